@@ -1,0 +1,63 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const locationReason =
+  'Tarvo measures the distance, pace and path of your run, also while your phone is locked in your pocket.';
+
+const config: ExpoConfig = {
+  name: 'Tarvo',
+  slug: 'tarvo',
+  version,
+  scheme: 'zaravure',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['ios', 'android', 'web'],
+  ios: {
+    bundleIdentifier: 'com.quenby.tarvo',
+    supportsTablet: false,
+    infoPlist: {
+      UIBackgroundModes: ['location', 'audio', 'fetch', 'remote-notification'],
+      NSLocationWhenInUseUsageDescription: locationReason,
+      NSLocationAlwaysAndWhenInUseUsageDescription: locationReason,
+      NSMotionUsageDescription: 'Tarvo notices when you stop and start moving during a run.',
+      NSCameraUsageDescription: 'Tarvo counts your repetitions during the body assessment.',
+      NSCalendarsFullAccessUsageDescription: 'Tarvo puts your workouts into your calendar.',
+      NSHealthShareUsageDescription: 'Tarvo checks whether it may save your runs to Health.',
+      NSHealthUpdateUsageDescription: 'Tarvo saves your runs and their calories to Health.',
+    },
+  },
+  android: {
+    package: 'com.quenby.tarvo',
+    permissions: [
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_BACKGROUND_LOCATION',
+      'ACTIVITY_RECOGNITION',
+      'CAMERA',
+      'FOREGROUND_SERVICE',
+      'FOREGROUND_SERVICE_LOCATION',
+      'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+      'POST_NOTIFICATIONS',
+      'READ_CALENDAR',
+      'WRITE_CALENDAR',
+      'VIBRATE',
+      'WAKE_LOCK',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-sqlite',
+    'expo-localization',
+    ['expo-location', { isIosBackgroundLocationEnabled: true, isAndroidBackgroundLocationEnabled: true }],
+    'expo-notifications',
+    'expo-calendar',
+    'expo-audio',
+    'expo-video',
+    ['expo-splash-screen', { backgroundColor: '#ffffff' }],
+  ],
+  experiments: { tsconfigPaths: true },
+};
+
+export default config;

@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+
+export interface SessionTokens {
+  /** Sent as the bearer. A stored token is what being signed in means everywhere in the app. */
+  token: string | null;
+  refreshToken: string | null;
+}
+
+const initialState: SessionTokens = { token: null, refreshToken: null };
+
+export const SessionSlice = createSlice({
+  name: 'session',
+  initialState,
+  reducers: {
+    setSessionToken: {
+      prepare: (token: string | null, refreshToken: string | null) => ({ payload: { token, refreshToken } }),
+      reducer: (_state, { payload }: PayloadAction<SessionTokens>) => payload,
+    },
+    resetSession: () => initialState,
+    initAuth: {
+      prepare: (email: string, isRegistering?: boolean, successMessage?: string, withReset = false) => ({
+        payload: { email, isRegistering, successMessage, withReset },
+      }),
+      reducer: unchanged,
+    },
+    loginUser: {
+      prepare: (otp: string, email: string, isRegistering?: boolean) => ({
+        payload: { otp, email, isRegistering },
+      }),
+      reducer: unchanged,
+    },
+    loginFakeUser: (_state, _action: PayloadAction<string>) => {},
+    initFastAuth: (_state, _action: PayloadAction<string>) => {},
+    logOut: unchanged,
+  },
+});
+
+export const sessionConfig: PersistConfig<SessionTokens> = { key: 'session' };
+
+/** Selectors ask for the slices they read and no more, so no slice has to know the root state. */
+interface WithSession {
+  session: SessionTokens;
+}
+
+export const sessionSelectors = {
+  getSessionToken: (state: WithSession) => state.session.token,
+  getSessionRefreshToken: (state: WithSession) => state.session.refreshToken,
+};

@@ -1,0 +1,36 @@
+import { existsSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+
+const root = fileURLToPath(new URL('.', import.meta.url));
+
+/** Logic runs against the real code; only the phone is a stand-in, one module for each of src/platform. */
+const phoneStandIns = {
+  name: 'phone-stand-ins',
+  enforce: 'pre' as const,
+  resolveId(source: string, importer?: string) {
+    const name = source.startsWith('@/platform/')
+      ? source.slice('@/platform/'.length)
+      : importer?.includes('/src/platform/') && source.startsWith('./')
+        ? source.slice(2)
+        : undefined;
+    if (!name) return undefined;
+    return ['ts', 'tsx'].map((ending) => `${root}test/phone/${name}.${ending}`).find(existsSync);
+  },
+};
+
+export default defineConfig({
+  plugins: [phoneStandIns],
+  resolve: {
+    alias: [
+      { find: /^@\//, replacement: `${root}src/` },
+      { find: /^react-native$/, replacement: 'react-native-web' },
+    ],
+    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+  },
+  define: { __DEV__: 'false' },
+  test: {
+    include: ['{src,packages,server,test,scripts}/**/*.test.{ts,tsx}'],
+    env: { TZ: 'Europe/Berlin' },
+  },
+});

@@ -6,4 +6,6 @@ export interface PersistConfig<State> {
   key: string;
   whitelist?: readonly (keyof State)[];
   blacklist?: readonly (keyof State)[];
+  /** Kept in the phone's safe instead of the app's files. */
+  secure?: boolean;
 }

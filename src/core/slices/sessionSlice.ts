@@ -36,7 +36,7 @@ export const SessionSlice = createSlice({
   },
 });
 
-export const sessionConfig: PersistConfig<SessionTokens> = { key: 'session' };
+export const sessionConfig: PersistConfig<SessionTokens> = { key: 'session', secure: true };
 
 /** Selectors ask for the slices they read and no more, so no slice has to know the root state. */
 interface WithSession {

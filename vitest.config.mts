@@ -8,14 +8,11 @@ const root = fileURLToPath(new URL('.', import.meta.url));
 const phoneStandIns = {
   name: 'phone-stand-ins',
   enforce: 'pre' as const,
-  resolveId(source: string, importer?: string) {
-    const name = source.startsWith('@/platform/')
-      ? source.slice('@/platform/'.length)
-      : importer?.includes('/src/platform/') && source.startsWith('./')
-        ? source.slice(2)
-        : undefined;
-    if (!name) return undefined;
-    return ['ts', 'tsx'].map((ending) => `${root}test/phone/${name}.${ending}`).find(existsSync);
+  resolveId(source: string, importer = '') {
+    const isInside = importer.startsWith(`${root}src/platform/`) && source.startsWith('./');
+    const path = isInside ? `${root}src/platform/${source.slice(2)}` : source;
+    const [, name] = path.split(`${root}src/platform/`);
+    return name && ['ts', 'tsx'].map((ending) => `${root}test/phone/${name}.${ending}`).find(existsSync);
   },
 };
 

@@ -1,0 +1,96 @@
+import type { TextSteps, TranslationCatalogue } from '@/locales/translator';
+
+/** "namespace:key" and what is wrong there. */
+export type Fault = readonly [key: string, fault: string];
+
+/** The tags for which the screens have an element; any other would lose its text. */
+const knownTags = ['a', 'b', 'color', 'span'];
+
+/** What is wrong in a catalogue by itself, whatever its language. */
+export function findOwnFaults(catalogue: TranslationCatalogue): Fault[] {
+  return entriesOf(catalogue).flatMap(([key, text]) => {
+    const faults = typeof text === 'string' ? [...findTextFaults(text)] : [...findStepFaults(text)];
+    return [...faults, ...findPluralFaults(catalogue, key, text)].map((fault): Fault => [key, fault]);
+  });
+}
+
+/** Where a catalogue does not say the same as the English one, as far as a machine can tell. */
+export function findDifferences(english: TranslationCatalogue, other: TranslationCatalogue): Fault[] {
+  const englishTexts = new Map(entriesOf(english));
+  const otherTexts = new Map(entriesOf(other));
+  const unknown = [...otherTexts.keys()].filter((key) => !englishTexts.has(key));
+  return [
+    ...[...englishTexts].flatMap(([key, text]) =>
+      compareTexts(text, otherTexts.get(key)).map((fault): Fault => [key, fault]),
+    ),
+    ...unknown.map((key): Fault => [key, 'is no key of the English catalogue']),
+  ];
+}
+
+export function findMissingKeys(catalogue: TranslationCatalogue, keys: Iterable<string>): Fault[] {
+  const known = new Set<string>(entriesOf(catalogue).map(([key]) => key));
+  return [...new Set(keys)].filter((key) => !known.has(key)).map((key) => [key, 'is read but has no text']);
+}
+
+function entriesOf(catalogue: TranslationCatalogue) {
+  return Object.entries(catalogue).flatMap(([namespace, texts]) =>
+    Object.entries(texts).map(([name, text]) => [`${namespace}:${name}`, text] as const),
+  );
+}
+
+function* findTextFaults(text: string) {
+  if (!text.trim()) yield 'is empty';
+  if (/[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))) yield 'has a malformed placeholder';
+  if (/\r|\n{3}/.test(text)) yield 'has more than two line breaks in a row, or one of another system';
+
+  let openTag: string | undefined;
+  for (const [tag, slash, name] of text.matchAll(/<(\/?)(\w+)>|[<>]/g)) {
+    if (!name) yield `has a stray "${tag}"`;
+    else if (!knownTags.includes(name)) yield `has the unknown tag ${tag}`;
+    else if (slash && name !== openTag) yield `closes ${tag}, which is not open`;
+    else if (!slash && openTag) yield `opens ${tag} inside <${openTag}>`;
+    if (name) openTag = slash ? undefined : name;
+  }
+  if (openTag) yield `does not close <${openTag}>`;
+}
+
+function* findStepFaults(steps: TextSteps) {
+  const names = Object.keys(steps);
+  if (names.length < 2 || names.some((name, index) => name !== `description_${index + 1}`)) {
+    yield 'has steps that are not description_1, description_2 and so on';
+  }
+  for (const step of Object.values(steps)) {
+    if (!step.trim() || /[{}<>]/.test(step)) yield `has a step that is empty or not plain: "${step}"`;
+  }
+}
+
+function findPluralFaults(catalogue: TranslationCatalogue, key: string, text: string | TextSteps) {
+  const [namespace = '', name = ''] = key.split(':');
+  if (!name.endsWith('_plural')) return [];
+  const singular = catalogue[namespace]?.[name.replace(/_plural$/, '')];
+  if (singular === undefined) return ['is a plural without its singular'];
+  // "One run" needs no number: the count may be in one form only.
+  return compareMarks(`${singular}{{count}}`, `${text}{{count}}`, 'than its singular');
+}
+
+function compareTexts(english: string | TextSteps, other: string | TextSteps | undefined) {
+  if (other === undefined) return ['is missing'];
+  if (typeof english !== 'string' || typeof other !== 'string') {
+    if (typeof english === typeof other && Object.keys(english).length === Object.keys(other).length)
+      return [];
+    return ['has other steps than the English text'];
+  }
+  const breaks = (text: string) => (text.match(/\n+/g) ?? []).map((run) => run.length).join();
+  return [
+    ...compareMarks(english, other, 'than the English text'),
+    ...(breaks(english) === breaks(other) ? [] : ['has other line breaks than the English text']),
+  ];
+}
+
+function compareMarks(expected: string, actual: string, than: string) {
+  const marks = (text: string, mark: RegExp) => [...new Set(text.match(mark))].sort().join(' ') || 'none';
+  return [['placeholders', /\{\{\w+\}\}/g] as const, ['tags', /<\w+>/g] as const].flatMap(([kind, mark]) => {
+    const [wanted, found] = [marks(expected, mark), marks(actual, mark)];
+    return wanted === found ? [] : [`has other ${kind} ${than}: ${found}, not ${wanted}`];
+  });
+}

@@ -1,0 +1,108 @@
+import { createServer, type Server } from 'node:http';
+import { getRequestListener, type HttpBindings } from '@hono/node-server';
+import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { routePath } from 'hono/route';
+import { allowLocalApps } from './frame/allowLocalApps';
+import type { BackendContext, Topic } from './frame/context';
+import { createFaults, meetFaults } from './frame/faults';
+import { openStore } from './frame/openStore';
+import { Refusal } from './frame/Refusal';
+
+export interface BackendOptions {
+  /** Where accounts are kept; absent: in memory, for tests. */
+  dataFile?: string;
+  log?: (line: string) => void;
+  now?: () => Date;
+  testCode?: string;
+}
+
+/** Each topic adds its own routes; add yours here. */
+const topics: Topic[] = [];
+
+/** A run of four hours at a point a second is about 3 MB. */
+const LARGEST_BODY = 16 * 1024 * 1024;
+
+export function createBackend({
+  dataFile,
+  log = () => {},
+  now = () => new Date(),
+  testCode,
+}: BackendOptions = {}) {
+  const closing = new AbortController();
+  const attachments: Parameters<BackendContext['onListen']>[0][] = [];
+  const context: BackendContext = {
+    store: openStore(dataFile, log),
+    now,
+    log,
+    faults: createFaults(),
+    mailedCodes: new Map(),
+    testCode,
+    onListen: (attach) => attachments.push(attach),
+    closed: closing.signal,
+  };
+
+  const app = new Hono<{ Bindings: HttpBindings }>();
+  app.use(allowLocalApps());
+  app.use(meetFaults(context.faults, closing.signal));
+  app.use(
+    bodyLimit({
+      maxSize: LARGEST_BODY,
+      onError: () => {
+        throw new Refusal(413, 'The body is too large');
+      },
+    }),
+  );
+  app.use(async (_, next) => {
+    await next();
+    await context.store.saved();
+  });
+  for (const topic of topics) topic(app, context);
+  app.notFound((c) => c.json({ success: false, error_message: 'There is nothing here' }, 404));
+  app.onError((error, c) => {
+    if (error instanceof Refusal) {
+      return c.json({ success: false, error_message: error.message }, error.status);
+    }
+    // The route alone: address and body can hold tokens and codes.
+    log(`${c.req.method} ${routePath(c, -1)} failed: ${error.stack ?? error.message}`);
+    return c.json({ success: false, error_message: 'The local backend failed; its log says why' }, 500);
+  });
+
+  let server: Server | undefined;
+  const endings: (() => void)[] = [];
+
+  return {
+    app,
+    context,
+
+    /** Port 0 takes a free one. Resolves to the address, without a slash at its end. */
+    listen: async (port = 0, host = '127.0.0.1') => {
+      // The listener would otherwise replace the process's own Request and Response, which a test shares with the app.
+      const started = createServer(getRequestListener(app.fetch, { overrideGlobalObjects: false }));
+      await new Promise<void>((resolve, reject) => {
+        started.once('error', reject);
+        started.listen(port, host, resolve);
+      });
+      server = started;
+      for (const attach of attachments) endings.push(attach(started) ?? (() => {}));
+      const address = started.address();
+      const takenPort = typeof address === 'object' && address ? address.port : port;
+      return `http://${host === '0.0.0.0' ? 'localhost' : host}:${takenPort}`;
+    },
+
+    close: async () => {
+      closing.abort();
+      for (const end of endings) end();
+      const running = server;
+      if (running) {
+        await new Promise((resolve) => {
+          running.close(resolve);
+          running.closeAllConnections();
+        });
+      }
+      await context.store.saved();
+    },
+  };
+}
+
+export type Backend = ReturnType<typeof createBackend>;

@@ -1,0 +1,28 @@
+import { createBackend } from './createBackend';
+
+const port = Number(process.env.PORT ?? 4000);
+const host = process.env.HOST ?? '127.0.0.1';
+
+start().catch((error) => {
+  console.error(explain(error));
+  process.exit(1);
+});
+
+async function start() {
+  const backend = createBackend({
+    dataFile: process.env.BACKEND_DATA_FILE ?? '.local/backend.json',
+    testCode: process.env.FAST_SIGN_IN_CODE ?? '483927',
+    log: console.log,
+  });
+  console.log(`The local backend answers at ${await backend.listen(port, host)}`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => void backend.close().then(() => process.exit(0)));
+  }
+}
+
+function explain(error: unknown) {
+  const code = error instanceof Error && 'code' in error ? error.code : undefined;
+  if (code === 'EADDRINUSE')
+    return `Port ${port} is busy. Stop what uses it, or choose another: PORT=${port + 1}`;
+  return `The local backend could not start: ${error instanceof Error ? error.message : error}`;
+}

@@ -1,0 +1,96 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+import { TarvoLanguages } from '@/constants/languages';
+import type { Topic } from '../frame/context';
+import { localDay } from '../frame/localDay';
+import { Refusal } from '../frame/Refusal';
+import { readBody } from '../frame/readInput';
+import { weightsOf } from '../history/weights';
+import { type Client, clientsOf, newClientCode, normalizeEmail } from '../session/clients';
+import { signedInClient } from '../session/signedInClient';
+import { type GeneralAnswers, generalAnswersForm, toProfile } from './answers';
+import { generalQuestions, nutritionQuestions, QUIZ_VERSION } from './questions';
+import { summarizeAnswers } from './summarizeAnswers';
+
+const FUNNEL = '6';
+
+/** The questionnaires, and the road from their answers to an account. */
+export const onboardingRoutes: Topic = (app, context) => {
+  const clients = clientsOf(context);
+
+  app.get('/api/funnels', (c) => c.json({ [FUNNEL]: { quiz: QUIZ_VERSION } }));
+  app.get('/api/funnels/quizzes/nutrition', (c) => {
+    signedInClient(c, context);
+    return c.json({ questions: nutritionQuestions });
+  });
+  app.get('/api/funnels/:funnel/quizzes', (c) => {
+    checkFunnel(c.req.param('funnel'));
+    return c.json({ questions: generalQuestions });
+  });
+
+  app.post('/api/funnels/:funnel/quiz-data', async (c) => {
+    checkFunnel(c.req.param('funnel'));
+    const answers = await readBody(c, generalAnswersForm);
+    const lead: Client = {
+      code: newClientCode(),
+      created_at: context.now().toISOString(),
+      funnel: Number(FUNNEL),
+      locale: readLanguage(c),
+      unit: answers.unit_system,
+    };
+    keepAnswers(lead, answers);
+    return c.json({ success: true, code: lead.code });
+  });
+
+  app.post('/api/client/quiz-answers', async (c) => {
+    const client = signedInClient(c, context);
+    const { data } = await readBody(c, z.object({ data: generalAnswersForm }));
+    keepAnswers({ ...client, unit: data.unit_system }, data);
+    return c.json({ success: true, code: client.code });
+  });
+
+  app.patch('/api/leads/:code', async (c) => {
+    const lead = findPerson(c.req.param('code'));
+    const { email } = await readBody(
+      c,
+      z.object({
+        email: z
+          .string()
+          .trim()
+          .regex(/^[^\s@]+@[^\s@]+$/),
+      }),
+    );
+    if (lead.has_signed_in && lead.email !== normalizeEmail(email)) {
+      throw new Refusal(409, 'This account has its address already');
+    }
+    // An address that belongs to somebody stays theirs: the code goes to them, and these answers remain a lead's.
+    if (!clients.byEmail(email)) clients.set(lead.code, { ...lead, email: normalizeEmail(email) });
+    return c.json({ success: true });
+  });
+
+  app.get('/api/leads/:code/summary', (c) => {
+    const { profile } = findPerson(c.req.param('code'));
+    if (!profile) throw new Refusal(404, 'There are no answers to sum up');
+    return c.json(summarizeAnswers(profile, context.now()));
+  });
+
+  function keepAnswers(person: Client, answers: GeneralAnswers) {
+    clients.set(person.code, { ...person, profile: toProfile(answers), answers });
+    const date = localDay(context.now(), person.timezone);
+    weightsOf(context).log(person.code, { weight: answers.weight, date });
+  }
+
+  function findPerson(code: string) {
+    const person = clients.get(code);
+    if (!person) throw new Refusal(404, 'There is nobody with this code');
+    return person;
+  }
+};
+
+function checkFunnel(funnel: string) {
+  if (funnel !== FUNNEL) throw new Refusal(404, 'There is no such funnel');
+}
+
+function readLanguage(c: Context) {
+  return z.enum(TarvoLanguages).catch(TarvoLanguages.EN).parse(c.req.header('accept-language')?.slice(0, 2));
+}

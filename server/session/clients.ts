@@ -1,0 +1,74 @@
+import { randomBytes } from 'node:crypto';
+import type { TarvoLanguages } from '@/constants/languages';
+import type { UnitSystems } from '@/constants/units';
+import type { MeResponse, UserInfo } from '@/records/user';
+import type { BackendContext } from '../frame/context';
+import { Refusal } from '../frame/Refusal';
+
+/** What the questionnaire tells about a person, and what the plan makes of it. */
+export type Profile = Pick<
+  UserInfo,
+  | 'name'
+  | 'gender'
+  | 'age'
+  | 'height'
+  | 'weight'
+  | 'starting_weight'
+  | 'target_weight'
+  | 'main_goal'
+  | 'segment'
+  | 'training_group'
+  | 'running_level'
+  | 'workout_days'
+  | 'workouts_per_week'
+  | 'workouts_generated'
+  | 'wants_meal'
+>;
+
+export interface Client {
+  code: string;
+  /** Who has answered the questionnaire is a lead, and becomes a client with an address. */
+  email?: string;
+  /** From then on the address is proven, and nobody changes it without a session. */
+  has_signed_in?: boolean;
+  created_at: string;
+  funnel: number;
+  locale: TarvoLanguages;
+  unit: UnitSystems;
+  timezone?: string;
+  week_start_day?: UserInfo['week_start_day'];
+  /** Absent until the questionnaire has been answered. */
+  profile?: Profile;
+  /** The answers as they were posted, for whoever plans runs and meals. */
+  answers?: Record<string, unknown>;
+}
+
+export function clientsOf({ store }: Pick<BackendContext, 'store'>) {
+  const table = store.table<Client>('clients');
+  return {
+    ...table,
+    byEmail: (email: string) => table.all().find((client) => client.email === normalizeEmail(email)),
+    /** Changes what the questionnaire told; without one there is nothing to change. */
+    updateProfile: (code: string, changes: Partial<Profile>) => {
+      const client = table.get(code);
+      if (!client?.profile) throw new Refusal(409, 'The questionnaire has not been answered');
+      const changed = { ...client, profile: { ...client.profile, ...changes } };
+      table.set(code, changed);
+      return changed;
+    },
+  };
+}
+
+/** The code also serves as the password of the identity service, so it can't be guessed. */
+export function newClientCode() {
+  return randomBytes(15).toString('hex');
+}
+
+export function normalizeEmail(email: string) {
+  return email.trim().toLowerCase();
+}
+
+/** The flat record that the app takes over into its profile. */
+export function toClientRecord({ answers, has_signed_in, profile, ...account }: Client): MeResponse {
+  return { ...account, ...profile };
+}

@@ -1,0 +1,16 @@
+import { type ComponentType, memo } from 'react';
+import { type ColorKey, theme } from '@/theme/theme';
+
+type ColoredIconProps = {
+  Icon?: ComponentType<{ fill?: string; stroke?: string }>;
+  fill?: ColorKey;
+  stroke?: ColorKey;
+};
+
+/** A drawing whose fill and line take colours of the theme; without one it keeps its own. */
+export const ColoredIcon = memo(({ Icon, fill, stroke }: ColoredIconProps) =>
+  Icon ? (
+    <Icon {...(fill && { fill: theme.colors[fill] })} {...(stroke && { stroke: theme.colors[stroke] })} />
+  ) : null,
+);
+ColoredIcon.displayName = 'ColoredIcon';

@@ -1,0 +1,55 @@
+import { memo, useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  Extrapolation,
+  interpolate,
+  ReduceMotion,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+
+interface FetchLoaderProps {
+  showing?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A thin bar that runs to and fro across the window. Its room stays taken while it doesn't show. */
+export const FetchLoader = memo(function FetchLoader({ showing = true, style }: FetchLoaderProps) {
+  return (
+    <View aria-hidden style={[styles.track, style]}>
+      {showing && <Bar />}
+    </View>
+  );
+});
+
+function Bar() {
+  const isStill = useReducedMotion();
+  /** From -1, beyond the left edge, to 1, beyond the right one. */
+  const place = useSharedValue(-1);
+
+  useEffect(() => {
+    const run = withTiming(1, { duration: 1000, easing: Easing.ease, reduceMotion: ReduceMotion.Never });
+    place.value = withRepeat(run, -1, true, undefined, ReduceMotion.Never);
+  }, [place]);
+
+  const movement = useAnimatedStyle(() => {
+    // Where nothing may move, the whole bar comes and goes instead.
+    if (isStill) return { opacity: interpolate(place.value, [-1, 1], [0.3, 1]) };
+    const shift = interpolate(place.value, [-1, -0.85, 0, 0.85, 1], [-0.55, -0.5, 0, 0.5, 0.55]);
+    const scaleX = interpolate(place.value, [-0.8, 0, 0.8], [0.05, 0.8, 0.05], Extrapolation.CLAMP);
+    return { transform: [{ translateX: shift * width }, { scaleX }] };
+  });
+
+  return <Animated.View style={[styles.bar, movement]} />;
+}
+
+const styles = StyleSheet.create({
+  track: { height: 4, overflow: 'hidden' },
+  bar: { width, height: 4, backgroundColor: theme.colors.primary75 },
+});

@@ -1,0 +1,20 @@
+import { memo, type Ref } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { getTextStyle, type TextStyleProps } from './textStyle';
+
+export interface TextProps extends TextStyleProps, PlatformTextProps {
+  ref?: Ref<PlatformText>;
+  /** Whether it follows the system's font size; the layouts of the app count on fixed ones. */
+  scaling?: boolean;
+}
+
+export const Text = memo(function Text({ scaling = false, style, ...props }: TextProps) {
+  const { type = 'text_M', colorKey = 'grey100' } = props;
+  return (
+    <PlatformText
+      {...props}
+      allowFontScaling={scaling}
+      style={[getTextStyle({ ...props, type, colorKey }), style]}
+    />
+  );
+});

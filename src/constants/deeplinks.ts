@@ -1,0 +1,9 @@
+/** The app's own URL scheme. */
+export const DEEPLINK_URL_PREFIX = 'zaravure://';
+
+/** The first word of a link that forces an experiment feature. */
+export const OVERRIDE_FEATURE_DEEPLINK_PREFIX = 'override_feature';
+
+/** Where a link came from: the operating system or an attribution service. */
+export const DeeplinkTypes = { DEFAULT: 'default', BRANCH: 'branch', SINGULAR: 'singular' } as const;
+export type DeeplinkTypes = (typeof DeeplinkTypes)[keyof typeof DeeplinkTypes];

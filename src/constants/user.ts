@@ -1,0 +1,41 @@
+import type { TarvoLanguages } from './languages';
+
+/** Fields of the profile that the app keeps with the settings. */
+export const settingsKeys = ['unit', 'locale'] as const;
+
+export const Genders = { MALE: 'male', FEMALE: 'female' } as const;
+export type Genders = (typeof Genders)[keyof typeof Genders];
+
+/** The server's code for an e-mail address without an account. */
+export const ERROR_USER_NOT_FOUND = 'AUTH_INIT_CLIENT_NOT_FOUND';
+/** The server's code for an account whose questionnaire is still to be answered. */
+export const ERROR_USER_NEEDS_QUIZ = 'NO_QUIZ_ANSWERS';
+
+export const UserSegments = {
+  WEIGHT_LOSS: 'weight-loss',
+  FIVE_K: '5k',
+  TEN_K: '10k',
+  TWENTY_ONE_K: '21k',
+} as const;
+export type UserSegments = (typeof UserSegments)[keyof typeof UserSegments];
+
+export const TrainingPlanGroup = {
+  DEFAULT: 'default',
+  BEGINNER: 'beginner',
+  FIVE_K: '5k',
+  TEN_K: '10k',
+  TWENTY_ONE_K: '21k',
+  FORTY_TWO_K: '42k',
+} as const;
+export type TrainingPlanGroup = (typeof TrainingPlanGroup)[keyof typeof TrainingPlanGroup];
+
+const monthFirst = { dateAndTime: 'MMMM dd • HH:mm', weekDay: 'EEEE, d' };
+
+/** Patterns for `formatWithLocale`. */
+export const lokalisedDateFormats: Record<TarvoLanguages, { dateAndTime: string; weekDay: string }> = {
+  fr: { dateAndTime: 'dd MMMM • HH:mm', weekDay: 'EEEE d' },
+  en: monthFirst,
+  de: monthFirst,
+  es: monthFirst,
+  it: monthFirst,
+};

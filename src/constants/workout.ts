@@ -1,0 +1,159 @@
+import type { TextKey } from '@/locales';
+
+/** Workout-clock seconds from which ending a workout counts as completing it. */
+export const WORKOUT_COMPLETED_THRESHOLD = 180;
+/** Seconds from which a stopped free run is worth saving. */
+export const FREE_RUN_MINIMUM_COMPLETION_THRESHOLD = 30;
+/** Seconds from which a saved free run may count as today's workout. */
+export const FREE_RUN_COMPLETION_THRESHOLD = 300;
+/** Runs on one page of the workout history. */
+export const HISTORY_PAGE_SIZE = 10;
+
+export const WorkoutsPlanStatus = {
+  PREPARING: 0,
+  GENERATED: 1,
+} as const;
+export type WorkoutsPlanStatus = (typeof WorkoutsPlanStatus)[keyof typeof WorkoutsPlanStatus];
+
+/** "completed", "free_run" and "first_run" all mean that the day is done: see `isWorkoutDone`. */
+export const WorkoutStatus = {
+  COMPLETED: 'completed',
+  PENDING: 'pending',
+  WORKOUT_PENDING: 'workout_pending',
+  FREE_RUN: 'free_run',
+  FIRST_RUN: 'first_run',
+} as const;
+export type WorkoutStatus = (typeof WorkoutStatus)[keyof typeof WorkoutStatus];
+
+export const WorkoutDayTypes = {
+  REST: 'rest',
+  WORKOUT: 'workout',
+  /** An add-on workout that the plan offers on a rest day. */
+  UPSELL: 'upsell',
+} as const;
+export type WorkoutDayTypes = (typeof WorkoutDayTypes)[keyof typeof WorkoutDayTypes];
+
+export const WorkoutSectionTypes = {
+  RUNNING: 'workout',
+  WARMUP: 'warm_up',
+  COOLDOWN: 'cooldown',
+  UPSELL: 'upsell',
+  REST: 'rest',
+} as const;
+export type WorkoutSectionTypes = (typeof WorkoutSectionTypes)[keyof typeof WorkoutSectionTypes];
+
+/** Every exercise of another type is a working exercise. */
+export const ExerciseTypes = {
+  REST: 'rest',
+} as const;
+export type ExerciseTypes = (typeof ExerciseTypes)[keyof typeof ExerciseTypes];
+
+export const WorkoutMeasureTypes = {
+  DURATION: 'duration',
+  DISTANCE: 'distance',
+  BENCHMARK: 'benchmark',
+  PACE: 'paceWalking',
+  REPS: 'reps',
+} as const;
+export type WorkoutMeasureTypes = (typeof WorkoutMeasureTypes)[keyof typeof WorkoutMeasureTypes];
+
+/** The measures that need the runner's position. */
+export const exercisesWithLocation: readonly WorkoutMeasureTypes[] = [
+  WorkoutMeasureTypes.PACE,
+  WorkoutMeasureTypes.DURATION,
+  WorkoutMeasureTypes.DISTANCE,
+];
+
+export const ActivityTypes = {
+  FREE_RUN: 'freeRun',
+  FIRST_RUN: 'firstRun',
+  ASSESSMENT_RUN: 'assessmentRun',
+  WORKOUT_UPSELL: 'workoutUpsell',
+  PLAN_RUN: 'planRun',
+  /** A rest day, which has something to read instead of something to do. */
+  ARTICLE: 'article',
+} as const;
+export type ActivityTypes = (typeof ActivityTypes)[keyof typeof ActivityTypes];
+
+/** The activity types of the backend's workout records. */
+export const BEActivityTypes = {
+  FREE_RUN: 'free-run',
+  FIRST_RUN: 'first-run',
+  REST: 'rest',
+  WORKOUT: 'workout',
+} as const;
+export type BEActivityTypes = (typeof BEActivityTypes)[keyof typeof BEActivityTypes];
+
+export const RunTypes = {
+  RUN: 'run',
+  WALK: 'walk',
+} as const;
+export type RunTypes = (typeof RunTypes)[keyof typeof RunTypes];
+
+export const LocationModes = {
+  TREADMILL: 'treadmill',
+  OUTDOOR: 'outdoor',
+} as const;
+export type LocationModes = (typeof LocationModes)[keyof typeof LocationModes];
+
+/** What a run was recorded with; "manual" is typed in by hand. */
+export const WorkoutDevices = {
+  WATCH: 'watch',
+  APP: 'app',
+  MANUAL: 'manual',
+} as const;
+export type WorkoutDevices = (typeof WorkoutDevices)[keyof typeof WorkoutDevices];
+
+export const WorkoutSavingTypes = {
+  WORKOUT: 'workout',
+  MANUAL: 'manual',
+} as const;
+export type WorkoutSavingTypes = (typeof WorkoutSavingTypes)[keyof typeof WorkoutSavingTypes];
+
+/** Where a plan workout was opened from. */
+export const WorkoutSources = {
+  TODAY: 'todayCard',
+  THIS_WEEK: 'thisWeek',
+  FREE_RUN_DENY: 'freeRunDeny',
+  FULL_PLAN: 'fullPlan',
+} as const;
+export type WorkoutSources = (typeof WorkoutSources)[keyof typeof WorkoutSources];
+
+/** Numbers of the health store on iOS. */
+export const AppleHealthActivityType = {
+  RUNNING: 37,
+  WALKING: 52,
+} as const;
+export type AppleHealthActivityType = (typeof AppleHealthActivityType)[keyof typeof AppleHealthActivityType];
+
+/** Numbers of the health store on iOS. */
+export const AppleHealthWorkoutMode = {
+  INDOOR: 2,
+  OUTDOOR: 3,
+} as const;
+export type AppleHealthWorkoutMode = (typeof AppleHealthWorkoutMode)[keyof typeof AppleHealthWorkoutMode];
+
+export const PostAssessmentRunActions = {
+  LEVELLED_UP: 'levelled_up',
+  LEVELLED_DOWN: 'levelled_down',
+  NONE: 'none',
+} as const;
+export type PostAssessmentRunActions =
+  (typeof PostAssessmentRunActions)[keyof typeof PostAssessmentRunActions];
+
+/** The lengths a runner may choose for the first run, in seconds. */
+export const firstRunTimeOptions = [600, 1200, 1800] as const;
+
+interface SectionEndTexts {
+  title?: TextKey;
+  body?: TextKey;
+}
+
+/** What is said when a section of that type ends. A rest ends without a word. */
+export const toastContentByType: Readonly<Record<WorkoutSectionTypes, SectionEndTexts>> = {
+  warm_up: { title: 'workoutsView:warmupComplete', body: 'workoutsView:continueToWorkoutOnce' },
+  workout: { title: 'workoutsView:workoutComplete', body: 'workoutsView:readyForCooldown' },
+  upsell: { title: 'workoutsView:workoutComplete', body: 'workoutsView:readyForCooldown' },
+  rest: {},
+  cooldown: { title: 'workoutsView:cooldownComplete', body: 'notifications:yourWorkoutIsFinished' },
+};

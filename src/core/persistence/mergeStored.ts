@@ -1,0 +1,23 @@
+import { isRecord, type Plain } from './changes';
+
+/**
+ * Lays what was stored over a slice's state, two levels deep: a record is completed, so that a key added by a
+ * newer version keeps its initial value; lists and plain values come back as they were.
+ */
+export function mergeStored<State extends object>(current: State, stored: Plain): State {
+  const merged = { ...current } as Plain;
+  for (const [field, value] of Object.entries(stored)) {
+    const held = merged[field];
+    merged[field] = isRecord(held) && isRecord(value) ? { ...held, ...value } : value;
+  }
+  return merged as State;
+}
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** Whether a stored state can be one of this slice's: no list stands where the slice has a text, and so on. */
+export const fits = (current: object, stored: Plain) =>
+  Object.entries(current).every(([field, held]) => {
+    const value = stored[field];
+    return held == null || value == null || kindOf(held) === kindOf(value);
+  });

@@ -1,0 +1,79 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import type { RunTypes } from '@/constants/workout';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { CalendarEvent } from '@/records/calendar';
+import type { PlanDay } from '@/records/plan';
+import { adjustFirstRunType, adjustFirstRunWorkoutDuration } from '@/utils/plan/firstRun';
+import { permissionsSelectors } from './permissionsSlice';
+
+export interface FirstRunState {
+  /** Held while the first run is not completed. */
+  firstRun?: PlanDay;
+  /** The first run is saved, but the plan has not taken it in yet. */
+  pendingFirstRunCompletion: boolean;
+  /** The first run in the phone's calendar. */
+  scheduledFirstRun?: CalendarEvent;
+  /** The first run in the server's schedule. */
+  scheduledBEFirstRunDate?: string;
+}
+
+const initialState: FirstRunState = { pendingFirstRunCompletion: false };
+
+export const FirstRunSlice = createSlice({
+  name: 'firstRun',
+  initialState,
+  reducers: {
+    tryCreateFirstRun: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
+    setFirstRun: (state, { payload }: PayloadAction<PlanDay | undefined>) => ({ ...state, firstRun: payload }),
+    /** Seconds. */
+    updateDuration(state, { payload }: PayloadAction<number>) {
+      if (state.firstRun) adjustFirstRunWorkoutDuration(state.firstRun, payload);
+    },
+    updateRunType(state, { payload }: PayloadAction<RunTypes>) {
+      if (state.firstRun) adjustFirstRunType(state.firstRun, payload);
+    },
+
+    setPendingFirstRunCompletion(state, { payload }: PayloadAction<boolean>) {
+      state.pendingFirstRunCompletion = payload;
+    },
+    setScheduledFirstRun(state, { payload }: PayloadAction<CalendarEvent | undefined>) {
+      state.scheduledFirstRun = payload;
+    },
+    setScheduledBEFirstRunDate(state, { payload }: PayloadAction<string | undefined>) {
+      state.scheduledBEFirstRunDate = payload;
+    },
+    tryRescheduleRunFromBE: (_state, _action: PayloadAction<string>) => {},
+    checkScheduledFirstRun: unchanged,
+
+    /** The id of the run's path, or "ml_assessment". */
+    markFirstRunCompleted: (_state, _action: PayloadAction<string>) => {},
+    /** Steps a minute. */
+    markMLAssessmentCompleted: (_state, _action: PayloadAction<number>) => {},
+    clear: () => initialState,
+  },
+});
+
+export const firstRunReducerConfig: PersistConfig<FirstRunState> = { key: 'firstRun' };
+
+interface WithFirstRun {
+  firstRun: FirstRunState;
+}
+
+const getCalendarStatus = permissionsSelectors.getStatus(PermissionIds.CALENDAR);
+
+export const firstRunSelectors = {
+  getFirstRun: ({ firstRun }: WithFirstRun) => firstRun.firstRun,
+  isPendingFirstRunCompletion: ({ firstRun }: WithFirstRun) => firstRun.pendingFirstRunCompletion,
+  getScheduledFirstRun: ({ firstRun }: WithFirstRun) => firstRun.scheduledFirstRun,
+  getScheduledBEFirstRunDate: ({ firstRun }: WithFirstRun) => firstRun.scheduledBEFirstRunDate,
+  /** A calendar that the app can't read any more may have moved the event unseen. */
+  getScheduledFirstRunDate: (state: WithFirstRun & Parameters<typeof getCalendarStatus>[0]) => {
+    const { scheduledFirstRun, scheduledBEFirstRunDate } = state.firstRun;
+    const isBlocked = getCalendarStatus(state) === PermissionStatus.BLOCKED;
+    return (isBlocked && scheduledBEFirstRunDate) || scheduledFirstRun?.startDate;
+  },
+  /** Seconds; 0 without a first run. */
+  getFirstRunDuration: ({ firstRun }: WithFirstRun) =>
+    firstRun.firstRun?.workouts.workout?.exercises[0]?.duration ?? 0,
+};

@@ -1,0 +1,47 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { HISTORY_PAGE_SIZE } from '@/constants/workout';
+import { unchanged } from '@/core/sliceTools';
+import type { HistoryWorkoutItem } from '@/records/history';
+
+export interface HistoryState {
+  workouts: HistoryWorkoutItem[];
+  /** The next page to ask for. The server counts from 0, and a refresh loads page 0. */
+  page: number;
+}
+
+const initialState: HistoryState = { workouts: [], page: 1 };
+
+export const HistorySlice = createSlice({
+  name: 'history',
+  initialState,
+  reducers: {
+    fetchHistoryRuns: unchanged,
+    refreshHistoryRuns: unchanged,
+    /** A page that is not full is asked for again: it may have grown by then. */
+    addRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[]>) {
+      if (payload.length === HISTORY_PAGE_SIZE) state.page += 1;
+      const known = new Set(state.workouts.map(({ id }) => id));
+      for (const run of payload) {
+        if (!known.has(run.id)) state.workouts.push(run);
+        known.add(run.id);
+      }
+    },
+    setRuns: (_state, { payload }: PayloadAction<HistoryWorkoutItem[] | undefined>) => ({
+      workouts: payload ?? [],
+      page: 1,
+    }),
+    clear: () => initialState,
+  },
+});
+
+interface WithHistory {
+  history: HistoryState;
+}
+
+const getHistoryWorkouts = ({ history }: WithHistory) => history.workouts;
+
+export const historySelectors = {
+  getHistoryWorkouts,
+  getLastThreeHistoryWorkouts: createSelector([getHistoryWorkouts], (workouts) => workouts.slice(0, 3)),
+  getPage: ({ history }: WithHistory) => history.page,
+};

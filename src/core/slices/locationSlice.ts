@@ -1,0 +1,241 @@
+import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { now } from '@zuroruride/ru-duzav/time';
+import { splitDistances } from '@/constants/run';
+import { UnitSystems } from '@/constants/units';
+import { createSelector } from '@/core/createSelector';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { Split, TarvoLocation, Trackable, TrackableRun, TrackableRunSplits } from '@/records/run';
+import { deepMerge } from '@/utils/deepMerge';
+import { getDefaultActivePace } from '@/utils/run/getDefaultActivePace';
+import { getElapsed, getElapsedSeconds } from '@/utils/run/getElapsed';
+import { calculateTrackableTimeRemaining } from '@/utils/run/trackableTime';
+
+export interface LocationState {
+  trackableRun?: TrackableRun;
+  currentTrackable?: Trackable;
+  /** The location tracker has been configured since the app started. */
+  prepared: boolean;
+  /** The last fix that was asked for by itself. */
+  lastFetchedLocation?: TarvoLocation;
+}
+
+/** One point of a run. The distance is the run's new total, the climb what the point adds. */
+interface RunLocationUpdate {
+  location?: TarvoLocation;
+  distance: number;
+  elevationGain?: number;
+  lastAccurateLocation?: TarvoLocation;
+}
+
+/** After this many seconds the live pace starts afresh. */
+const activePaceWindow = 7;
+
+const initialState: LocationState = { prepared: false };
+
+export const LocationSlice = createSlice({
+  name: 'location',
+  initialState,
+  reducers: {
+    prepareTracking: unchanged,
+    setPrepared(state, { payload }: PayloadAction<boolean>) {
+      state.prepared = payload;
+    },
+
+    startTracking: {
+      prepare: (units?: UnitSystems, onDone?: () => void) => ({ payload: { onDone, units } }),
+      reducer(state, { payload }: PayloadAction<{ units?: UnitSystems; onDone?: () => void }>) {
+        if (state.trackableRun) state.trackableRun.activePace = getDefaultActivePace();
+        else state.trackableRun = createTrackableRun(payload.units);
+      },
+    },
+    pauseTracking({ trackableRun: run, currentTrackable: trackable }) {
+      if (run?.paused) return;
+      const stamp = getStamp();
+      if (run) {
+        endSplitStretch(run, stamp);
+        run.paused = true;
+        run.offsetLastLocation = true;
+        run.lastAccurateLocation = undefined;
+        run.lastUpdateDate = stamp;
+      }
+      if (trackable) endTrackableStretch(trackable, stamp);
+    },
+    resumeTracking({ trackableRun: run }) {
+      if (run) run.activePace = getDefaultActivePace();
+    },
+    stopTracking: unchanged,
+    safeChangePace: (_state, _action: PayloadAction<boolean>) => {},
+
+    /** The path grows point by point through `updateTrackableRunLocation` and is never merged. */
+    updateTrackableRun(
+      { trackableRun: run, currentTrackable: trackable },
+      { payload }: PayloadAction<Partial<Omit<TrackableRun, 'path'>> | undefined>,
+    ) {
+      if (!run || !payload) return;
+      if (run.started && payload.started === false) {
+        // The app was killed in mid-run: what was run ends where the run was last seen going on.
+        endSplitStretch(run, run.lastUpdateDate);
+        if (trackable) endTrackableStretch(trackable, run.lastUpdateDate);
+      }
+      deepMerge(run, payload);
+      if (payload.started) run.lastUpdateDate = getStamp();
+    },
+    updateTrackableRunLocation(
+      { trackableRun: run },
+      { payload }: PayloadAction<RunLocationUpdate | undefined>,
+    ) {
+      if (!run || !payload) return;
+      run.lastUpdateDate = getStamp();
+      const { location, distance, elevationGain, lastAccurateLocation } = payload;
+      if (!location) return;
+      run.lastLocation = location;
+      run.distance = distance;
+      run.path.push(location);
+      if (lastAccurateLocation) run.lastAccurateLocation = lastAccurateLocation;
+      if (elevationGain) run.elevationGain += elevationGain;
+    },
+    /** Takes the metres that a point has added. The clock calls it, too, so that the pace falls while none come. */
+    updateActivePace({ trackableRun: run }, { payload: distance = 0 }: PayloadAction<number | undefined>) {
+      if (!run) return;
+      const { activePace } = run;
+      const stamp = getStamp();
+      run.lastUpdateDate = stamp;
+      const seconds = getElapsedSeconds(activePace.from, stamp);
+      if (seconds >= activePaceWindow || stamp < activePace.from) {
+        run.activePace = getDefaultActivePace({ paceMS: activePace.paceMS });
+        return;
+      }
+      activePace.distance += distance;
+      // In its first second the window is too young to tell a pace: the one before it stays.
+      if (seconds > 0) activePace.paceMS = activePace.distance / seconds;
+    },
+    registerSplit({ trackableRun: run }, _action: PayloadAction<Split>) {
+      if (!run) return;
+      run.splits.currentSplit += 1;
+      run.splits.currentDuration = 0;
+    },
+    updateTrackableSplits({ trackableRun: run }, { payload }: PayloadAction<Partial<TrackableRunSplits>>) {
+      if (run) deepMerge(run.splits, payload);
+    },
+
+    tryCreateTrackable: {
+      /** With recovery, a trackable of the same id goes on instead of being replaced. */
+      prepare: (trackable: Trackable, withRecovery?: boolean) => ({ payload: { trackable, withRecovery } }),
+      reducer: unchanged,
+    },
+    createTrackable(state, { payload }: PayloadAction<Trackable>) {
+      if (state.currentTrackable && state.trackableRun) state.trackableRun.lastUpdateDate = getStamp();
+      state.currentTrackable = payload;
+    },
+    startTrackable: unchanged,
+    updateTrackable({ currentTrackable: trackable }, { payload }: PayloadAction<Partial<Trackable>>) {
+      if (!trackable) return;
+      if (payload.lastStartDate) endTrackableStretch(trackable, payload.lastStartDate);
+      deepMerge(trackable, payload);
+    },
+    completeTrackable(
+      { trackableRun: run, currentTrackable: trackable },
+      /** Dispatched once the trackable has been dealt with. */
+      _action: PayloadAction<UnknownAction | undefined>,
+    ) {
+      if (!run || !trackable) return;
+      const stamp = getStamp();
+      trackable.endDate = stamp;
+      trackable.endDistance = run.distance;
+      trackable.endElevationGain = run.elevationGain;
+      run.lastUpdateDate = stamp;
+    },
+    clearTrackable(state, { payload: clearRun }: PayloadAction<boolean | undefined>) {
+      state.currentTrackable = undefined;
+      if (clearRun) state.trackableRun = undefined;
+    },
+
+    fetchLocation: unchanged,
+    setFetchedLocation(state, { payload }: PayloadAction<TarvoLocation>) {
+      state.lastFetchedLocation = payload;
+    },
+    clear: () => initialState,
+  },
+});
+
+export const locationConfig: PersistConfig<LocationState> = {
+  key: 'location',
+  whitelist: ['trackableRun', 'currentTrackable'],
+};
+
+interface WithLocation {
+  location: LocationState;
+}
+
+const noRun: Partial<TrackableRun> = Object.freeze({});
+const noMetrics = Object.freeze({ distance: 0, activePaceMS: 0, elevationGain: 0 });
+
+const getTrackableRun = ({ location }: WithLocation) => location.trackableRun;
+const getCurrentTrackable = ({ location }: WithLocation) => location.currentTrackable;
+
+/** What the current trackable has of the run's figures. */
+const getCurrentTrackablesMetrics = createSelector(
+  [
+    (state: WithLocation) => getTrackableRun(state)?.distance,
+    (state: WithLocation) => getTrackableRun(state)?.activePace.paceMS,
+    (state: WithLocation) => getTrackableRun(state)?.elevationGain,
+    (state: WithLocation) => getCurrentTrackable(state)?.startDistance,
+    (state: WithLocation) => getCurrentTrackable(state)?.startElevationGain,
+  ],
+  (distance, paceMS, elevationGain, startDistance, startElevationGain) => ({
+    distance: distance === undefined || startDistance === undefined ? 0 : Math.abs(distance - startDistance),
+    activePaceMS: paceMS || 0,
+    elevationGain:
+      elevationGain === undefined || startElevationGain === undefined
+        ? 0
+        : elevationGain - startElevationGain,
+  }),
+);
+
+export const locationSelectors = {
+  getTrackableRun,
+  getTrackableRunIf: (isWanted: boolean) => (state: WithLocation) =>
+    (isWanted && getTrackableRun(state)) || noRun,
+  getCurrentTrackable,
+  getCurrentTrackablesMetrics,
+  getCurrentTrackablesMetricsIf: (isWanted: boolean) => (state: WithLocation) =>
+    isWanted ? getCurrentTrackablesMetrics(state) : noMetrics,
+  getPrepared: ({ location }: WithLocation) => location.prepared,
+  isTrackableStarted: (state: WithLocation) => Boolean(getCurrentTrackable(state)?.startDate),
+  getLastFetchedLocation: ({ location }: WithLocation) => location.lastFetchedLocation,
+};
+
+const getStamp = () => now().toISOString();
+
+function createTrackableRun(units: UnitSystems = UnitSystems.METRIC): TrackableRun {
+  const stamp = getStamp();
+  return {
+    startDate: stamp,
+    lastStartDate: stamp,
+    lastUpdateDate: stamp,
+    distance: 0,
+    path: [],
+    started: false,
+    paused: false,
+    elevationGain: 0,
+    offsetLastLocation: false,
+    activePace: getDefaultActivePace(),
+    splits: { currentDuration: 0, currentSplit: 1, threshold: splitDistances[units] },
+  };
+}
+
+/*
+ * Only running counts: when a stretch ends, its time is added up, and no new one begins before the next start.
+ * What ends a stretch that has ended already therefore adds nothing.
+ */
+
+function endSplitStretch(run: TrackableRun, end: string) {
+  run.splits.currentDuration += getElapsedSeconds(run.lastStartDate, end);
+  run.lastStartDate = undefined;
+}
+
+function endTrackableStretch(trackable: Trackable, end: string) {
+  trackable.durationLimit = calculateTrackableTimeRemaining(trackable, end) ?? trackable.durationLimit;
+  trackable.previouslyRun = (trackable.previouslyRun ?? 0) + getElapsed(trackable.lastStartDate, end);
+  trackable.lastStartDate = undefined;
+}

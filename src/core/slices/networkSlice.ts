@@ -1,0 +1,70 @@
+import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+
+/** An action that waits for the internet. It is stored, so it has to be plain data. */
+export interface CachedNetworkAction {
+  action: UnknownAction;
+  /** An entry offered again under its uuid takes the place of the earlier one. */
+  uuid?: string;
+}
+
+export interface NetworkState {
+  /** As last reported: null before the first report, and while the phone doesn't know. */
+  isConnected: boolean | null;
+  /** In the order in which they came. */
+  cachedNetworkActions: CachedNetworkAction[];
+}
+
+const initialState: NetworkState = { isConnected: null, cachedNetworkActions: [] };
+
+export const NetworkSlice = createSlice({
+  name: 'network',
+  initialState,
+  reducers: {
+    setConnected(state, { payload }: PayloadAction<boolean | null>) {
+      state.isConnected = payload;
+    },
+
+    tryCacheAction: {
+      prepare: (action: UnknownAction, uuid?: string) => ({ payload: { action, uuid } }),
+      reducer: unchanged,
+    },
+    cacheAction(state, { payload }: PayloadAction<CachedNetworkAction>) {
+      const place = state.cachedNetworkActions.findIndex(({ uuid }) => uuid && uuid === payload.uuid);
+      if (place < 0) state.cachedNetworkActions.push(payload);
+      else state.cachedNetworkActions[place] = payload;
+    },
+    removeCachedItem(state, { payload }: PayloadAction<string>) {
+      state.cachedNetworkActions = state.cachedNetworkActions.filter(({ uuid }) => uuid !== payload);
+    },
+    clearCachedActions(state) {
+      state.cachedNetworkActions = [];
+    },
+
+    openBrowser: {
+      /** The actions are dispatched once the browser has been closed, or could not be opened. */
+      prepare: (url: string | undefined, onSuccess?: UnknownAction, onFailure?: UnknownAction) => ({
+        payload: { url, onSuccess, onFailure },
+      }),
+      reducer: unchanged,
+    },
+    linkUrl: {
+      prepare: (url: string | undefined, error_key?: string) => ({ payload: { url, error_key } }),
+      reducer: unchanged,
+    },
+  },
+});
+
+export const networkConfig: PersistConfig<NetworkState> = {
+  key: 'network',
+  whitelist: ['cachedNetworkActions'],
+};
+
+interface WithNetwork {
+  network: NetworkState;
+}
+
+export const networkSelectors = {
+  getNetworkStatus: ({ network }: WithNetwork) => network.isConnected,
+  getCachedNetworkActions: ({ network }: WithNetwork) => network.cachedNetworkActions,
+};

@@ -1,0 +1,30 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { LocalNotification } from '@/records/notifications';
+
+export interface NotificationsState {
+  /** Wait until the person allows notifications. */
+  pendingNotifications: LocalNotification[];
+}
+
+const initialState: NotificationsState = { pendingNotifications: [] };
+
+export const NotificationsSlice = createSlice({
+  name: 'notifications',
+  initialState,
+  reducers: {
+    tryScheduleNotification: (_state, _action: PayloadAction<LocalNotification | undefined>) => {},
+    addPendingNotification(state, { payload }: PayloadAction<LocalNotification>) {
+      state.pendingNotifications.push(payload);
+    },
+    firePendingNotifications: unchanged,
+    clearPendingNotifications: () => initialState,
+  },
+});
+
+export const notificationsReducerConfig: PersistConfig<NotificationsState> = { key: 'notifications' };
+
+export const notificationsSelectors = {
+  getPendingNotifications: ({ notifications }: { notifications: NotificationsState }) =>
+    notifications.pendingNotifications,
+};

@@ -1,0 +1,119 @@
+import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { Platform } from 'react-native';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+
+export interface PermissionsState {
+  /** As last read from the system; undefined when it could not be read. */
+  statuses: Record<PermissionIds, PermissionStatus | undefined>;
+  /** Android asks no more after a refusal: from then on its settings are opened. */
+  deniedPermissions: Record<PermissionIds, boolean>;
+  /** Held by versions before 1.9.20. */
+  askedNotificationsPermission: boolean;
+  notificationsDisabled: boolean;
+}
+
+const initialState: PermissionsState = {
+  statuses: {
+    location: PermissionStatus.DENIED,
+    motion: PermissionStatus.DENIED,
+    location_always: PermissionStatus.DENIED,
+    watch_health: PermissionStatus.DENIED,
+    notifications: PermissionStatus.DENIED,
+    external_storage: PermissionStatus.DENIED,
+    camera: PermissionStatus.DENIED,
+    calendar: PermissionStatus.DENIED,
+  },
+  deniedPermissions: {
+    location: false,
+    motion: false,
+    location_always: false,
+    watch_health: false,
+    notifications: false,
+    external_storage: false,
+    camera: false,
+    calendar: false,
+  },
+  askedNotificationsPermission: false,
+  notificationsDisabled: false,
+};
+
+interface StatusOfPermission {
+  permission: PermissionIds;
+  status?: PermissionStatus;
+}
+
+const prepareStatus = (permission: PermissionIds, status?: PermissionStatus) => ({
+  payload: { permission, status },
+});
+
+export const PermissionsSlice = createSlice({
+  name: 'permissions',
+  initialState,
+  reducers: {
+    setPermissionStatus: {
+      prepare: prepareStatus,
+      reducer(state, { payload }: PayloadAction<StatusOfPermission>) {
+        state.statuses[payload.permission] = payload.status;
+      },
+    },
+    setDeniedPermission: {
+      prepare: (permission: PermissionIds, value = true) => ({ payload: { permission, value } }),
+      reducer(state, { payload }: PayloadAction<{ permission: PermissionIds; value: boolean }>) {
+        state.deniedPermissions[payload.permission] = payload.value;
+      },
+    },
+    onPermissionChanged: { prepare: prepareStatus, reducer: unchanged },
+    updateStatuses: unchanged,
+    checkAndRequest: {
+      prepare: (permissions: readonly PermissionIds[], onFinish?: UnknownAction) => ({
+        payload: { permissions, onFinish },
+      }),
+      reducer: unchanged,
+    },
+    tryRequestPermission: {
+      prepare: (permission: PermissionIds, onFinish?: (status?: PermissionStatus) => void) => ({
+        payload: { permission, onFinish },
+      }),
+      reducer: unchanged,
+    },
+    togglePermission: (_state, _action: PayloadAction<PermissionIds>) => {},
+  },
+});
+
+export const permissionsConfig: PersistConfig<PermissionsState> = { key: 'permissions' };
+
+interface WithPermissions {
+  permissions: PermissionsState;
+}
+
+const getStatus =
+  (id: PermissionIds) =>
+  ({ permissions }: WithPermissions) =>
+    permissions.statuses[id];
+
+/** What the phone doesn't have needs no permission. */
+const isPermissionGranted = (id: PermissionIds) => (state: WithPermissions) => {
+  const status = getStatus(id)(state);
+  return status === PermissionStatus.GRANTED || status === PermissionStatus.UNAVAILABLE;
+};
+
+const isLocationGranted = isPermissionGranted(PermissionIds.LOCATION);
+const isLocationAlwaysGranted = isPermissionGranted(PermissionIds.LOCATION_ALWAYS);
+
+export const permissionsSelectors = {
+  getStatus,
+  isPermissionGranted,
+  isLocationGranted,
+  isLocationFullyGranted: (state: WithPermissions) =>
+    isLocationGranted(state) && isLocationAlwaysGranted(state),
+  isAnyLocationGranted: (state: WithPermissions) =>
+    isLocationGranted(state) || isLocationAlwaysGranted(state),
+  isPermissionSystemDenied:
+    (id: PermissionIds) =>
+    ({ permissions }: WithPermissions) =>
+      Platform.OS === 'android' && permissions.deniedPermissions[id],
+  deprecated_getAskedNotifications: ({ permissions }: WithPermissions) =>
+    permissions.askedNotificationsPermission,
+  deprecated_getNotificationsDenied: ({ permissions }: WithPermissions) => permissions.notificationsDisabled,
+};

@@ -1,0 +1,116 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { QuizTypes } from '@/constants/quiz';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { QuizAnswer, QuizAnswers, QuizQuestion, QuizStage } from '@/records/quiz';
+import { userSelectors } from './userSlice';
+
+export interface QuizState {
+  /** Absent while no questionnaire is open. */
+  type?: QuizTypes;
+  currentStep: number;
+  questions: QuizQuestion[];
+  stages: QuizStage[];
+  answers: QuizAnswers;
+  /** Whether the answer on screen lets the person go on. */
+  currentValid: boolean;
+  /** Of the general questionnaire; -1 for the others. */
+  quizVersion: number;
+  wantsMeals: boolean;
+}
+
+const initialState: QuizState = {
+  currentStep: 0,
+  questions: [],
+  stages: [],
+  answers: {},
+  currentValid: false,
+  quizVersion: -1,
+  wantsMeals: true,
+};
+
+export const QuizSlice = createSlice({
+  name: 'quiz',
+  initialState,
+  reducers: {
+    setQuestions: {
+      prepare: (questions: QuizQuestion[], type: QuizTypes, stages: QuizStage[] = [], quizVersion = -1) => ({
+        payload: { questions, type, stages, quizVersion },
+      }),
+      reducer: (
+        state,
+        {
+          payload,
+        }: PayloadAction<Required<Pick<QuizState, 'questions' | 'type' | 'stages' | 'quizVersion'>>>,
+      ) => ({ ...state, ...payload }),
+    },
+    setCurrentStep(state, { payload }: PayloadAction<number>) {
+      state.currentStep = payload;
+    },
+    setAnswers(state, { payload }: PayloadAction<QuizAnswers>) {
+      state.answers = payload;
+    },
+    setQuestionAnswer: {
+      prepare: (
+        question: string,
+        answer: QuizAnswer | undefined,
+        canBeEmpty?: boolean,
+        dontValidate?: boolean,
+      ) => ({ payload: { question, answer, canBeEmpty, dontValidate } }),
+      reducer(state, { payload }: PayloadAction<{ question: string; answer: QuizAnswer | undefined }>) {
+        state.answers[payload.question] = payload.answer;
+      },
+    },
+    setCurrentValid(state, { payload }: PayloadAction<boolean>) {
+      state.currentValid = payload;
+    },
+    setWantsMeals(state, { payload }: PayloadAction<boolean>) {
+      state.wantsMeals = payload;
+    },
+    clearQuizState: () => initialState,
+
+    openQuiz: {
+      prepare: (quizType: QuizTypes, fastAuth = false) => ({ payload: { quizType, fastAuth } }),
+      reducer: unchanged,
+    },
+    finishFastAuthQuiz: unchanged,
+    goToNext: { prepare: (skipMeals = true) => ({ payload: skipMeals }), reducer: unchanged },
+    goToPrevious: { prepare: (skipMeals = true) => ({ payload: skipMeals }), reducer: unchanged },
+    postQuizAnswers: unchanged,
+    fetchSuverySummary: (_state, _action: PayloadAction<boolean | undefined>) => {},
+  },
+});
+
+export const quizConfig: PersistConfig<QuizState> = { key: 'quiz', blacklist: ['currentValid'] };
+
+interface WithQuiz {
+  quiz: QuizState;
+}
+
+const getQuestions = ({ quiz }: WithQuiz) => quiz.questions;
+const getQuizStages = ({ quiz }: WithQuiz) => quiz.stages;
+const getCurrentStep = ({ quiz }: WithQuiz) => quiz.currentStep;
+const getQuizVersion = ({ quiz }: WithQuiz) => quiz.quizVersion;
+const getWantsMeals = ({ quiz }: WithQuiz) => quiz.wantsMeals;
+
+export const quizSelectors = {
+  getQuestions,
+  getQuizStages,
+  getAnswers: ({ quiz }: WithQuiz) => quiz.answers,
+  getAnswer:
+    (question: string) =>
+    ({ quiz }: WithQuiz) =>
+      quiz.answers[question],
+  getCurrentStep,
+  getIsCurrentValid: ({ quiz }: WithQuiz) => quiz.currentValid,
+  getQuizVersion,
+  getQuizType: ({ quiz }: WithQuiz) => quiz.type,
+  getWantsMeals,
+  getFunnelAndQuizVersion: createSelector([userSelectors.getFunnel, getQuizVersion], (funnel, version) => ({
+    funnel,
+    version,
+  })),
+  getOnQuizAnswerData: createSelector(
+    [getCurrentStep, getQuestions, getWantsMeals, getQuizStages],
+    (currentStep, questions, wantsMeals, stages) => ({ currentStep, questions, wantsMeals, stages }),
+  ),
+};

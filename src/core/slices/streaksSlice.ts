@@ -1,0 +1,71 @@
+import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { LostStreak, PendingStreakAction } from '@/records/streaks';
+import { deepMerge } from '@/utils/deepMerge';
+
+export interface StreaksState {
+  currentStreak?: number;
+  /** Runs; none, or 0, until the person has chosen one. */
+  streakGoal?: number;
+  /** The server gives none yet. */
+  nextMilestone?: string;
+  /** Kept until its pages have been shown, also over a restart. */
+  pendingStreakAction?: PendingStreakAction;
+  /** Those that the person has been told about, whoever is signed in. */
+  lostStreaks: LostStreak[];
+}
+
+const initialState: StreaksState = { lostStreaks: [] };
+
+export const StreaksSlice = createSlice({
+  name: 'streaks',
+  initialState,
+  reducers: {
+    refreshStreaks: {
+      prepare: (onSuccess?: UnknownAction[], onFailure?: UnknownAction[]) => ({
+        payload: { onSuccess, onFailure },
+      }),
+      reducer: unchanged,
+    },
+    refreshLatestStreak: unchanged,
+    setStreakData(state, { payload }: PayloadAction<Partial<StreaksState>>) {
+      deepMerge(state, payload);
+    },
+    changeStreakGoal: {
+      prepare: (goal: number, isFirstRun?: boolean, onFinish?: () => void) => ({
+        payload: { goal, onFinish, isFirstRun },
+      }),
+      reducer: unchanged,
+    },
+    setPendingStreakAction(state, { payload }: PayloadAction<PendingStreakAction | undefined>) {
+      state.pendingStreakAction = payload;
+    },
+    openLostStreaksSheet: (_state, _action: PayloadAction<number>) => {},
+    leaveStreaksFlow: (
+      _state,
+      _action: PayloadAction<Pick<PendingStreakAction, 'isInPostWorkoutFlow' | 'leaveActions'>>,
+    ) => {},
+    addLostStreak(state, { payload }: PayloadAction<LostStreak>) {
+      state.lostStreaks.push(payload);
+    },
+    clear: ({ lostStreaks }) => ({ ...initialState, lostStreaks }),
+  },
+});
+
+export const streaksConfig: PersistConfig<StreaksState> = { key: 'streaks' };
+
+interface WithStreaks {
+  streaks: StreaksState;
+}
+
+export const streaksSelectors = {
+  getCurrentStreak: ({ streaks }: WithStreaks) => streaks.currentStreak,
+  getStreakGoal: ({ streaks }: WithStreaks) => streaks.streakGoal,
+  getNextMilestone: ({ streaks }: WithStreaks) => streaks.nextMilestone,
+  getPendingStreakAction: ({ streaks }: WithStreaks) => streaks.pendingStreakAction,
+  getLostStreaks: ({ streaks }: WithStreaks) => streaks.lostStreaks,
+  getContainsLostStreak:
+    (id: number) =>
+    ({ streaks }: WithStreaks) =>
+      streaks.lostStreaks.some((streak) => streak.id === id),
+};

@@ -1,0 +1,151 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { silentTarvoAlertTypes, TarvoAlertTypes } from '@/constants/alerts';
+import { IntroducedKeys } from '@/constants/introducedKeys';
+import { OnSyncs, onSyncsKeys } from '@/constants/onSyncs';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { GestureLock, OnSyncStatus, UiAlert } from '@/records/ui';
+
+export interface UiState {
+  onSync: Record<OnSyncs, OnSyncStatus>;
+  /** Oldest first. */
+  alerts: UiAlert[];
+  gestures: GestureLock;
+  /** Hints and prompts that the person has seen. */
+  introduced: Record<IntroducedKeys, boolean>;
+}
+
+const idle: OnSyncStatus = { loading: false, metadata: {} };
+
+const initialState: UiState = {
+  onSync: recordOf(onSyncsKeys, () => idle),
+  alerts: [],
+  gestures: { enabled: true },
+  introduced: recordOf(Object.values(IntroducedKeys), () => false),
+};
+
+/** Alerts are not stored, so their numbers may start again with the app. */
+let lastAlertNumber = 0;
+const nextAlertId = () => `alert-${++lastAlertNumber}`;
+
+type NewAlert = Omit<UiAlert, 'id' | 'type'> & Partial<UiAlert>;
+
+export const UiSlice = createSlice({
+  name: 'ui',
+  initialState,
+  reducers: {
+    /** Built by the creators of `setOnSync` alone. */
+    setOnSyncKV: {
+      prepare: (key: OnSyncs, value: boolean, metadata: Record<string, unknown>) => ({
+        payload: { key, value, metadata },
+      }),
+      reducer(
+        state,
+        { payload }: PayloadAction<{ key: OnSyncs; value: boolean; metadata: Record<string, unknown> }>,
+      ) {
+        state.onSync[payload.key] = { loading: payload.value, metadata: payload.metadata };
+      },
+    },
+
+    addAlert: {
+      prepare: (alert: NewAlert, type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT, id = nextAlertId()) => ({
+        payload: { id, type, ...alert },
+      }),
+      reducer(state, { payload }: PayloadAction<UiAlert>) {
+        if (!state.alerts.some(({ id }) => id === payload.id)) state.alerts.push(payload);
+      },
+    },
+    removeAlert(state, { payload }: PayloadAction<string>) {
+      state.alerts = state.alerts.filter(({ id }) => id !== payload);
+    },
+    removeAlertWithType(state, { payload }: PayloadAction<TarvoAlertTypes>) {
+      state.alerts = state.alerts.filter(({ type }) => type !== payload);
+    },
+
+    setGestureEnabled: {
+      prepare: (enabled: boolean, route?: string) => ({ payload: { enabled, route } }),
+      /** The route that locks last holds the lock: the next screen locks before the last one has let go. */
+      reducer(state, { payload }: PayloadAction<GestureLock>) {
+        const { route } = state.gestures;
+        if (!payload.enabled || !route || route === payload.route) state.gestures = payload;
+      },
+    },
+
+    setIntroduced: {
+      prepare: (key: IntroducedKeys, value: boolean) => ({ payload: { key, value } }),
+      reducer(state, { payload }: PayloadAction<{ key: IntroducedKeys; value: boolean }>) {
+        state.introduced[payload.key] = payload.value;
+      },
+    },
+    clearInfoTiles: unchanged,
+
+    handleError: {
+      /** The fallback is the key among the "exceptions" texts that names the failed operation. */
+      prepare: (error: unknown, fallback_message?: string, type?: TarvoAlertTypes) => ({
+        payload: { error, fallback_message, type },
+      }),
+      reducer: unchanged,
+    },
+    fireError: {
+      prepare: (
+        error: string,
+        type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT,
+        devStatus?: number | string,
+      ) => ({ payload: { error, type, devStatus } }),
+      reducer: unchanged,
+    },
+    push: {
+      prepare: (route: string, params?: object) => ({ payload: { route, params } }),
+      reducer: unchanged,
+    },
+    navigate: {
+      prepare: (route: string, params?: object) => ({ payload: { route, params } }),
+      reducer: unchanged,
+    },
+  },
+});
+
+/** A workflow raises its flag before a long operation and drops it when that has ended, however it ended. */
+const setOnSync = recordOf(
+  onSyncsKeys,
+  (key) =>
+    (loading = true, metadata: Record<string, unknown> = {}) =>
+      UiSlice.actions.setOnSyncKV(key, loading, metadata),
+);
+
+export const uiActions = { ...UiSlice.actions, setOnSync };
+
+export const uiConfig: PersistConfig<UiState> = { key: 'ui', whitelist: ['introduced'] };
+
+interface WithUi {
+  ui: UiState;
+}
+
+const { SETTINGS: _unread, ...readOnSyncs } = OnSyncs;
+
+const getAlerts = ({ ui }: WithUi) => ui.alerts;
+
+export const uiSelectors = {
+  getOnSync: recordOf(
+    Object.values(readOnSyncs),
+    (key) =>
+      ({ ui }: WithUi) =>
+        ui.onSync[key],
+  ),
+  getAlerts,
+  getAlertByType:
+    (type: TarvoAlertTypes) =>
+    ({ ui }: WithUi) =>
+      ui.alerts.find((alert) => alert.type === type),
+  getNotSilentAlerts: createSelector([getAlerts], (alerts) =>
+    alerts.filter(({ type }) => !silentTarvoAlertTypes.includes(type)),
+  ),
+  isGestureEnabled: ({ ui }: WithUi) => ui.gestures.enabled,
+  getIntroduced:
+    (key: IntroducedKeys) =>
+    ({ ui }: WithUi) =>
+      ui.introduced[key],
+};
+
+function recordOf<Key extends string, Value>(keys: readonly Key[], make: (key: Key) => Value) {
+  return Object.fromEntries(keys.map((key) => [key, make(key)])) as Record<Key, Value>;
+}

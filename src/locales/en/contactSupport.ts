@@ -1,0 +1,21 @@
+export const contactSupport = {
+  contactUs: 'Contact us',
+  yourEmail: 'Email',
+  chooseSubject: 'Choose your subject:',
+  selectSubject: 'Select subject',
+  notWorking: 'Something isn’t working',
+  appFeatures: 'App features',
+  generalFeedback: 'General feedback',
+  checkYourPhone:
+    'Check if your phone is up to date. Restart the phone or delete and reinstall the app if necessary.',
+  chooseFeature: 'Choose feature:',
+  myRunningPlan: 'My running plan',
+  myWorkoutPlan: 'My workout plan',
+  myMealPlan: 'My meal plan',
+  provideDetails: 'Please provide some details',
+  submit: 'Submit',
+  requestSent: 'Request sent',
+  youSubmitted: 'You’ve submitted your request successfully. We’ll get back to you within 1-7 business days.',
+  done: 'Done',
+  askQuestion: 'Ask a question',
+} as const;

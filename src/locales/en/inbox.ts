@@ -1,0 +1,4 @@
+export const inbox = {
+  youAreAllCaughtUp: 'You’re all caught up!',
+  checkBackLater: 'Check back later for promotions\nand recommendations',
+} as const;

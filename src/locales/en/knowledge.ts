@@ -1,0 +1,12 @@
+export const knowledge = {
+  topReads: 'Top Reads',
+  sources: 'Sources',
+  rateThisArticle: 'Rate this article',
+  messageCoach: 'Message Coach',
+  getting_started: 'Getting started',
+  nutrition: 'Food and Nutrition',
+  food_and_nutrition: 'Food and Nutrition',
+  health_and_safety: 'Health & Safety',
+  beat_the_cold: 'Beat the cold',
+  special: 'Special',
+};

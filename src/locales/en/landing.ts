@@ -1,0 +1,8 @@
+export const landing = {
+  theEasiestToFollowRunningPlan:
+    'The easiest-to-follow running plan for weight loss. Become a new version of yourself.',
+  whatsYourEmail: "What's your email?",
+  havingTrouble: 'Having trouble logging in?',
+  support: 'Contact support',
+  trouble: 'Trouble logging in',
+};

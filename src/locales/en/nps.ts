@@ -1,0 +1,3 @@
+export const nps = {
+  doYouLikeTarvo: 'Do you like Tarvo?',
+} as const;

@@ -1,0 +1,22 @@
+export const personalInfo = {
+  personalInfo: 'Personal information',
+  email: 'Email',
+  ifYouWantToChange: 'If you want to change your email address, please contact our support for help.',
+  name: 'Name',
+  gender: 'Gender',
+  male: 'Male',
+  female: 'Female',
+  age: 'Age',
+  height: 'Height',
+  weight: 'Weight',
+  target_weight: 'Target weight',
+  deleteAccount: 'Delete account',
+  requestPermanentClosure:
+    'Request permanent closure of your account. With this choice, you’ll no longer be able to log in, and your personal data will be deleted in accordance with applicable law.',
+  logOut: 'Log out',
+  doYouReallyWantToLogOut: 'Do you really want to log out?',
+  firstName: 'First name',
+  lastName: 'Last name',
+  save: 'Save',
+  pleaseEnterFirstName: 'Please enter your first name',
+} as const;

@@ -1,0 +1,17 @@
+export const units = {
+  hoursShort: 'h',
+  minutesShort: 'min',
+  secondsShort: 'sec',
+  hours: 'hours',
+  minutes: 'minutes',
+  seconds: 'seconds',
+  minute: 'minute',
+  minute_plural: 'minutes',
+  hour: 'hour',
+  hour_plural: 'hours',
+  day: 'day',
+  day_plural: 'days',
+  week: 'Week',
+  month: 'Month',
+  year: 'Year',
+};

@@ -1,0 +1,109 @@
+/** The numbered steps of an exercise or workout: "description_1", "description_2"… in order. */
+export type TextSteps = Readonly<Record<`description_${number}`, string>>;
+
+export type TranslationCatalogue = Readonly<Record<string, Readonly<Record<string, string | TextSteps>>>>;
+
+/** What is inserted for the `{{name}}` places of a text. A number as `count` also picks the plural form. */
+export type TextValues = Readonly<Record<string, unknown>>;
+
+const DEFAULT_NAMESPACE = 'common';
+const FALLBACK_LANGUAGE = 'en';
+
+/**
+ * Finds texts by "namespace:key" in the current language, else in English, else shows the key itself.
+ * The other languages are read only when one of them is chosen.
+ */
+export function createTranslator(
+  english: TranslationCatalogue,
+  otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>>,
+) {
+  let language = FALLBACK_LANGUAGE;
+  let catalogue = english;
+  let latestSwitch = 0;
+  const listeners = new Set<() => void>();
+
+  function find(key: string, boundNamespace: string, count?: unknown) {
+    const [namespace, name] = splitKey(key, boundNamespace, english);
+    const text =
+      pickForm(catalogue, namespace, name, isSingular(count, language)) ??
+      pickForm(english, namespace, name, isSingular(count, FALLBACK_LANGUAGE));
+    return { name, text };
+  }
+
+  return {
+    get language() {
+      return language;
+    },
+
+    /** Resolves once the texts are in the new language. Of several switches under way the last one counts. */
+    async changeLanguage(code: string) {
+      latestSwitch += 1;
+      const thisSwitch = latestSwitch;
+      const next = await loadCatalogue(code, english, otherLanguages);
+      if (thisSwitch !== latestSwitch) return;
+      language = code;
+      catalogue = next;
+      for (const listener of listeners) listener();
+    },
+
+    exists(key: string) {
+      return find(key, DEFAULT_NAMESPACE).text !== undefined;
+    },
+
+    lookUp(key: string, values?: TextValues, boundNamespace = DEFAULT_NAMESPACE): string | TextSteps {
+      const { name, text } = find(key, boundNamespace, values?.count);
+      if (text === undefined) return name;
+      return typeof text === 'string' ? insertValues(text, values) : text;
+    },
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+}
+
+/**
+ * Server messages and finished sentences are looked up too, and some hold a colon: only the name of a
+ * namespace, or what is written like a key on both sides, makes a prefix.
+ */
+function splitKey(key: string, boundNamespace: string, english: TranslationCatalogue): [string, string] {
+  const colon = key.indexOf(':');
+  const prefix = key.slice(0, Math.max(colon, 0));
+  const isFullKey = Object.hasOwn(english, prefix) || /^[a-z]\w*:\w+$/i.test(key);
+  return isFullKey ? [prefix, key.slice(colon + 1)] : [boundNamespace, key];
+}
+
+function pickForm(catalogue: TranslationCatalogue, namespace: string, name: string, singular: boolean) {
+  const texts = Object.hasOwn(catalogue, namespace) ? catalogue[namespace] : undefined;
+  if (!texts) return undefined;
+  const plural = `${name}_plural`;
+  if (!singular && Object.hasOwn(texts, plural)) return texts[plural];
+  return Object.hasOwn(texts, name) ? texts[name] : undefined;
+}
+
+/** A count given as text is only inserted; it selects no form. */
+function isSingular(count: unknown, language: string) {
+  if (typeof count !== 'number') return true;
+  return count === 1 || (count === 0 && language === 'fr');
+}
+
+function insertValues(text: string, values: TextValues = {}) {
+  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
+}
+
+async function loadCatalogue(
+  code: string,
+  english: TranslationCatalogue,
+  otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>>,
+) {
+  try {
+    return Object.hasOwn(otherLanguages, code) ? ((await otherLanguages[code]?.()) ?? english) : english;
+  } catch {
+    // In the browser a catalogue is a download that can fail. The app goes on in English and the next
+    // switch tries again.
+    return english;
+  }
+}

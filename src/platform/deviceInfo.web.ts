@@ -1,0 +1,12 @@
+import { version } from '../../package.json';
+import type { DeviceInfo } from './deviceInfo.types';
+
+export const deviceInfo: DeviceInfo = {
+  brand: 'browser',
+  model: 'browser',
+  systemName: 'web',
+  systemVersion: /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '',
+  appVersion: version,
+  buildNumber: '0',
+  hasNotch: false,
+};

@@ -1,0 +1,8 @@
+export interface DeviceLocale {
+  /** The preferred languages in order, the first one first: "en-US", "fr". */
+  getLanguageTags(): string[];
+  usesMetricSystem(): boolean;
+  getTimeZone(): string;
+  /** Two capital letters: the country of the SIM card on Android, of the region settings elsewhere. */
+  getCountry(): Promise<string | undefined>;
+}

@@ -1,0 +1,12 @@
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The part of the display that the app draws in, the whole display, and its system bar, in layout points. */
+export interface Frame {
+  window: Size;
+  screen: Size;
+  /** 0 where the platform reports none. */
+  statusBarHeight: number;
+}

@@ -1,0 +1,25 @@
+import { type DBSchema, openDB } from 'idb';
+import type { SecureStorage } from './secureStorage.types';
+
+interface Schema extends DBSchema {
+  secrets: { key: string; value: string };
+}
+
+const open = () =>
+  openDB<Schema>('tarvo-secrets', 1, { upgrade: (database) => void database.createObjectStore('secrets') });
+
+/** A browser has no safe of its own: a database apart, which only this site's pages can read. */
+export const secureStorage: SecureStorage = {
+  async read(key) {
+    const database = await open();
+    const text = await database.get('secrets', key);
+    database.close();
+    return text ?? null;
+  },
+
+  async write(key, text) {
+    const database = await open();
+    await database.put('secrets', text, key);
+    database.close();
+  },
+};

@@ -1,0 +1,44 @@
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import type { Storage } from './storage.types';
+
+let opening: Promise<SQLiteDatabase> | undefined;
+
+function open() {
+  opening ??= openDatabaseAsync('tarvo.db').then(async (database) => {
+    // FULL: a phone whose battery dies in mid-run keeps every confirmed point.
+    await database.execAsync(`
+      PRAGMA journal_mode = WAL;
+      PRAGMA synchronous = FULL;
+      CREATE TABLE IF NOT EXISTS rows (
+        entry TEXT NOT NULL, number INTEGER NOT NULL, text TEXT NOT NULL, PRIMARY KEY (entry, number)
+      ) WITHOUT ROWID;
+    `);
+    return database;
+  });
+  opening.catch(() => {
+    opening = undefined;
+  });
+  return opening;
+}
+
+export const storage: Storage = {
+  async read(entry) {
+    const database = await open();
+    return database.getAllAsync(
+      'SELECT entry, number, text FROM rows WHERE entry = ? ORDER BY number',
+      entry,
+    );
+  },
+
+  async write({ put, removeBelow }) {
+    const database = await open();
+    await database.withTransactionAsync(async () => {
+      for (const { entry, number } of removeBelow) {
+        await database.runAsync('DELETE FROM rows WHERE entry = ? AND number < ?', entry, number);
+      }
+      for (const { entry, number, text } of put) {
+        await database.runAsync('INSERT OR REPLACE INTO rows VALUES (?, ?, ?)', entry, number, text);
+      }
+    });
+  },
+};

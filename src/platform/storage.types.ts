@@ -1,0 +1,19 @@
+export interface Row {
+  entry: string;
+  number: number;
+  text: string;
+}
+
+export interface Batch {
+  put: Row[];
+  /** Removes the rows of an entry that are numbered below the given number. */
+  removeBelow: { entry: string; number: number }[];
+}
+
+/** The app's own files on the phone, as numbered rows of text under named entries. */
+export interface Storage {
+  /** The entry's rows by ascending number. */
+  read(entry: string): Promise<Row[]>;
+  /** Lands as a whole or not at all; removals come first. */
+  write(batch: Batch): Promise<void>;
+}

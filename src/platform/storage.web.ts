@@ -1,0 +1,67 @@
+import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import type { Row, Storage } from './storage.types';
+
+interface Schema extends DBSchema {
+  rows: { key: [entry: string, number: number]; value: Row };
+}
+
+let opening: Promise<IDBPDatabase<Schema>> | undefined;
+
+const forget = () => {
+  opening = undefined;
+};
+
+/**
+ * Two tabs would write their changes between each other's. The tab opened last keeps the storage;
+ * the one before it can't write any more.
+ */
+let lostToAnotherTab = false;
+
+function holdStorage() {
+  return new Promise<void>((held) => {
+    if (!navigator.locks) return held();
+    navigator.locks
+      .request('tarvo-storage', { steal: true }, () => {
+        held();
+        return new Promise(() => {});
+      })
+      .catch(() => {
+        lostToAnotherTab = true;
+      });
+  });
+}
+
+function open() {
+  opening ??= holdStorage().then(() =>
+    openDB<Schema>('tarvo', 1, {
+      upgrade: (database) => {
+        database.createObjectStore('rows', { keyPath: ['entry', 'number'] });
+      },
+      // The browser may close the connection at any time; the next call opens a new one.
+      terminated: forget,
+    }),
+  );
+  opening.catch(forget);
+  return opening;
+}
+
+const rowsOf = (entry: string, below = Number.POSITIVE_INFINITY) =>
+  IDBKeyRange.bound([entry, Number.NEGATIVE_INFINITY], [entry, below], false, true);
+
+export const storage: Storage = {
+  async read(entry) {
+    const database = await open();
+    return database.getAll('rows', rowsOf(entry));
+  },
+
+  async write({ put, removeBelow }) {
+    const database = await open();
+    if (lostToAnotherTab) throw new Error('Another tab has taken over the storage');
+    const transaction = database.transaction('rows', 'readwrite');
+    const requests = [
+      ...removeBelow.map(({ entry, number }) => transaction.store.delete(rowsOf(entry, number))),
+      ...put.map((row) => transaction.store.put(row)),
+    ];
+    await Promise.all([...requests, transaction.done]);
+  },
+};

@@ -1,0 +1,64 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type {
+  AudioCoachingOperators,
+  AudioCoachingTypes,
+  ExerciseAudioGuideTriggerTypes,
+  ExerciseAudioGuideTypes,
+} from '@/constants/audio';
+import type { TarvoLanguages } from '@/constants/languages';
+import type { TrainingPlanGroup } from '@/constants/user';
+
+/** A change of one coaching rule, applied when another one has spoken. */
+export interface AudioCoachingRuleChange {
+  type: AudioCoachingTypes;
+  enable: boolean;
+  /** The change holds only while this rule is enabled; else the changed rule is put off. */
+  ifEnabled?: AudioCoachingTypes;
+}
+
+/** One thing the coach says, and when. Ticks count the location points of the workout. */
+export interface AudioCoachingRule {
+  type: AudioCoachingTypes;
+  enabled: boolean;
+  /** Survives the change of rules at the next exercise. */
+  persistent?: boolean;
+  /** Plays left; without it, any number. */
+  reps?: number;
+  /** The watched value's path in the tracked run. */
+  watching: 'distance' | 'activePace.paceMS';
+  operator: AudioCoachingOperators;
+  operand: number;
+  /** Ticks of silence after the rule was enabled or put off. */
+  sleepStep?: number;
+  sleepUntil?: number;
+  onTriggered?: readonly AudioCoachingRuleChange[];
+}
+
+/** What identifies the cues that a runner needs. */
+export interface AudioCacheKeys {
+  /** The plan's level as text, or "fr" before the first run. */
+  level: string;
+  locale: TarvoLanguages;
+  /** A folder of the cue store. The experiment service may name one that this version has not heard of. */
+  voice: string;
+  trainingPlanGroup: TrainingPlanGroup;
+}
+
+export interface ExerciseAudioGuideTrigger {
+  /** Seconds from the exercise's start, or a fraction of its duration. */
+  value: number;
+  type: ExerciseAudioGuideTriggerTypes;
+  url: string;
+  /** Dispatched when the trigger fires. */
+  action?: UnknownAction;
+  /** The end of the workout lets this cue finish. */
+  nonInterruptable?: boolean;
+}
+
+/** Cues spoken at fixed moments of a timed exercise. */
+export interface ExerciseAudioGuide {
+  type: ExerciseAudioGuideTypes;
+  /** Pausing the exercise pauses the sound, too. */
+  isResumable: boolean;
+  triggers: readonly ExerciseAudioGuideTrigger[];
+}

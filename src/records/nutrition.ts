@@ -1,0 +1,74 @@
+import type { MealTypes, NutritionStatus } from '@/constants/nutrition';
+import type { PhotoSource } from './ui';
+
+/** An ingredient as the meal screen shows it: an amount, a fraction such as "1/2", or none. */
+export interface IngredientRow {
+  label: string;
+  count?: number | string;
+  unit: string;
+}
+
+export interface MealInstructions {
+  items: string[];
+  note?: { suffix: string; content: string };
+}
+
+interface MealBase {
+  id: number | string;
+  /** The recipe: equal for the same dish on several days. */
+  outsourceId: number | string;
+  /** Counted from 1, as is `week`. */
+  day: number;
+  week: number;
+  type: MealTypes;
+  title: string;
+  calories: number;
+  /** Minutes of preparation. */
+  time: number;
+  photo: PhotoSource;
+  thumbnail?: PhotoSource;
+  /** Grams, as `carbs` and `protein`. */
+  fat: number;
+  carbs: number;
+  protein: number;
+  status: NutritionStatus;
+}
+
+/** A meal as the server sends it. */
+export interface ServedMeal extends MealBase {
+  ingredients?: { title: string; measurement?: string }[];
+  instructions?: string;
+}
+
+/** A meal made ready to be shown. */
+export interface MealItem extends MealBase {
+  ingredients: IngredientRow[];
+  instructions: MealInstructions;
+  /** When its status was last changed on this phone, in milliseconds since the epoch. */
+  alterTimestamp?: number;
+}
+
+/** The days a shopping list covers, from today to the last day of the person's week. */
+export interface ShoppingListKeys {
+  /** Places in the person's week, 1 to 7. */
+  days: number[];
+  /** "yyyy-MM-dd", as `bought_to`. */
+  bought_from: string;
+  bought_to: string;
+}
+
+export interface ShoppingListIngredient {
+  id: number | string;
+  name: string;
+  image?: PhotoSource;
+  amount: number | string;
+  units: string;
+  size?: string;
+  quantity?: number;
+  is_bought: boolean;
+}
+
+export interface ShoppingListData {
+  categories: { title: string; ingredients: ShoppingListIngredient[] }[];
+  is_finished: boolean;
+}

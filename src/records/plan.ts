@@ -1,0 +1,110 @@
+import type {
+  ActivityTypes,
+  RunTypes,
+  WorkoutDayTypes,
+  WorkoutMeasureTypes,
+  WorkoutSectionTypes,
+  WorkoutStatus,
+} from '@/constants/workout';
+import type { ExerciseAudioGuide } from './audio';
+
+export interface WorkoutExercise {
+  id: number;
+  key: string;
+  /** "rest" for a pause between efforts. */
+  type: string;
+  title: string;
+  titleKey?: string;
+  name?: string;
+  /** An exercise has either a description or steps. */
+  description?: string;
+  steps?: string[];
+  video?: string;
+  /** Heart-rate zone from 0. */
+  hr_zone?: number;
+  measure?: WorkoutMeasureTypes;
+  /** Seconds. */
+  duration?: number;
+  /** Metres. */
+  distance?: number;
+  reps?: number;
+  /** The speed that the player's dial asks for, in metres per second. */
+  odometerTarget?: number;
+  /** Tracked by location. */
+  needsLocation?: boolean;
+  /** Seconds that stand in for the distance on a treadmill. */
+  fallbackDuration?: number;
+  /** Goes on until the runner ends it. */
+  unlimited?: boolean;
+  /** The cues that announce the exercise, in order. */
+  audioUrls?: string[];
+  /** Takes the place of the ordinary cues. */
+  specialAudioGuide?: ExerciseAudioGuide;
+}
+
+export interface WorkoutSection {
+  type: WorkoutSectionTypes;
+  /** Every exercise in the order it is done, rounds and repetitions spelled out. */
+  exercises: WorkoutExercise[];
+  reps?: number;
+  /** Exercises in one of the repetitions. */
+  roundLength?: number;
+  attributes?: Record<string, unknown>;
+}
+
+/** The sections of a day, in the order they are done. */
+export type PlanDaySections = Partial<Record<'warm_up' | 'workout' | 'cooldown', WorkoutSection>>;
+
+/** One day of a plan, ready to be shown and run. */
+export interface PlanDay {
+  /** The day's id on the server; the first run has none. */
+  id?: number;
+  key: string;
+  type: WorkoutDayTypes;
+  status: WorkoutStatus;
+  activityType: ActivityTypes;
+  /** Position in the plan, both from 1. */
+  week?: number;
+  day?: number;
+  name?: string;
+  title?: string;
+  description?: string;
+  photo?: string;
+  photo_treadmill?: string;
+  runType?: RunTypes;
+  /** What the runner chose for the first run. */
+  pickedRunType?: RunTypes;
+  isFirstRun?: boolean;
+  /** The plan's assessment run. */
+  isBenchmark?: boolean;
+  needsLocation?: boolean;
+  /** Planned seconds, in whole minutes. */
+  duration?: number;
+  workouts: PlanDaySections;
+}
+
+/** Seven days, the first on the weekday on which the plan started. */
+export type PlanWeek = PlanDay[];
+
+/** A position in a plan, both from 0, and the local day on which it was worked out. */
+export interface CurrentDay {
+  day: number;
+  week: number;
+  /** "yyyy-MM-dd" */
+  dateTag?: string;
+}
+
+/** The weekdays on which a runner trains in one week. */
+export interface RescheduledWeek {
+  planId: number;
+  days: number[];
+}
+
+/** What the server says about one level; the texts are shown as they are. */
+export interface LevelStatistics {
+  runsCompleted?: number;
+  runsTotal?: number;
+  displayDistance?: string;
+  displayPace?: string;
+  displayTime?: string;
+}

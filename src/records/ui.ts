@@ -1,0 +1,25 @@
+import type { TarvoAlertTypes } from '@/constants/alerts';
+
+/** One long operation: whether it runs, and which of several it is when they share a flag. */
+export interface OnSyncStatus {
+  loading: boolean;
+  metadata: Record<string, unknown>;
+}
+
+/** One alert waiting to be shown. */
+export interface UiAlert {
+  id: string;
+  type: TarvoAlertTypes;
+  /** Already translated. */
+  title: string;
+  body?: string;
+}
+
+/** Whether screens may be left by the back swipe, and the route that last decided it. */
+export interface GestureLock {
+  enabled: boolean;
+  route?: string;
+}
+
+/** A picture as the server names it: its address, or one address for each format. */
+export type PhotoSource = string | { webp?: string; jpg?: string; png?: string };

@@ -1,0 +1,46 @@
+import { Platform } from 'react-native';
+
+export interface Typeface {
+  fontSize: number;
+  lineHeight: number;
+  fontFamily: string;
+  letterSpacing?: number;
+}
+
+/** A browser gets the faces of iOS: the letter spacings below were drawn for them. */
+const families =
+  Platform.OS === 'android'
+    ? { regular: 'Roboto-Regular', emphasised: 'Roboto-Bold', bold: 'Roboto-Bold', black: 'Roboto-Black' }
+    : { regular: 'Inter-Regular', emphasised: 'Inter-SemiBold', bold: 'Inter-Bold', black: 'Inter-Black' };
+
+const face = (
+  fontSize: number,
+  lineHeight: number,
+  weight: keyof typeof families,
+  letterSpacing?: number,
+): Typeface => ({
+  fontSize,
+  lineHeight,
+  fontFamily: families[weight],
+  ...(letterSpacing !== undefined && { letterSpacing }),
+});
+
+export const typefaces = {
+  display: face(40, 48, 'black', -0.39),
+  title_L: face(34, 40, 'bold', -0.39),
+  title_M: face(28, 32, 'bold', -0.39),
+  title_S: face(24, 28, 'emphasised', -0.39),
+  text_L: face(20, 24, 'regular', -0.39),
+  text_L_Em: face(20, 24, 'emphasised', -0.19),
+  text_M: face(17, 24, 'regular', -0.39),
+  text_M_Em: face(17, 24, 'emphasised', -0.19),
+  text_S: face(15, 18, 'regular'),
+  text_S_Em: face(15, 18, 'emphasised'),
+  label_M: face(13, 16, 'regular'),
+  label_M_Em: face(13, 16, 'emphasised'),
+  label_S: face(11, 13, 'regular'),
+  label_S_Em: face(11, 13, 'emphasised'),
+};
+
+/** Components take typefaces by key. */
+export type TypefaceKey = keyof typeof typefaces;

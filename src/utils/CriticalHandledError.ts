@@ -1,0 +1,20 @@
+/** How the HTTP client words a lost connection and a request that ran out of time. */
+const connectionLoss = /^(Network Error|timeout of \d+ms exceeded)$/;
+
+/** Wraps an error that a workflow caught and can't recover from, so that it is both shown and reported. */
+export class CriticalHandledError extends Error {
+  readonly isCriticalError = true;
+  /** An ignored error is shown where the error policy says so, but never reported as a crash. */
+  readonly isIgnored: boolean;
+
+  constructor(cause: unknown, ignored = false) {
+    const { message, responseStatus } = Object(cause);
+    super(typeof message === 'string' ? message : String(cause), { cause });
+    this.name = 'CriticalHandledError';
+    this.isIgnored = ignored || connectionLoss.test(this.message) || responseStatus === 0;
+  }
+
+  getCause() {
+    return this.cause;
+  }
+}

@@ -1,0 +1,88 @@
+import {
+  type Amount,
+  convertCmToFeetAndInches,
+  type FeetAndInches,
+  ftInToCm,
+  kgToLb,
+  lbToKg,
+} from '@zuroruride/ru-duzav';
+import { type BodyUnit, UnitSystems, unitSystemByUnits } from '@/constants/units';
+import { deviceLocale } from '@/platform/deviceLocale';
+import { roundTo, toNum } from './numbers';
+
+/*
+ * Weights and heights are stored in kg and cm. They are converted where they are shown and typed, nowhere else.
+ */
+
+/** A weight or height as the questionnaire shows it. */
+export type BodyValue = Amount | FeetAndInches;
+
+/** What is not a number comes back as it is, so that an empty answer stays empty. */
+export function safeKgToLb(kg: number): number;
+export function safeKgToLb(kg: Amount): Amount;
+export function safeKgToLb(kg: Amount): Amount {
+  return isNumeric(kg) ? kgToLb(kg, 4) : kg;
+}
+
+export function safeLbToKg(lb: number): number;
+export function safeLbToKg(lb: Amount): Amount;
+export function safeLbToKg(lb: Amount): Amount {
+  return isNumeric(lb) ? lbToKg(lb, 4) : lb;
+}
+
+/** 5′7″ */
+export function safeCmToFt(cm: Amount): Amount {
+  if (!isNumeric(cm)) return cm;
+  const { feet, inches } = convertCmToFeetAndInches(cm);
+  return `${feet}′${inches}″`;
+}
+
+export const roundToUnitSystem = (kg: Amount, unitSystem: UnitSystems, decimals = 0) =>
+  roundTo(Number(unitSystem === UnitSystems.IMPERIAL ? safeKgToLb(kg) : kg), decimals);
+
+export const appendWeightUnitSystem = (value: Amount, unitSystem: UnitSystems) =>
+  `${value || 0} ${unitSystem === UnitSystems.IMPERIAL ? 'lb' : 'kg'}`;
+
+export const formatMetricWeight = (kg: Amount, unitSystem: UnitSystems, decimals = 0) =>
+  appendWeightUnitSystem(roundToUnitSystem(kg, unitSystem, decimals), unitSystem);
+
+export const formatMetricHeight = (cm: Amount, unitSystem: UnitSystems) =>
+  unitSystem === UnitSystems.IMPERIAL ? String(safeCmToFt(cm) ?? '') : `${cm || 0} cm`;
+
+export const ozToG = (ounces: Amount) => toNum(Number(ounces) / 0.035274);
+
+/** The weights that the app takes for a person's: in pounds or in kg. */
+export const isValidWeight = (weight: number, unitSystem: UnitSystems) =>
+  unitSystem === UnitSystems.IMPERIAL ? weight >= 88 && weight <= 700 : weight >= 40 && weight <= 300;
+
+export const getDeviceUnitSystem = () =>
+  deviceLocale.usesMetricSystem() ? UnitSystems.METRIC : UnitSystems.IMPERIAL;
+
+/** A stored value as it is first shown in the given unit. */
+export function convertFromMetric(unit: BodyUnit | undefined, value: Amount): BodyValue {
+  if (!isImperial(unit) || !isNumeric(value)) return value;
+  return unit === 'lb' ? Math.round(toNum(safeKgToLb(value))) : convertCmToFeetAndInches(value);
+}
+
+/** The whole number to show after switching to a metric unit. */
+export function convertToMetric(unit: BodyUnit | undefined, value: BodyValue): number {
+  if (isFeetAndInches(value)) return Math.round(ftInToCm(value.feet, value.inches));
+  if (unit === 'kg') return Math.round(toNum(safeLbToKg(value)));
+  // A height in inches is a pair; a plain number can't be one.
+  return unit === 'cm' ? 0 : Math.round(toNum(value));
+}
+
+/** What to store for a value shown in the given unit: as exact as it was typed. */
+export function convertToMetricFromOldUnits(unit: BodyUnit | undefined, value: BodyValue): Amount {
+  if (isFeetAndInches(value)) return ftInToCm(value.feet, value.inches);
+  if (unit === 'lb') return safeLbToKg(value);
+  return isImperial(unit) ? 0 : toNum(value);
+}
+
+const isNumeric = (value: Amount) => !Number.isNaN(Number(value));
+
+const isImperial = (unit: BodyUnit | undefined) =>
+  unit !== undefined && unitSystemByUnits[unit] === UnitSystems.IMPERIAL;
+
+const isFeetAndInches = (value: BodyValue): value is FeetAndInches =>
+  typeof value === 'object' && value !== null;

@@ -1,0 +1,15 @@
+import type { DeviceLocale } from '../../src/platform/deviceLocale.types';
+
+/** A phone set to German in Germany, until a test says otherwise. */
+export const phoneLocale = {
+  languageTags: ['de-DE'],
+  isMetric: true,
+  country: 'DE' as string | undefined,
+};
+
+export const deviceLocale: DeviceLocale = {
+  getLanguageTags: () => phoneLocale.languageTags,
+  usesMetricSystem: () => phoneLocale.isMetric,
+  getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+  getCountry: async () => phoneLocale.country,
+};

@@ -1,0 +1,38 @@
+import type { Batch, Row, Storage } from '../../src/platform/storage.types';
+
+/** Storage in memory, with the moods of a real one. */
+export const phoneStorage = {
+  rows: [] as Row[],
+  bytesWritten: 0,
+  refusesReads: (_entry: string): boolean => false,
+  refusesWrites: false,
+  /** Awaited before each answer. */
+  delay: async () => {},
+
+  reset(rows: Row[] = []) {
+    phoneStorage.rows = rows;
+    phoneStorage.bytesWritten = 0;
+    phoneStorage.refusesReads = () => false;
+    phoneStorage.refusesWrites = false;
+    phoneStorage.delay = async () => {};
+  },
+};
+
+export const storage: Storage = {
+  async read(entry) {
+    await phoneStorage.delay();
+    if (phoneStorage.refusesReads(entry)) throw new Error('The storage does not answer');
+    return phoneStorage.rows.filter((row) => row.entry === entry).sort((a, b) => a.number - b.number);
+  },
+
+  async write({ put, removeBelow }) {
+    await phoneStorage.delay();
+    if (phoneStorage.refusesWrites) throw new Error('The storage is full');
+    if (removeBelow.length > 0) phoneStorage.rows = phoneStorage.rows.filter(isKept(removeBelow));
+    phoneStorage.rows.push(...put);
+    for (const { text } of put) phoneStorage.bytesWritten += text.length;
+  },
+};
+
+const isKept = (removed: Batch['removeBelow']) => (row: Row) =>
+  !removed.some(({ entry, number }) => entry === row.entry && row.number < number);

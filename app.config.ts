@@ -43,6 +43,13 @@ const config: ExpoConfig = {
       'VIBRATE',
       'WAKE_LOCK',
     ],
+    // Asked for by libraries, for things that Tarvo doesn't do.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [

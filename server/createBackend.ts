@@ -3,11 +3,18 @@ import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { routePath } from 'hono/route';
-import { allowLocalApps } from './frame/allowLocalApps';
+import { assetRoutes } from './assets/assetRoutes';
+import { experimentRoutes } from './experiments/experimentRoutes';
+import { allowLocalApps, allowThisMachineOnly } from './frame/allowLocalApps';
 import type { BackendContext, Topic } from './frame/context';
-import { createFaults, meetFaults } from './frame/faults';
+import { addFaultRoutes, createFaults, meetFaults } from './frame/faults';
 import { openStore } from './frame/openStore';
 import { Refusal } from './frame/Refusal';
+import { weightRoutes } from './history/weightRoutes';
+import { identityRoutes } from './identity/identityRoutes';
+import { onboardingRoutes } from './onboarding/onboardingRoutes';
+import { sessionRoutes } from './session/sessionRoutes';
+import { settingsRoutes } from './settings/settingsRoutes';
 
 export interface BackendOptions {
   /** Where accounts are kept; absent: in memory, for tests. */
@@ -18,7 +25,15 @@ export interface BackendOptions {
 }
 
 /** Each topic adds its own routes; add yours here. */
-const topics: Topic[] = [];
+const topics: Topic[] = [
+  sessionRoutes,
+  onboardingRoutes,
+  settingsRoutes,
+  weightRoutes,
+  identityRoutes,
+  experimentRoutes,
+  assetRoutes,
+];
 
 /** A run of four hours at a point a second is about 3 MB. */
 const LARGEST_BODY = 16 * 1024 * 1024;
@@ -36,7 +51,6 @@ export function createBackend({
     now,
     log,
     faults: createFaults(),
-    mailedCodes: new Map(),
     testCode,
     onListen: (attach) => attachments.push(attach),
     closed: closing.signal,
@@ -57,6 +71,8 @@ export function createBackend({
     await next();
     await context.store.saved();
   });
+  app.use('/dev/*', allowThisMachineOnly());
+  addFaultRoutes(app, context.faults);
   for (const topic of topics) topic(app, context);
   app.notFound((c) => c.json({ success: false, error_message: 'There is nothing here' }, 404));
   app.onError((error, c) => {

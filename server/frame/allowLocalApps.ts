@@ -1,25 +1,43 @@
+import type { HttpBindings } from '@hono/node-server';
+import { getConnInfo } from '@hono/node-server/conninfo';
 import { cors } from 'hono/cors';
+import { createMiddleware } from 'hono/factory';
+import { Refusal } from './Refusal';
 
 /** Pages served from this machine may call the backend, whatever their port; other sites' pages may not. */
 export function allowLocalApps() {
   return cors({
     origin: (origin, c) => (isLocalOrigin(origin, c.req.header('host')) ? origin : null),
     allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    exposeHeaders: ['X-SSE-Support'],
     maxAge: 600,
   });
 }
 
+/** For the tools under "/dev": a page of another site must not reach them through the developer's browser either. */
+export function allowThisMachineOnly() {
+  return createMiddleware<{ Bindings: HttpBindings }>(async (c, next) => {
+    const caller = getConnInfo(c).remote.address?.replace('::ffff:', '') ?? '';
+    const origin = c.req.header('origin');
+    const isFromHere = caller === '::1' || isLoopbackName(caller);
+    const isLocalPage =
+      isLoopbackName(hostnameOf(c.req.header('host'))) && (!origin || isLocalOrigin(origin));
+    if (!isFromHere || !isLocalPage) throw new Refusal(403, 'Only this machine may ask for that');
+    await next();
+  });
+}
+
 /** A phone's browser reaches app and backend under the machine's address in the house, the same for both. */
-export function isLocalOrigin(origin: string, host = '') {
+function isLocalOrigin(origin: string, host?: string) {
   const name = URL.canParse(origin) ? new URL(origin).hostname : '';
   return isLoopbackName(name) || (name !== '' && name === hostnameOf(host));
 }
 
-export function isLoopbackName(name: string) {
+function isLoopbackName(name: string) {
   return name === 'localhost' || name === '[::1]' || /^127(\.\d{1,3}){3}$/.test(name);
 }
 
-export function hostnameOf(host: string) {
+function hostnameOf(host = '') {
   const address = `http://${host}`;
   return URL.canParse(address) ? new URL(address).hostname : '';
 }

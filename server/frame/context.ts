@@ -14,8 +14,6 @@ export interface BackendContext {
   /** One line for the developer's terminal. No tokens, no passwords, no bodies. */
   log: (line: string) => void;
   faults: Faults;
-  /** The last code that was "mailed" to each address: no mail leaves this machine. */
-  mailedCodes: Map<string, string>;
   /** A code that always signs in, for the fast sign-in of test builds; absent: there is none. */
   testCode: string | undefined;
   /** Called with the HTTP server once it exists: the place for a websocket. What it returns runs at the close. */

@@ -14,8 +14,10 @@ export function weightsOf(context: Pick<BackendContext, 'store'>) {
     newestFirst,
     /** The newest one is also the weight in the client's profile. */
     log: (code: string, row: WeightRow) => {
+      const clients = clientsOf(context);
       table.set(`${code}/${row.date}`, row);
-      clientsOf(context).updateProfile(code, { weight: newestFirst(code)[0]?.weight });
+      const [newest = row] = newestFirst(code);
+      if (clients.get(code)?.profile) clients.updateProfile(code, { weight: newest.weight });
     },
   };
 }

@@ -6,7 +6,7 @@ import { localDay } from '../frame/localDay';
 import { Refusal } from '../frame/Refusal';
 import { readBody } from '../frame/readInput';
 import { weightsOf } from '../history/weights';
-import { type Client, clientsOf, newClientCode, normalizeEmail } from '../session/clients';
+import { clientsOf, emailForm, newClient } from '../session/clients';
 import { signedInClient } from '../session/signedInClient';
 import { type GeneralAnswers, generalAnswersForm, toProfile } from './answers';
 import { generalQuestions, nutritionQuestions, QUIZ_VERSION } from './questions';
@@ -31,40 +31,27 @@ export const onboardingRoutes: Topic = (app, context) => {
   app.post('/api/funnels/:funnel/quiz-data', async (c) => {
     checkFunnel(c.req.param('funnel'));
     const answers = await readBody(c, generalAnswersForm);
-    const lead: Client = {
-      code: newClientCode(),
-      created_at: context.now().toISOString(),
-      funnel: Number(FUNNEL),
-      locale: readLanguage(c),
-      unit: answers.unit_system,
-    };
-    keepAnswers(lead, answers);
+    const lead = newClient(context.now(), { locale: readLanguage(c) });
+    clients.add(lead);
+    keepAnswers(lead.code, answers);
     return c.json({ success: true, code: lead.code });
   });
 
   app.post('/api/client/quiz-answers', async (c) => {
     const client = signedInClient(c, context);
     const { data } = await readBody(c, z.object({ data: generalAnswersForm }));
-    keepAnswers({ ...client, unit: data.unit_system }, data);
+    keepAnswers(client.code, data);
     return c.json({ success: true, code: client.code });
   });
 
   app.patch('/api/leads/:code', async (c) => {
+    const { email } = await readBody(c, z.object({ email: emailForm }));
     const lead = findPerson(c.req.param('code'));
-    const { email } = await readBody(
-      c,
-      z.object({
-        email: z
-          .string()
-          .trim()
-          .regex(/^[^\s@]+@[^\s@]+$/),
-      }),
-    );
-    if (lead.has_signed_in && lead.email !== normalizeEmail(email)) {
+    if (lead.has_signed_in && lead.email !== email) {
       throw new Refusal(409, 'This account has its address already');
     }
     // An address that belongs to somebody stays theirs: the code goes to them, and these answers remain a lead's.
-    if (!clients.byEmail(email)) clients.set(lead.code, { ...lead, email: normalizeEmail(email) });
+    if (!clients.byEmail(email)) clients.update(lead.code, { email });
     return c.json({ success: true });
   });
 
@@ -74,10 +61,10 @@ export const onboardingRoutes: Topic = (app, context) => {
     return c.json(summarizeAnswers(profile, context.now()));
   });
 
-  function keepAnswers(person: Client, answers: GeneralAnswers) {
-    clients.set(person.code, { ...person, profile: toProfile(answers), answers });
+  function keepAnswers(code: string, answers: GeneralAnswers) {
+    const person = clients.update(code, { profile: toProfile(answers), answers, unit: answers.unit_system });
     const date = localDay(context.now(), person.timezone);
-    weightsOf(context).log(person.code, { weight: answers.weight, date });
+    weightsOf(context).log(code, { weight: answers.weight, date });
   }
 
   function findPerson(code: string) {

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import type { TarvoLanguages } from '@/constants/languages';
-import type { UnitSystems } from '@/constants/units';
+import { z } from 'zod';
+import { TarvoLanguages } from '@/constants/languages';
+import { UnitSystems } from '@/constants/units';
 import type { MeResponse, UserInfo } from '@/records/user';
 import type { BackendContext } from '../frame/context';
 import { Refusal } from '../frame/Refusal';
@@ -45,28 +46,52 @@ export interface Client {
 
 export function clientsOf({ store }: Pick<BackendContext, 'store'>) {
   const table = store.table<Client>('clients');
+
+  /** On the record as it is now: another request may have changed it while this one was read. */
+  const update = (code: string, changes: Partial<Client>) => {
+    const client = table.get(code);
+    if (!client) throw new Refusal(401, 'The account does not exist any more');
+    const changed = { ...client, ...changes };
+    table.set(code, changed);
+    return changed;
+  };
+
   return {
-    ...table,
+    get: table.get,
+    add: (client: Client) => table.set(client.code, client),
     byEmail: (email: string) => table.all().find((client) => client.email === normalizeEmail(email)),
+    update,
     /** Changes what the questionnaire told; without one there is nothing to change. */
     updateProfile: (code: string, changes: Partial<Profile>) => {
-      const client = table.get(code);
-      if (!client?.profile) throw new Refusal(409, 'The questionnaire has not been answered');
-      const changed = { ...client, profile: { ...client.profile, ...changes } };
-      table.set(code, changed);
-      return changed;
+      const profile = table.get(code)?.profile;
+      if (!profile) throw new Refusal(409, 'The questionnaire has not been answered');
+      return update(code, { profile: { ...profile, ...changes } });
     },
   };
 }
 
-/** The code also serves as the password of the identity service, so it can't be guessed. */
-export function newClientCode() {
-  return randomBytes(15).toString('hex');
+export function newClient(now: Date, known: Partial<Client>): Client {
+  return {
+    // It also serves as the password of the identity service, so it can't be guessed.
+    code: randomBytes(15).toString('hex'),
+    created_at: now.toISOString(),
+    funnel: 6,
+    locale: TarvoLanguages.EN,
+    unit: UnitSystems.METRIC,
+    ...known,
+  };
 }
 
 export function normalizeEmail(email: string) {
   return email.trim().toLowerCase();
 }
+
+/** Whether mail arrives there is for the code to prove. */
+export const emailForm = z
+  .string()
+  .max(254)
+  .transform(normalizeEmail)
+  .refine((email) => /^[^\s@]+@[^\s@]+$/.test(email), 'This is no e-mail address');
 
 /** The flat record that the app takes over into its profile. */
 export function toClientRecord({ answers, has_signed_in, profile, ...account }: Client): MeResponse {

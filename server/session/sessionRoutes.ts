@@ -3,7 +3,7 @@ import { ERROR_USER_NEEDS_QUIZ, ERROR_USER_NOT_FOUND } from '@/constants/user';
 import type { Topic } from '../frame/context';
 import { Refusal } from '../frame/Refusal';
 import { readBody } from '../frame/readInput';
-import { clientsOf, toClientRecord } from './clients';
+import { clientsOf, emailForm, newClient, normalizeEmail, toClientRecord } from './clients';
 import { sessionsOf } from './sessions';
 import { signedInClient } from './signedInClient';
 import { createSignInCodes } from './signInCodes';
@@ -15,13 +15,15 @@ export const sessionRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
   const sessions = sessionsOf(context);
   const codes = createSignInCodes(context);
+  /** No mail leaves this machine: the last code of each address can be read here and in the log. */
+  const mailedCodes = new Map<string, string>();
 
   app.post('/api/auth/init', async (c) => {
     const { email } = await readBody(c, z.object({ email: z.string() }));
     const client = clients.byEmail(email);
     if (!client?.email) throw new Refusal(404, ERROR_USER_NOT_FOUND);
     const code = codes.create(client.code);
-    context.mailedCodes.set(client.email, code);
+    mailedCodes.set(client.email, code);
     context.log(`The sign-in code for ${client.email} is ${code}`);
     return c.json({ success: true });
   });
@@ -30,7 +32,7 @@ export const sessionRoutes: Topic = (app, context) => {
     const { email, otp } = await readBody(c, z.object({ email: z.string(), otp: z.string() }));
     const client = clients.byEmail(email);
     if (!client || !codes.use(client.code, otp)) throw new Refusal(400, WRONG_CODE);
-    clients.set(client.code, { ...client, has_signed_in: true });
+    clients.update(client.code, { has_signed_in: true });
     return c.json(toReply(sessions.start(client.code, 'backend')));
   });
 
@@ -43,6 +45,30 @@ export const sessionRoutes: Topic = (app, context) => {
     const client = signedInClient(c, context);
     if (!client.profile) throw new Refusal(409, ERROR_USER_NEEDS_QUIZ);
     return c.json(toClientRecord(client));
+  });
+
+  app.get('/dev/codes/:email', (c) => {
+    const code = mailedCodes.get(normalizeEmail(c.req.param('email')));
+    if (!code) throw new Refusal(404, 'No code was sent to this address');
+    return c.json({ code });
+  });
+
+  /** A client who has not answered the questionnaire: the app makes none, but meets some. */
+  app.post('/dev/clients', async (c) => {
+    const { email } = await readBody(c, z.object({ email: emailForm }));
+    if (clients.byEmail(email)) throw new Refusal(409, 'This address has an account');
+    const client = newClient(context.now(), { email });
+    clients.add(client);
+    return c.json({ code: client.code });
+  });
+
+  app.post('/dev/sessions/expire', async (c) => {
+    const form = z.object({ email: z.string(), refreshTokensToo: z.boolean().default(false) });
+    const { email, refreshTokensToo } = await readBody(c, form);
+    const client = clients.byEmail(email);
+    if (!client) throw new Refusal(404, ERROR_USER_NOT_FOUND);
+    sessions.expire(client.code, { refreshTokensToo });
+    return c.json({ success: true });
   });
 };
 

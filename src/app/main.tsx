@@ -1,12 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { Text, View } from 'react-native';
-
-function App() {
-  return (
-    <View>
-      <Text>Tarvo</Text>
-    </View>
-  );
-}
+import { App } from './App';
 
 registerRootComponent(App);

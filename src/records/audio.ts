@@ -31,7 +31,7 @@ export interface AudioCoachingRule {
   /** Ticks of silence after the rule was enabled or put off. */
   sleepStep?: number;
   sleepUntil?: number;
-  onTriggered?: readonly AudioCoachingRuleChange[];
+  onTriggered?: AudioCoachingRuleChange[];
 }
 
 /** What identifies the cues that a runner needs. */
@@ -60,5 +60,5 @@ export interface ExerciseAudioGuide {
   type: ExerciseAudioGuideTypes;
   /** Pausing the exercise pauses the sound, too. */
   isResumable: boolean;
-  triggers: readonly ExerciseAudioGuideTrigger[];
+  triggers: ExerciseAudioGuideTrigger[];
 }

@@ -1,13 +1,13 @@
-import type { PhotoSource } from './ui';
+import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 
 export interface ArticlePreview {
   id: number;
   category_id: number;
   title: string;
   excerpt?: string;
-  photo?: PhotoSource;
-  photo_webp?: PhotoSource;
-  thumbnail?: PhotoSource;
+  photo?: TarvoPhoto;
+  photo_webp?: TarvoPhoto;
+  thumbnail?: TarvoPhoto;
   is_read: boolean;
 }
 
@@ -21,7 +21,7 @@ export interface KnowledgeCategory {
   /** A key of the "knowledge" texts. */
   name: string;
   slug: string;
-  photo?: PhotoSource;
+  photo?: TarvoPhoto;
   color?: string;
   sort_index: number;
   articles: ArticlePreview[];

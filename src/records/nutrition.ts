@@ -1,5 +1,5 @@
 import type { MealTypes, NutritionStatus } from '@/constants/nutrition';
-import type { PhotoSource } from './ui';
+import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 
 /** An ingredient as the meal screen shows it: an amount, a fraction such as "1/2", or none. */
 export interface IngredientRow {
@@ -25,8 +25,8 @@ interface MealBase {
   calories: number;
   /** Minutes of preparation. */
   time: number;
-  photo: PhotoSource;
-  thumbnail?: PhotoSource;
+  photo: TarvoPhoto;
+  thumbnail?: TarvoPhoto;
   /** Grams, as `carbs` and `protein`. */
   fat: number;
   carbs: number;
@@ -60,7 +60,7 @@ export interface ShoppingListKeys {
 export interface ShoppingListIngredient {
   id: number | string;
   name: string;
-  image?: PhotoSource;
+  image?: TarvoPhoto;
   amount: number | string;
   units: string;
   size?: string;

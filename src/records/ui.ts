@@ -20,6 +20,3 @@ export interface GestureLock {
   enabled: boolean;
   route?: string;
 }
-
-/** A picture as the server names it: its address, or one address for each format. */
-export type PhotoSource = string | { webp?: string; jpg?: string; png?: string };

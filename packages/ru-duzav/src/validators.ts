@@ -61,8 +61,7 @@ function fields(t?: Translate) {
     z.maxLength(length, message('maximumLength', `Maximum length is ${length}`, length));
 
   const missing = message('required', 'Required');
-  // A field without a value has that one fault, whatever else it would fail.
-  const required = z.string(missing).min(1, { error: missing, abort: true });
+  const required = z.string(missing).min(1, missing);
 
   return {
     required,

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import Animated, { css } from 'react-native-reanimated';
 import { Icon, type IconSet } from '@/components/icons';
 import { Spinner, SpinnerTypes } from '@/components/indicators/Spinner';
 import { Row } from '@/components/layout/Row';
@@ -92,7 +92,7 @@ export const Button = memo(function Button({
         <Animated.View
           style={[
             StyleSheet.absoluteFill,
-            shade,
+            transitions.shade,
             { backgroundColor: look.pressed, opacity: isPressed && !disabled ? 1 : 0 },
           ]}
         />
@@ -163,7 +163,9 @@ const paddings = StyleSheet.create({
 
 const corners = { [ButtonSizes.SMALL]: 8, [ButtonSizes.LARGE]: 12 };
 
-const shade: CSSTransitionProperties<ViewStyle> = { transitionProperty: 'opacity', transitionDuration: 70 };
+const transitions = css.create({
+  shade: { transitionProperty: 'opacity', transitionDuration: 70 },
+});
 
 const styles = StyleSheet.create({
   button: { overflow: 'hidden', justifyContent: 'center' },
@@ -173,5 +175,6 @@ const styles = StyleSheet.create({
   overBorder: { margin: -1 },
   // A loading button keeps the room of its label.
   invisible: { opacity: 0 },
-  label: { flexShrink: 1 },
+  // Breaks a word that is wider than the button.
+  label: { flexShrink: 1, minWidth: 0 },
 });

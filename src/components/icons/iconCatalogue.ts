@@ -81,24 +81,6 @@ import WifiOff from 'lucide-react-native/icons/wifi-off';
 import X from 'lucide-react-native/icons/x';
 import type { ColorKey } from '@/theme/theme';
 import {
-  BackPain,
-  BathroomScale,
-  Bullet,
-  Dots,
-  FaceAnxious,
-  FaceRelaxed,
-  FaceStressed,
-  HealthHeart,
-  Lungs,
-  Runner,
-  ShareCamera,
-  ShareF,
-  ShareX,
-  TapAndHold,
-  Treadmill,
-  Walker,
-} from './bodyAndThingGlyphs';
-import {
   Asparagus,
   Aubergine,
   BellPepper,
@@ -121,6 +103,24 @@ import {
 } from './foodGlyphs';
 import type * as names from './iconNames';
 import { type Glyph, solid } from './lineGlyph';
+import {
+  BackPain,
+  BathroomScale,
+  Bullet,
+  Dots,
+  FaceAnxious,
+  FaceRelaxed,
+  FaceStressed,
+  HealthHeart,
+  Lungs,
+  Runner,
+  ShareCamera,
+  ShareF,
+  ShareX,
+  TapAndHold,
+  Treadmill,
+  Walker,
+} from './ownGlyphs';
 
 export type IconName = (typeof names)[keyof typeof names];
 

@@ -57,5 +57,5 @@ function outlinePath(center: number, halfStraight: number) {
 
 const styles = StyleSheet.create({
   pill: { minWidth: NARROWEST, paddingHorizontal: 10, alignSelf: 'flex-start' },
-  outline: { position: 'absolute' },
+  outline: { position: 'absolute', top: 0, left: 0 },
 });

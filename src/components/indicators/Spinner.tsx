@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { theme } from '@/theme/theme';
 
@@ -23,7 +23,7 @@ export const Spinner = memo(function Spinner({
   size = SpinnerSizes.X24,
   style,
 }: SpinnerProps) {
-  const movement = useReducedMotion() ? breathing : turning;
+  const movement = useReducedMotion() ? movements.breathing : movements.turning;
   const color = colors[type];
   return (
     <Animated.View aria-hidden style={[{ width: size, height: size }, movement, style]}>
@@ -49,18 +49,19 @@ const colors = {
   [SpinnerTypes.BLACK]: theme.colors.grey100,
 };
 
-const turning: CSSAnimationProperties<ViewStyle> = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: 800,
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-};
-
-/** Without movement it still has to show that something is going on. */
-const breathing: CSSAnimationProperties<ViewStyle> = {
-  animationName: { from: { opacity: 1 }, to: { opacity: 0.3 } },
-  animationDuration: 900,
-  animationTimingFunction: 'ease-in-out',
-  animationIterationCount: 'infinite',
-  animationDirection: 'alternate',
-};
+const movements = css.create({
+  turning: {
+    animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+    animationDuration: 800,
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+  },
+  /** Where nothing may move, it still has to show that something is going on. */
+  breathing: {
+    animationName: { from: { opacity: 1 }, to: { opacity: 0.3 } },
+    animationDuration: 900,
+    animationTimingFunction: 'ease-in-out',
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+  },
+});

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
-import type { View, ViewProps, ViewStyle } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import type { View, ViewProps } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
 import type { Elevation } from '@/theme/theme';
 import { type BoxProps, getBoxStyle } from './boxStyle';
 
@@ -26,22 +26,23 @@ export function AnimatedElevation({ effect, withZIndex, style, ...props }: Anima
           elevation: effect?.elevation ?? 0,
           zIndex: effect && withZIndex ? effect.elevation : 0,
         },
-        effect ? riseWithElevation : rise,
+        effect ? transitions.rise : transitions.sink,
         style,
       ]}
     />
   );
 }
 
-const rise: CSSTransitionProperties<ViewStyle> = {
-  // A browser draws all shadow fields as one, the last of them here.
-  transitionProperty: ['zIndex', 'shadowRadius', 'shadowOpacity', 'boxShadow'],
-  transitionDuration: 300,
-};
-
-/** Android draws the shadow of a box that still moves too dark, so its own comes once the box has arrived. */
-const riseWithElevation: CSSTransitionProperties<ViewStyle> = {
-  transitionProperty: ['zIndex', 'shadowRadius', 'shadowOpacity', 'boxShadow', 'elevation'],
-  transitionDuration: 300,
-  transitionDelay: [0, 0, 0, 0, 300],
-};
+const transitions = css.create({
+  sink: {
+    // A browser draws all shadow fields as one, the last of them here.
+    transitionProperty: ['zIndex', 'shadowRadius', 'shadowOpacity', 'boxShadow'],
+    transitionDuration: 300,
+  },
+  /** Android draws the shadow of a box that still moves too dark: its own comes last and leaves at once. */
+  rise: {
+    transitionProperty: ['zIndex', 'shadowRadius', 'shadowOpacity', 'boxShadow', 'elevation'],
+    transitionDuration: 300,
+    transitionDelay: [0, 0, 0, 0, 300],
+  },
+});

@@ -6,7 +6,7 @@ import { UserSlice } from './userSlice';
 
 const { refreshHome, setAppUpdateFlag, setConfigData, setNewBundleData } = AppSlice.actions;
 type AppAction = Parameters<typeof AppSlice.reducer>[1];
-const after = (...actions: AppAction[]) => ({
+const stateAfter = (...actions: AppAction[]) => ({
   app: actions.reduce(AppSlice.reducer, AppSlice.getInitialState()),
   user: UserSlice.getInitialState(),
 });
@@ -15,16 +15,16 @@ const { BUNDLE_VERSION } = config;
 afterEach(() => modifyConfig({ BUNDLE_VERSION }));
 
 it('asks for an update until another version runs', () => {
-  const state = after(setAppUpdateFlag(true));
+  const state = stateAfter(setAppUpdateFlag(true));
   expect(appSelectors.getNeedToUpdate(state)).toBe(true);
   modifyConfig({ BUNDLE_VERSION: '99.0.0' });
   expect(appSelectors.getNeedToUpdate(state)).toBe(false);
-  expect(appSelectors.getNeedToUpdate(after(setAppUpdateFlag(true)))).toBe(true);
+  expect(appSelectors.getNeedToUpdate(stateAfter(setAppUpdateFlag(true)))).toBe(true);
 });
 
 it('is no new install from its first start on, and keeps what a record leaves out', () => {
   const first = setNewBundleData({ bundleVersion: '1.11.11', appVersion: '1.11', env: 'STAGING' });
-  const { app } = after(first, setNewBundleData({ bundleVersion: '1.11.12', appVersion: undefined }));
+  const { app } = stateAfter(first, setNewBundleData({ bundleVersion: '1.11.12', appVersion: undefined }));
   expect(app).toMatchObject({
     isNewInstall: false,
     bundleVersion: '1.11.12',
@@ -36,9 +36,14 @@ it('is no new install from its first start on, and keeps what a record leaves ou
 it.each([
   ['the built-in configuration', [], configData, 13],
   ['a fetched one as it is', [setConfigData({ segments: [] })], { segments: [] }, undefined],
-  ['the built-in one again after an empty reply', [setConfigData({}), setConfigData(undefined)], configData, 13],
+  [
+    'the built-in one again after an empty reply',
+    [setConfigData({}), setConfigData(undefined)],
+    configData,
+    13,
+  ],
 ])('uses %s', (_which, actions, expected, maxLevel) => {
-  const state = after(...actions);
+  const state = stateAfter(...actions);
   expect(appSelectors.getConfig(state)).toEqual(expected);
   expect(appSelectors.getTrainingPlanMaxLevel(state)).toBe(maxLevel);
 });

@@ -4,12 +4,12 @@ import { ExperimentsSlice, experimentsSelectors } from './experimentsSlice';
 
 const { addAttribute, addAttributes, clear, setFeatures } = ExperimentsSlice.actions;
 type ExperimentsAction = Parameters<typeof ExperimentsSlice.reducer>[1];
-const after = (...actions: ExperimentsAction[]) => ({
+const stateAfter = (...actions: ExperimentsAction[]) => ({
   experiments: actions.reduce(ExperimentsSlice.reducer, ExperimentsSlice.getInitialState()),
 });
 
 it('forgets the person at sign-out and keeps what describes the phone', () => {
-  const state = after(
+  const state = stateAfter(
     addAttributes({ mobile_os: 'ios', build_number: 7, email: 'ada@example.com', language: 'en' }),
     addAttribute('language', 'fr'),
     setFeatures({ fr_coach: true }),
@@ -21,7 +21,9 @@ it('forgets the person at sign-out and keeps what describes the phone', () => {
 });
 
 it('lists the features with a plain value, and gives them as texts to others', () => {
-  const state = after(setFeatures({ a: true, b: 2, c: null, d: { x: 1 }, e: [1], f: Infinity, g: 'device' }));
+  const state = stateAfter(
+    setFeatures({ a: true, b: 2, c: null, d: { x: 1 }, e: [1], f: Infinity, g: 'device' }),
+  );
   expect(experimentsSelectors.getAllTestsInBEFormat(state)).toEqual({ a: 'true', b: '2', g: 'device' });
   expect(experimentsSelectors.getAllFeatures(state).map(({ key }) => key)).toEqual(['a', 'b', 'f', 'g']);
 });

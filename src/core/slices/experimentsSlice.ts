@@ -1,4 +1,4 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { formatDate } from '@zuroruride/ru-duzav/time';
 import {
   defaultFeaturesValues,
@@ -7,6 +7,7 @@ import {
   GrowthbookAttributes,
   type GrowthbookFeatureKeys,
 } from '@/constants/features';
+import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import { deepMerge } from '@/utils/deepMerge';
 

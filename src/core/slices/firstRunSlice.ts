@@ -25,7 +25,10 @@ export const FirstRunSlice = createSlice({
   initialState,
   reducers: {
     tryCreateFirstRun: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
-    setFirstRun: (state, { payload }: PayloadAction<PlanDay | undefined>) => ({ ...state, firstRun: payload }),
+    setFirstRun: (state, { payload }: PayloadAction<PlanDay | undefined>) => ({
+      ...state,
+      firstRun: payload,
+    }),
     /** Seconds. */
     updateDuration(state, { payload }: PayloadAction<number>) {
       if (state.firstRun) adjustFirstRunWorkoutDuration(state.firstRun, payload);

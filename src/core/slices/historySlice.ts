@@ -1,5 +1,6 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { HISTORY_PAGE_SIZE } from '@/constants/workout';
+import { createSelector } from '@/core/createSelector';
 import { unchanged } from '@/core/sliceTools';
 import type { HistoryWorkoutItem } from '@/records/history';
 

@@ -6,7 +6,7 @@ import { UserSlice } from './userSlice';
 
 const { setCurrentDay, setMealStatus, setMeals, setShoppingListKeys } = NutritionSlice.actions;
 type NutritionAction = Parameters<typeof NutritionSlice.reducer>[1];
-const after = (...actions: NutritionAction[]) => ({
+const stateAfter = (...actions: NutritionAction[]) => ({
   nutrition: actions.reduce(NutritionSlice.reducer, NutritionSlice.getInitialState()),
 });
 
@@ -46,7 +46,7 @@ describe('a day of the plan', () => {
     ['has its five meals', plan(17), 2, [10, 11, 12, 13, 14]],
     ['has none while it is not complete', plan(17), 3, []],
   ])('%s', (_rule, action, day, expected) => {
-    const meals = nutritionSelectors.getMealsWithDayIndex(day)(after(action));
+    const meals = nutritionSelectors.getMealsWithDayIndex(day)(stateAfter(action));
     expect(meals.map(({ id }) => id)).toEqual(expected);
   });
 
@@ -55,12 +55,12 @@ describe('a day of the plan', () => {
     ['skipped', plan(5, 'skipped'), 0, { isCompleted: false, isEmpty: true, completedPercentage: 0 }],
     ['beyond the plan', plan(5), 4, { isCompleted: false, isEmpty: true, completedPercentage: 0 }],
   ])('tells that it is %s', (_kind, action, day, expected) => {
-    expect(nutritionSelectors.getMealsStatusWithDayIndex(day)(after(action))).toEqual(expected);
+    expect(nutritionSelectors.getMealsStatusWithDayIndex(day)(stateAfter(action))).toEqual(expected);
   });
 });
 
 it('remembers which meals were logged last', () => {
-  let state = after(plan(8));
+  let state = stateAfter(plan(8));
   for (const id of [3, 0, 5, 1, 99]) {
     vi.advanceTimersByTime(1000);
     state = { nutrition: NutritionSlice.reducer(state.nutrition, setMealStatus({ id }, 'consumed')) };
@@ -105,6 +105,8 @@ describe('the days of a shopping list', () => {
     ['are unknown before the plan has a day', 'monday', [], undefined],
   ] as const)('%s', (_rule, week_start_day, actions, expected) => {
     const user = UserSlice.reducer(undefined, UserSlice.actions.updateUserProfileData({ week_start_day }));
-    expect(nutritionSelectors.getShoppingListValidKeys({ ...after(...actions), user })).toEqual(expected);
+    expect(nutritionSelectors.getShoppingListValidKeys({ ...stateAfter(...actions), user })).toEqual(
+      expected,
+    );
   });
 });

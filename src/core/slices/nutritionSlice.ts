@@ -1,6 +1,7 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { differenceInCalendarDays } from 'date-fns';
 import { MEALS_PER_DAY, NutritionStatus } from '@/constants/nutrition';
+import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { MealItem, ShoppingListKeys } from '@/records/nutrition';
 import type { CurrentDay } from '@/records/plan';
@@ -169,7 +170,7 @@ export const nutritionSelectors = {
     (keys, { dateTag }, weekStart): ShoppingListKeys | undefined => {
       if (validShoppingList(keys)) return keys;
       if (!dateTag) return undefined;
-      const weekEnd = getEndOfWeekWithStartsOn(parseTarvoDate(dateTag), weekStart);
+      const weekEnd = getEndOfWeekWithStartsOn(dateTag, weekStart);
       const first = 7 - differenceInCalendarDays(weekEnd, parseTarvoDate(dateTag));
       return {
         days: Array.from({ length: 8 - first }, (_, index) => first + index),

@@ -1,5 +1,6 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { QuizTypes } from '@/constants/quiz';
+import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { QuizAnswer, QuizAnswers, QuizQuestion, QuizStage } from '@/records/quiz';
 import { userSelectors } from './userSlice';

@@ -3,14 +3,14 @@ import { OnSyncs } from '@/constants/onSyncs';
 import { UiSlice, uiActions, uiSelectors } from './uiSlice';
 
 type UiAction = Parameters<typeof UiSlice.reducer>[1];
-const after = (...actions: UiAction[]) => ({
+const stateAfter = (...actions: UiAction[]) => ({
   ui: actions.reduce(UiSlice.reducer, UiSlice.getInitialState()),
 });
 
 describe('loading flags', () => {
   it('hold the metadata of the operation under way, and no more once it has ended', () => {
     const { setOnSync } = uiActions;
-    const loading = after(setOnSync.app(true, { type: 'language', id: 'de' }), setOnSync.quiz());
+    const loading = stateAfter(setOnSync.app(true, { type: 'language', id: 'de' }), setOnSync.quiz());
     expect(uiSelectors.getOnSync.app(loading)).toEqual({
       loading: true,
       metadata: { type: 'language', id: 'de' },
@@ -37,7 +37,7 @@ describe('the back swipe', () => {
     ],
     ['can be locked after any screen has released it', [release('Quiz'), lock('Player')], false],
   ])('%s', (_rule, actions, expected) => {
-    expect(uiSelectors.isGestureEnabled(after(...actions))).toBe(expected);
+    expect(uiSelectors.isGestureEnabled(stateAfter(...actions))).toBe(expected);
   });
 });
 
@@ -48,11 +48,11 @@ describe('alerts', () => {
 
   it('are queued once for each id, and those without one are all different', () => {
     const again = uiActions.addAlert({ title: 'Something went wrong' });
-    expect(uiSelectors.getAlerts(after(failed, again, failed))).toEqual([failed.payload, again.payload]);
+    expect(uiSelectors.getAlerts(stateAfter(failed, again, failed))).toEqual([failed.payload, again.payload]);
   });
 
   it('are found by type, and those of a single screen are left to it', () => {
-    const state = after(code, offline, failed);
+    const state = stateAfter(code, offline, failed);
     expect(uiSelectors.getAlertByType('OTP')(state)?.title).toBe('Wrong code');
     expect(uiSelectors.getNotSilentAlerts(state)).toEqual([offline.payload, failed.payload]);
     expect(uiSelectors.getNotSilentAlerts(state)).toBe(uiSelectors.getNotSilentAlerts(state));
@@ -62,7 +62,7 @@ describe('alerts', () => {
     ['type', uiActions.removeAlertWithType('network')],
     ['id', uiActions.removeAlert(offline.payload.id)],
   ])('leave the queue by %s, the others in their order', (_by, removal) => {
-    expect(uiSelectors.getAlerts(after(code, offline, failed, removal))).toEqual([
+    expect(uiSelectors.getAlerts(stateAfter(code, offline, failed, removal))).toEqual([
       code.payload,
       failed.payload,
     ]);

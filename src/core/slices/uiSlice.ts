@@ -1,7 +1,8 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { silentTarvoAlertTypes, TarvoAlertTypes } from '@/constants/alerts';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { OnSyncs, onSyncsKeys } from '@/constants/onSyncs';
+import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { GestureLock, OnSyncStatus, UiAlert } from '@/records/ui';
 

@@ -5,7 +5,7 @@ import { UserSlice, userSelectors } from './userSlice';
 const { clearLead, manuallyUpdateUser, updateLead, updateUserProfileData, updateUserSettings } =
   UserSlice.actions;
 type UserAction = Parameters<typeof UserSlice.reducer>[1];
-const after = (...actions: UserAction[]) => ({
+const stateAfter = (...actions: UserAction[]) => ({
   user: actions.reduce(UserSlice.reducer, UserSlice.getInitialState()),
 });
 
@@ -13,35 +13,49 @@ describe('a person before sign-in', () => {
   const known: Partial<LeadInfo> = { code: 'L1', funnel: 9, email: 'ada@example.com' };
 
   it.each<[string, UserAction, Partial<LeadInfo>]>([
-    ['a new e-mail keeps the rest', updateLead({ email: 'b@example.com' }), { ...known, email: 'b@example.com' }],
+    [
+      'a new e-mail keeps the rest',
+      updateLead({ email: 'b@example.com' }),
+      { ...known, email: 'b@example.com' },
+    ],
     ['a field without a value keeps the stored one', updateLead({ code: undefined }), known],
     ['null clears a field', updateLead({ code: null }), { ...known, code: null }],
     ['sign-in leaves the funnel alone', clearLead(), { funnel: 9 }],
   ])('%s', (_rule, action, expected) => {
-    expect(userSelectors.getLead(after(updateLead(known), action))).toStrictEqual(expected);
+    expect(userSelectors.getLead(stateAfter(updateLead(known), action))).toStrictEqual(expected);
   });
 });
 
 describe('the profile', () => {
   it('takes lists and empty values of a reply as they are, and only what an update names', () => {
-    const state = after(
+    const state = stateAfter(
       updateUserProfileData({ workout_days: [1, 3, 5], main_goal: 'goal_run', weight: 70, height: 180 }),
       updateUserProfileData({ workout_days: [2, 4], main_goal: undefined }),
       manuallyUpdateUser({ weight: 71.5, height: undefined }),
     );
     expect(userSelectors.getWorkoutDays(state)).toEqual([1, 3]);
     expect(userSelectors.getWorkoutDays(state)).toBe(userSelectors.getWorkoutDays(state));
-    expect(userSelectors.getUserData(state)).toMatchObject({ main_goal: undefined, weight: 71.5, height: 180 });
+    expect(userSelectors.getUserData(state)).toMatchObject({
+      main_goal: undefined,
+      weight: 71.5,
+      height: 180,
+    });
   });
 
   it('counts the weight lost and the weight to go', () => {
-    const state = after(updateUserProfileData({ starting_weight: 90, weight: 84, target_weight: 75 }));
+    const state = stateAfter(updateUserProfileData({ starting_weight: 90, weight: 84, target_weight: 75 }));
     expect(userSelectors.getLostAndLeftKg(state)).toEqual({ lost: 6, left: 9 });
   });
 
   it('is written in the units of the person', () => {
-    const profile = { height: 180, weight: 70.25, target_weight: 65, age: 31, ageRange: { from: 25, to: 34 } };
-    const metric = after(updateUserProfileData(profile));
+    const profile = {
+      height: 180,
+      weight: 70.25,
+      target_weight: 65,
+      age: 31,
+      ageRange: { from: 25, to: 34 },
+    };
+    const metric = stateAfter(updateUserProfileData(profile));
     expect(userSelectors.getFormattedUserProfileInfo(metric)).toMatchObject({
       height: '180 cm',
       weight: '70.3 kg',
@@ -49,7 +63,7 @@ describe('the profile', () => {
       age: '31',
       ageRange: '25-34',
     });
-    const imperial = after(updateUserProfileData(profile), updateUserSettings({ unit: 'imperial' }));
+    const imperial = stateAfter(updateUserProfileData(profile), updateUserSettings({ unit: 'imperial' }));
     expect(userSelectors.getFormattedUserProfileInfo(imperial)).toMatchObject({
       height: '5′11″',
       weight: '154.9 lb',

@@ -1,7 +1,8 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { TarvoLanguages } from '@/constants/languages';
 import { UnitSystems } from '@/constants/units';
 import { Genders, TrainingPlanGroup, UserSegments } from '@/constants/user';
+import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type {
   ClientSettings,

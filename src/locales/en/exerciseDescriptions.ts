@@ -40,23 +40,26 @@ export const exerciseDescriptions = {
   fartlek_uphill:
     'Run uphill for {{fartlek_exercise_duration_one}} (HR-4), then jog back down to recover. Run uphill as fast as you can for {{fartlek_exercise_duration_two}}, then walk back down. Repeat {{reps}} times.',
   fartlek_mixed_1:
-    'Run fast for {{fartlek_exercise_duration_one}} (HR-5), then slowly for {{fartlek_rest_duration_one}}. Run moderate-to-hard for {{fartlek_exercise_duration_two}} (HR-4/5), then slowly for {{fartlek_rest_duration_two}}. Run at a moderate speed for {{fartlek_exercise_duration_three}} (HR-4), then slowly for {{fartlek_rest_duration_three}}. Run moderate-to-hard for {{fartlek_exercise_duration_four}} (HR-4/5), then slowly for {{fartlek_rest_duration_four}}, and finish with a fast run of {{fartlek_rest_duration_five}}.',
+    'Run fast for {{fartlek_exercise_duration_one}} (HR-5), then slowly for {{fartlek_rest_duration_one}}. Run at a moderate-to-hard pace for {{fartlek_exercise_duration_two}} (HR-4/5), then slowly for {{fartlek_rest_duration_two}}. Run at a moderate speed for {{fartlek_exercise_duration_three}} (HR-4), then slowly for {{fartlek_rest_duration_three}}. Run at a moderate-to-hard pace for {{fartlek_exercise_duration_four}} (HR-4/5), then slowly for {{fartlek_rest_duration_four}}, and finish with a fast run of {{fartlek_rest_duration_five}}.',
   fartlek_hard_pace_one: 'Start with a fast run of {{fartlek_exercise_duration_one}} (HR-5).',
   fartlek_hard_pace_five: 'Finish with a fast run of {{fartlek_exercise_duration_five}} (HR-5).',
   fartlek_moderate_pace: 'Run at a moderate speed for {{fartlek_exercise_duration_three}} (HR-4).',
   fartlek_mixed:
-    'Run moderate-to-hard for {{fartlek_exercise_duration_one}} (HR-4/5), then slowly for {{fartlek_rest_duration_three}}. Run fast for {{fartlek_exercise_duration_two}} (HR-5), then run slowly or walk for {{fartlek_rest_duration_four}}. Repeat {{reps}} times.',
-  fartlek_moderate_to_hard_pace_two: 'Run moderate-to-hard for {{fartlek_exercise_duration_two}} (HR-4/5).',
-  fartlek_moderate_to_hard_pace_four: 'Run moderate-to-hard for {{fartlek_exercise_duration_four}} (HR-4/5).',
+    'Run at a moderate-to-hard pace for {{fartlek_exercise_duration_one}} (HR-4/5), then slowly for {{fartlek_rest_duration_three}}. Run fast for {{fartlek_exercise_duration_two}} (HR-5), then run slowly or walk for {{fartlek_rest_duration_four}}. Repeat {{reps}} times.',
+  fartlek_moderate_to_hard_pace_two:
+    'Run at a moderate-to-hard pace for {{fartlek_exercise_duration_two}} (HR-4/5).',
+  fartlek_moderate_to_hard_pace_four:
+    'Run at a moderate-to-hard pace for {{fartlek_exercise_duration_four}} (HR-4/5).',
   fartlek_hard_pace: 'Run fast for {{fartlek_exercise_duration_one}} (HR-5).',
-  fartlek_exercise_duration_one: 'Run moderate-to-hard for {{fartlek_exercise_duration_one}} (HR-4/5).',
+  fartlek_exercise_duration_one:
+    'Run at a moderate-to-hard pace for {{fartlek_exercise_duration_one}} (HR-4/5).',
   fartlek_exercise_duration_two: 'Run hard for {{fartlek_exercise_duration_two}} (HR-5).',
   uphill_or_sprint:
     'Run uphill {{reps}} x {{exercise_duration}} (HR-{{hr_zone}}) and walk back down after each run. If there is no hill nearby, sprint {{reps}} x {{sprint_duration}} on flat ground and rest for {{rest_duration}} after each sprint.',
   sprints_1:
     'Sprint (HR-{{hr_zone}}) for {{sprint_distance}}, then rest for {{rest_duration}}. Repeat {{reps}} times.',
   speed_mixed_1:
-    'Run fast for {{exercise_duration}} (HR-{{hr_zone}}), then rest for {{rest_duration}}. After that, sprint {{sprint_distance}} m, {{reps}}x in all, and rest for {{rest_duration}} after each sprint.',
+    'Run fast for {{exercise_duration}} (HR-{{hr_zone}}), then rest for {{rest_duration}}. After that, sprint {{sprint_distance}} m, {{reps}}x in total, and rest for {{rest_duration}} after each sprint.',
   speed_fast:
     'Run fast for {{exercise_duration}}, then run slowly or walk for {{exercise_duration}}. Repeat {{reps}} times. Don’t start at your top speed, and try to run at the same pace each time.',
   fartlek:
@@ -106,7 +109,7 @@ export const exerciseDescriptions = {
   sprint: 'Run as fast as you can for {{exercise_duration}}.',
   up_hill: uphillRun,
 
-  // The same in one line, without figures of the workout.
+  // Short instructions without such figures.
   rest_back: 'Jog or walk back to recover.',
   fartlek_rest: 'Run slowly or walk to recover.',
   speed_fast_two: 'Run slowly (HR-2), or walk if you prefer.',
@@ -167,23 +170,23 @@ export const exerciseDescriptions = {
   medium_speed_walking_desc:
     'Walk briskly, as if you were a little late. You breathe more deeply than usual but can still hold a conversation. Stay within heart rate zone 3.',
   sp_uphill_run:
-    'Lean slightly into the hill from your ankles, look ahead and take short, quick steps. Let your arms help you up. Run by effort rather than speed, because a hill always slows you down. Aim for an effort of 9 out of 10 (RPE 8–9).',
+    'Lean slightly into the hill from your ankles, look ahead and take short, quick steps. Let your arms help you up. Run by effort rather than speed, because a hill always slows you down. Aim for an effort of 9 out of 10, or a perceived exertion (RPE) of 8–9.',
   sp_rest:
     'Walk slowly until your breathing has calmed down and you feel ready to go again. Keep moving if you can, because stopping suddenly after a hard run can make you dizzy.',
   sp_fast_walking:
-    'Walk as if you were late for a train, with bent arms and short, quick steps. You can still talk, but only in short sentences. Aim for an effort of 5 out of 10 (RPE 4–5).',
+    'Walk as if you were late for a train, with bent arms and short, quick steps. You can still talk, but only in short sentences. Aim for an effort of 5 out of 10, or a perceived exertion (RPE) of 4–5.',
   sp_slow_walking:
-    'Take a relaxed walk with your shoulders loose and your arms swinging freely. It should feel so easy that you could go on for hours. Aim for an effort of 2 out of 10 (RPE 1–2).',
+    'Take a relaxed walk with your shoulders loose and your arms swinging freely. It should feel so easy that you could go on for hours. Aim for an effort of 2 out of 10, or a perceived exertion (RPE) of 1–2.',
   sp_moderate_walking:
-    'Walk tall with a steady, purposeful step. You feel warm and breathe a little more deeply, but talking is no problem. Aim for an effort of 3 out of 10 (RPE 3–4).',
+    'Walk tall with a steady, purposeful step. You feel warm and breathe a little more deeply, but talking is no problem. Aim for an effort of 3 out of 10, or a perceived exertion (RPE) of 3–4.',
   sp_accelerating_run:
     'Start with an easy jog and speed up smoothly until you reach 80–95% of your top speed, then slow down just as smoothly. Run tall with your shoulders relaxed, your arms bent and your steps quick and light. It should feel fast but never strained.',
   sp_slow_run:
-    'Run slowly enough to talk in full sentences. If you can’t, slow down or walk for a moment. Most runners take their easy runs too fast, so don’t worry about your speed. Aim for an effort of 3 out of 10 (RPE 3–4).',
+    'Run slowly enough to talk in full sentences. If you can’t, slow down or walk for a moment. Most runners take their easy runs too fast, so don’t worry about your speed. Aim for an effort of 3 out of 10, or a perceived exertion (RPE) of 3–4.',
   sp_fast_run:
-    'Run at a pace that feels hard but under control, and that you could hold for a few minutes. You can only say a few words at a time. Keep your shoulders relaxed and your steps quick. Aim for an effort of 7 out of 10 (RPE 7–8).',
+    'Run at a pace that feels hard but under control, and that you could hold for a few minutes. You can only say a few words at a time. Keep your shoulders relaxed and your steps quick. Aim for an effort of 7 out of 10, or a perceived exertion (RPE) of 7–8.',
   sp_moderate_run:
-    'Run at a steady pace that takes some work but doesn’t wear you out. You breathe deeply and can talk in short sentences. Aim for an effort of 5 out of 10 (RPE 5–6).',
+    'Run at a steady pace that takes some work but doesn’t wear you out. You breathe deeply and can talk in short sentences. Aim for an effort of 5 out of 10, or a perceived exertion (RPE) of 5–6.',
   sp_walking:
     'Walk slowly and let your breathing and heart rate come down. Relax your shoulders and shake out your arms if they feel tight.',
 

@@ -1,3 +1,4 @@
+/** The keys are the backend's own, misspellings included. */
 export const exerciseTitles = {
   // Running, walking and intervals.
   sprint: 'Sprint',
@@ -50,7 +51,7 @@ export const exerciseTitles = {
   very_slow_run: 'Very slow run',
   frRunning: 'Running',
 
-  // Parts of the workouts of the longer plans.
+  // Parts of the newer kinds of workout.
   sp_uphill_run: 'Uphill run',
   sp_rest: 'Rest',
   sp_fast_walking: 'Fast walking',

@@ -1,3 +1,4 @@
+/** The keys are the backend's own, misspellings included. */
 export const workoutTitles = {
   // Days of the walking and running levels, named after their parts.
   stretch_walk_strength: 'Fast walking & strength exercises',
@@ -42,14 +43,13 @@ export const workoutTitles = {
   mixed_uphill_stretch: 'Mixed uphill run',
   run_stretch_run: 'Stretch between Runs',
   slow_running_intervals: 'Very slow run',
-
   up_hill: 'Uphill run',
   very_fast_interval_walking: 'Very fast interval walk',
   fast_long_walking: 'Fast long walk',
   long_walk: 'Long walk',
   very_slow_interval_run: 'Very slow interval run',
 
-  // Kinds of workout that the longer plans are made of.
+  // Kinds of workout.
   sp_recovery_run: 'Recovery run',
   sp_interval_runs: 'Interval runs',
   sp_uphill_runs: 'Uphill runs',

@@ -1,0 +1,35 @@
+import { registerRootComponent } from 'expo';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { loadFonts } from '@/theme/fonts';
+import { Contents } from './Contents';
+import * as pages from './pages';
+
+/** The component kit in each of its kinds, sizes and states, one page a family, at `#/<family>`. */
+function Gallery() {
+  const hash = useSyncExternalStore(onHashChange, () => location.hash);
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    loadFonts().then(() => setIsReady(true));
+  }, []);
+
+  const family = hash.replace('#/', '');
+  const Page = Object.entries(pages).find(([name]) => name === family)?.[1];
+  return (
+    <GestureHandlerRootView style={styles.frame}>
+      {isReady && (Page ? <Page /> : <Contents families={Object.keys(pages)} />)}
+    </GestureHandlerRootView>
+  );
+}
+
+function onHashChange(listener: () => void) {
+  addEventListener('hashchange', listener);
+  return () => removeEventListener('hashchange', listener);
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+});
+
+registerRootComponent(Gallery);

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import {
+  Button,
+  ButtonSizes,
+  ButtonTypes,
+  IconButton,
+  IconButtonSizes,
+  IconButtonTypes,
+  IconChevronRight,
+  IconMinus,
+  IconPlay,
+  IconPlus,
+  PressableVibration,
+  Row,
+  Text,
+} from '@/components';
+import { Showcase, Specimen } from '../Showcase';
+
+export function ButtonsPage() {
+  return (
+    <Showcase title="Buttons">
+      {Object.entries(ButtonTypes).map(([name, type]) => (
+        <Specimen key={name} label={name}>
+          <Button label="Start workout" type={type} />
+          <Row style={{ gap: 12 }}>
+            <Button label="Disabled" type={type} disabled flex={1} />
+            <Button label="Loading" type={type} isLoading flex={1} />
+          </Row>
+          <Row alignCenter style={{ gap: 12 }}>
+            <Button label="Log weight" type={type} size={ButtonSizes.SMALL} />
+            <Button label="Loading" type={type} size={ButtonSizes.SMALL} isLoading />
+            <Button label="Share" type={type} size={ButtonSizes.SMALL} icon={IconChevronRight} />
+          </Row>
+        </Specimen>
+      ))}
+      <Specimen label="Side by side, with long words">
+        <Row style={{ gap: 8 }}>
+          <Button label="Trainingseinheit überspringen" type={ButtonTypes.SECONDARY} flex={1} />
+          <Button label="Herzfrequenzmessung fortsetzen" flex={1} />
+        </Row>
+        <Button label="Benachrichtigungseinstellungen anpassen" icon={IconChevronRight} />
+      </Specimen>
+      {Object.entries(IconButtonTypes).map(([name, type]) => (
+        <Specimen key={name} label={`Icon button ${name}`} inRow>
+          <IconButton label="Start" icon={IconPlay} type={type} size={IconButtonSizes.X72} />
+          <IconButton label="Start" icon={IconPlay} type={type} size={IconButtonSizes.X48} />
+          <IconButton label="Start" icon={IconPlay} type={type} />
+          <IconButton label="Start" icon={IconPlay} type={type} size={IconButtonSizes.X48} isLoading />
+          <IconButton label="Start" icon={IconPlay} type={type} isLoading />
+        </Specimen>
+      ))}
+      <PressGuard />
+    </Showcase>
+  );
+}
+
+/** The difference that the handler makes: a steady one acts once, a new one after each step takes quick presses. */
+function PressGuard() {
+  const [minutes, setMinutes] = useState(30);
+  const [sent, setSent] = useState(0);
+  const [addSent] = useState(() => () => setSent((count) => count + 1));
+  return (
+    <Specimen label="Quick presses">
+      <Row alignCenter style={{ gap: 12 }}>
+        <IconButton
+          label="Less"
+          icon={IconMinus}
+          type={IconButtonTypes.TERTIARY}
+          onPress={() => setMinutes(minutes - 1)}
+        />
+        <Text testID="minutes">{minutes} min</Text>
+        <IconButton
+          label="More"
+          icon={IconPlus}
+          type={IconButtonTypes.TERTIARY}
+          onPress={() => setMinutes(minutes + 1)}
+        />
+      </Row>
+      <Button label="Send" onPress={addSent} />
+      <PressableVibration aria-label="Send by touching the card" onPress={addSent}>
+        <View style={{ padding: 16 }}>
+          <Text testID="sent">Sent {sent} times</Text>
+        </View>
+      </PressableVibration>
+    </Specimen>
+  );
+}

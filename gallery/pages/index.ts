@@ -1,0 +1,5 @@
+// One line a page: its name is its address, `#/buttons`.
+export { ButtonsPage as buttons } from './buttons';
+export { IndicatorsPage as indicators } from './indicators';
+export { LayoutPage as layout } from './layout';
+export { TextPage as text } from './text';

@@ -1,0 +1,32 @@
+import { defineConfig } from '@playwright/test';
+
+const backendPort = Number(process.env.BACKEND_PORT ?? 4010);
+const appPort = backendPort + 1;
+const galleryPort = backendPort + 2;
+
+/** The built app against the local backend; `npm test` builds both pages first. */
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: '.local/test-results',
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  reporter: 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' },
+  },
+  projects: [
+    { name: 'app', testIgnore: 'gallery*', use: { baseURL: `http://localhost:${appPort}` } },
+    { name: 'gallery', testMatch: 'gallery*', use: { baseURL: `http://localhost:${galleryPort}` } },
+  ],
+  webServer: [
+    {
+      command: 'tsx server/main.ts',
+      port: backendPort,
+      env: { PORT: String(backendPort), BACKEND_DATA_FILE: `.local/e2e-${Date.now()}.json` },
+    },
+    { command: `node scripts/serveFolder.mjs .local/app ${appPort}`, port: appPort },
+    { command: `node scripts/serveFolder.mjs .local/gallery ${galleryPort}`, port: galleryPort },
+  ],
+});

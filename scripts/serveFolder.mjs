@@ -1,0 +1,39 @@
+// Serves a built app: a file where there is one, else the page, which reads the address itself.
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+const types = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.ico': 'image/x-icon',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+};
+
+export function serveFolder(folder, port) {
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    const wanted = join(folder, normalize(decodeURIComponent(pathname)));
+    const isFile = existsSync(wanted) && statSync(wanted).isFile();
+    const file = isFile ? wanted : join(folder, 'index.html');
+    response.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');
+    // Built files carry their content's fingerprint in their names.
+    response.setHeader(
+      'Cache-Control',
+      pathname.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+    );
+    createReadStream(file).pipe(response);
+  });
+  return new Promise((resolve) => server.listen(port, '127.0.0.1', () => resolve(server)));
+}
+
+if (process.argv[1]?.endsWith('serveFolder.mjs')) {
+  const [, , folder, port] = process.argv;
+  await serveFolder(folder, Number(port));
+  console.log(`${folder} is served at http://localhost:${port}`);
+}

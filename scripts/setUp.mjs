@@ -1,0 +1,94 @@
+// Plain JavaScript on Node.js alone: this runs before anything is installed.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+const inRoot = (path) => join(root, path);
+
+/** Ends with one sentence that says what to do. */
+export function giveUp(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+/** Installs the packages unless those of the present lock file are there. */
+export function installPackages() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    giveUp(`Tarvo needs Node.js 20.19 or newer, and this is ${process.version}.`);
+  }
+  const lock = readFileSync(inRoot('package-lock.json'), 'utf8');
+  const stamp = inRoot('node_modules/.installed-lock');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing packages…');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) giveUp('The packages could not be installed; npm says above why.');
+  writeFileSync(stamp, lock);
+}
+
+export async function checkPortIsFree(port, purpose) {
+  const isFree = await new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
+  });
+  if (!isFree) {
+    giveUp(
+      `Port ${port}, for ${purpose}, is in use: stop what runs there, or set ${purpose.toUpperCase()}_PORT.`,
+    );
+  }
+}
+
+const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function browserOnPath() {
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of browserNames) {
+      try {
+        accessSync(join(folder, name), constants.X_OK);
+        return join(folder, name);
+      } catch {}
+    }
+  }
+  return undefined;
+}
+
+/** The tests' Chromium: the one that is there, else the system's, else the test runner's own. */
+export function findBrowser() {
+  const found = process.env.CHROMIUM_PATH || browserOnPath();
+  if (found) return found;
+  console.log('Installing Chromium for the tests…');
+  const quiet = { cwd: root, stdio: 'ignore' };
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    spawnSync('apt-get', ['update'], quiet);
+    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], quiet);
+    const installed = browserOnPath();
+    if (installed) return installed;
+  }
+  const { status } = spawnSync('npx', ['playwright', 'install', 'chromium'], quiet);
+  if (status === 0) {
+    const where = "console.log(require('@playwright/test').chromium.executablePath())";
+    return execFileSync(process.execPath, ['-e', where], { cwd: root, encoding: 'utf8' }).trim();
+  }
+  return giveUp(
+    'No Chromium was found or could be installed: install one, or set CHROMIUM_PATH to its program.',
+  );
+}
+
+/** The build settings that point the app at the backend on this machine; .env.example explains them. */
+export function localSettings(backendPort) {
+  const backend = `http://localhost:${backendPort}`;
+  return {
+    EXPO_PUBLIC_ENV: 'STAGING',
+    EXPO_PUBLIC_BASE_URL: `${backend}/`,
+    EXPO_PUBLIC_ASSETS_URL: `${backend}/assets/`,
+    EXPO_PUBLIC_CHAT_BOT_URL: backend,
+  };
+}

@@ -1,0 +1,38 @@
+// Everything a developer needs: packages, the local backend and the app.
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { checkPortIsFree, installPackages, localSettings, root } from './setUp.mjs';
+
+const backendPort = Number(process.env.BACKEND_PORT ?? 4000);
+const appPort = Number(process.env.APP_PORT ?? 8081);
+
+installPackages();
+await checkPortIsFree(backendPort, 'backend');
+await checkPortIsFree(appPort, 'app');
+
+const program = (name) => join(root, 'node_modules', '.bin', name);
+const run = (name, args, env) =>
+  spawn(program(name), args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...env, ...process.env },
+    shell: process.platform === 'win32',
+  });
+
+const parts = [
+  run('tsx', ['server/main.ts'], { PORT: String(backendPort) }),
+  run('expo', ['start', '--web', '--port', String(appPort)], localSettings(backendPort)),
+];
+console.log(`Tarvo opens at http://localhost:${appPort}`);
+
+const stopAll = () => {
+  for (const part of parts) part.kill();
+};
+for (const part of parts) {
+  part.on('exit', (code) => {
+    process.exitCode ||= code ?? 0;
+    stopAll();
+  });
+}
+process.on('SIGINT', stopAll);
+process.on('SIGTERM', stopAll);

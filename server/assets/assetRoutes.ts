@@ -1,0 +1,33 @@
+import { fileURLToPath } from 'node:url';
+import { serveStatic } from '@hono/node-server/serve-static';
+import type { Topic } from '../frame/context';
+import { createChime } from './createChime';
+import { drawPicture } from './drawPicture';
+
+const exerciseClip = fileURLToPath(new URL('./files/exercise.mp4', import.meta.url));
+
+/** The content store. It has every picture, sound and video that it is asked for: they are made from their names. */
+export const assetRoutes: Topic = (app) => {
+  app.get('/assets/images/*', (c) => {
+    return c.body(drawPicture(c.req.path), 200, { 'Content-Type': 'image/svg+xml' });
+  });
+  app.get('/assets/audio/*', (c) => {
+    return c.body(createChime(c.req.path), 200, { 'Content-Type': 'audio/wav' });
+  });
+  app.get('/assets/videos/*', serveStatic({ path: exerciseClip }));
+  app.get('/assets/live-chat/index.html', (c) => c.html(liveChatPage));
+};
+
+/** The app sets the name before the page's own scripts run. */
+const liveChatPage = `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Support</title>
+<style>body { font: 16px/1.5 sans-serif; margin: 24px; color: #0f1219 }</style>
+<h1>Hello, <span id="name">Guest</span></h1>
+<p>This is the local backend. Nobody from support reads here.</p>
+<script>
+  if (window.webWidgetName) document.getElementById('name').textContent = window.webWidgetName;
+</script>
+</html>`;

@@ -1,0 +1,71 @@
+import { streamSSE } from 'hono/streaming';
+import { z } from 'zod';
+import type { Topic } from '../frame/context';
+import { readBody } from '../frame/readInput';
+
+/** A feature as the experiment service's own client reads it: a value for all, and rules for experiments. */
+const definitionForm = z.object({
+  defaultValue: z.json(),
+  rules: z.array(z.record(z.string(), z.json())).optional(),
+});
+
+/**
+ * Stands in for the experiment service. It defines no feature by itself, so the app's own defaults hold until a
+ * developer sets one; the stream then tells the running apps.
+ */
+export const experimentRoutes: Topic = (app, context) => {
+  const features = context.store.table<z.output<typeof definitionForm>>('features');
+  const listeners = new Set<() => void>();
+  const readAll = () => ({
+    status: 200,
+    features: Object.fromEntries(features.entries()),
+    dateUpdated: context.now().toISOString(),
+  });
+  const tellAll = () => {
+    for (const tell of listeners) tell();
+  };
+
+  app.get('/api/features/:clientKey', (c) => {
+    c.header('X-SSE-Support', 'enabled');
+    return c.json(readAll());
+  });
+
+  app.get('/sub/:clientKey', (c) =>
+    streamSSE(c, async (stream) => {
+      const tell = () => void stream.writeSSE({ event: 'features', data: JSON.stringify(readAll()) });
+      listeners.add(tell);
+      await new Promise<void>((resolve) => {
+        stream.onAbort(resolve);
+        context.closed.addEventListener('abort', () => resolve());
+      });
+      listeners.delete(tell);
+    }),
+  );
+
+  app.post('/api/experiments/:key/view', async (c) => {
+    const view = await readBody(
+      c,
+      z.object({
+        variation_id: z.union([z.string(), z.int()]),
+        timestamp: z.union([z.string(), z.number()]),
+        platform: z.string(),
+        user_id: z.string().optional(),
+        anonymous_id: z.string().optional(),
+      }),
+    );
+    context.log(`Experiment ${JSON.stringify(c.req.param('key'))}: variation ${view.variation_id} was shown`);
+    return c.json({ success: true });
+  });
+
+  app.put('/dev/features/:key', async (c) => {
+    features.set(c.req.param('key'), await readBody(c, definitionForm));
+    tellAll();
+    return c.json({ success: true });
+  });
+
+  app.delete('/dev/features/:key', (c) => {
+    features.delete(c.req.param('key'));
+    tellAll();
+    return c.json({ success: true });
+  });
+};

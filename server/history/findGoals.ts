@@ -1,0 +1,85 @@
+import { addDays, differenceInDays } from 'date-fns';
+import { TrainingPlanGroup, UserSegments } from '@/constants/user';
+import type { BackendContext } from '../frame/context';
+import { localDay } from '../frame/localDay';
+import { predictWeight } from '../onboarding/predictWeight';
+import type { Client, Profile } from '../session/clients';
+
+interface Goal {
+  type: 'weight-loss' | 'distance';
+  status: 'on_track' | 'completed' | 'behind' | 'ahead' | 'regressed';
+  progress: number;
+  target: number;
+  target_date: string;
+  milestones: { value: number; status: 'pending' | 'completed' }[];
+}
+
+/** Parts of the way from the start to the target. */
+const MILESTONES = [0, 0.25, 0.5, 0.75, 1];
+const TRAINING_DAYS = 12 * 7;
+/** Metres in twelve weeks: twenty times the distance that the group trains for. */
+const TRAINING_DISTANCES: Record<TrainingPlanGroup, number> = {
+  [TrainingPlanGroup.DEFAULT]: 100_000,
+  [TrainingPlanGroup.BEGINNER]: 100_000,
+  [TrainingPlanGroup.FIVE_K]: 100_000,
+  [TrainingPlanGroup.TEN_K]: 200_000,
+  [TrainingPlanGroup.TWENTY_ONE_K]: 420_000,
+  [TrainingPlanGroup.FORTY_TWO_K]: 840_000,
+};
+
+/** The goal that the app shows is the primary one: the weight for who came to lose some, else the distance. */
+export function findGoals(context: BackendContext, client: Client) {
+  const { profile } = client;
+  if (!profile) return [];
+  const start = new Date(client.created_at);
+  const daysGone = Math.max(0, differenceInDays(context.now(), start));
+  const runs = context.store.table<{ distance: number }>('runs').all(client.code);
+  const distance = runs.reduce((sum, run) => sum + run.distance, 0);
+  const distanceGoal = findDistanceGoal(distance, profile.training_group, start, daysGone);
+  if (profile.target_weight >= profile.starting_weight) return [{ ...distanceGoal, priority: 'primary' }];
+  const isRunner = profile.segment !== UserSegments.WEIGHT_LOSS;
+  return [
+    { ...findWeightGoal(profile, start, daysGone), priority: isRunner ? 'secondary' : 'primary' },
+    { ...distanceGoal, priority: isRunner ? 'primary' : 'secondary' },
+  ];
+}
+
+function findWeightGoal(profile: Profile, start: Date, daysGone: number): Goal {
+  const { starting_weight, target_weight: target, weight: progress } = profile;
+  const { weights, days } = predictWeight({ ...profile, weight: starting_weight });
+  const expected = weights[Math.floor(daysGone / 7)] ?? target;
+  return {
+    type: 'weight-loss',
+    status: findStatus(),
+    progress,
+    target,
+    target_date: localDay(addDays(start, days)),
+    milestones: MILESTONES.map((part) => {
+      const value = Math.round((starting_weight - part * (starting_weight - target)) * 10) / 10;
+      return { value, status: part === 0 || progress <= value ? 'completed' : 'pending' };
+    }),
+  };
+
+  function findStatus() {
+    // Half a kilogram is what a body gains and loses in a day.
+    if (progress <= target) return 'completed';
+    if (progress > starting_weight + 0.5) return 'regressed';
+    if (progress > expected + 0.5) return 'behind';
+    return progress < expected - 0.5 ? 'ahead' : 'on_track';
+  }
+}
+
+function findDistanceGoal(progress: number, group: TrainingPlanGroup, start: Date, daysGone: number): Goal {
+  const target = TRAINING_DISTANCES[group];
+  const lead = progress / target - daysGone / TRAINING_DAYS;
+  return {
+    type: 'distance',
+    status: progress >= target ? 'completed' : lead > 0.1 ? 'ahead' : lead < -0.1 ? 'behind' : 'on_track',
+    progress,
+    target,
+    target_date: localDay(addDays(start, TRAINING_DAYS)),
+    milestones: MILESTONES.map((part) => {
+      return { value: part * target, status: progress >= part * target ? 'completed' : 'pending' };
+    }),
+  };
+}

@@ -1,0 +1,101 @@
+import { z } from 'zod';
+import { configData } from '@/config/configData';
+import { TarvoLanguages } from '@/constants/languages';
+import { UnitSystems } from '@/constants/units';
+import type { Topic } from '../frame/context';
+import { localDay } from '../frame/localDay';
+import { readBody } from '../frame/readInput';
+import { weightsOf } from '../history/weights';
+import { bodyFigures } from '../onboarding/answers';
+import { clientsOf, toClientRecord } from '../session/clients';
+import { signedInClient } from '../session/signedInClient';
+
+const settingsForm = z.object({
+  timezone: z.string().refine(isTimeZone, 'There is no such time zone').optional(),
+  week_start_day: z.enum(['monday', 'sunday']).optional(),
+});
+
+const personalDataForm = z.object({
+  name: z.string().trim().max(100).nullish(),
+  age: bodyFigures.age.optional(),
+  height: bodyFigures.height.optional(),
+  weight: bodyFigures.weight.optional(),
+  target_weight: bodyFigures.weight.optional(),
+});
+
+/** The profile, the settings and the account itself. */
+export const settingsRoutes: Topic = (app, context) => {
+  const clients = clientsOf(context);
+
+  // A reply without the time zone or the week's first day makes the app send both again, so all carry the whole record.
+  for (const path of ['/api/v2/client/details', '/api/v2/client/settings', '/api/v2/lead/details']) {
+    app.get(path, (c) => c.json(toClientRecord(signedInClient(c, context))));
+  }
+
+  app.get('/api/config', (c) => {
+    signedInClient(c, context);
+    return c.json({ success: true, data: configData });
+  });
+
+  app.patch('/api/client/settings', async (c) => {
+    const client = signedInClient(c, context);
+    clients.update(client.code, await readBody(c, settingsForm));
+    return c.json({ success: true });
+  });
+
+  app.post('/api/client/language', async (c) => {
+    const client = signedInClient(c, context);
+    const { language } = await readBody(c, z.object({ language: z.enum(TarvoLanguages) }));
+    clients.update(client.code, { locale: language });
+    return c.json({ success: true });
+  });
+
+  app.post('/api/client/units', async (c) => {
+    const client = signedInClient(c, context);
+    const { units } = await readBody(c, z.object({ units: z.enum(UnitSystems) }));
+    clients.update(client.code, { unit: units });
+    return c.json({ success: true });
+  });
+
+  app.post('/api/client/personal-data', async (c) => {
+    const client = signedInClient(c, context);
+    const { name, weight, ...figures } = await readBody(c, personalDataForm);
+    clients.updateProfile(client.code, { ...figures, name: name || client.profile?.name });
+    if (weight !== undefined && weight !== client.profile?.weight) {
+      weightsOf(context).log(client.code, { weight, date: localDay(context.now(), client.timezone) });
+    }
+    return c.json(toClientRecord(signedInClient(c, context)));
+  });
+
+  app.post('/api/client/submit-issue', async (c) => {
+    const client = signedInClient(c, context);
+    const report = await readBody(
+      c,
+      z.object({
+        email: z.string(),
+        subject: z.string().min(1),
+        feature: z.string().nullable().default(null),
+        note: z.string().trim().min(1).max(10_000),
+      }),
+    );
+    const sent_at = context.now().toISOString();
+    context.store.table('problemReports').set(`${client.code}/${sent_at}`, { ...report, sent_at });
+    return c.json({ success: true });
+  });
+
+  app.delete('/api/client', async (c) => {
+    const client = signedInClient(c, context);
+    const { reason } = await readBody(c, z.object({ reason: z.string().min(1) }));
+    context.store.forget(client.code);
+    context.log(`An account was deleted: ${reason}`);
+    return c.json({ success: true });
+  });
+};
+
+function isTimeZone(name: string) {
+  try {
+    return Boolean(new Intl.DateTimeFormat('en', { timeZone: name }));
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,64 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { type ImageName, imageCatalogue } from './imageCatalogue';
+
+type PictureProps = {
+  image: ImageName;
+  /** Give a width or a height: the other follows the picture. */
+  style?: StyleProp<ViewStyle>;
+  /** `cover` fills the given box and crops what stands over. */
+  fit?: 'contain' | 'cover';
+  /** What the picture tells. Without a label it is decoration, which screen readers pass over. */
+  label?: string;
+  testID?: string;
+};
+
+/** One of the app's own pictures. Its place is kept from the start; the drawing is loaded when first shown. */
+export function Picture({ image, style, fit = 'contain', label, testID }: PictureProps) {
+  const { width, height } = imageCatalogue[image];
+  const Drawing = useDrawing(image);
+  return (
+    <View
+      style={[{ aspectRatio: width / height, overflow: 'hidden' }, style]}
+      testID={testID}
+      accessibilityIgnoresInvertColors
+      {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+    >
+      {Drawing && (
+        <Svg
+          width="100%"
+          height="100%"
+          viewBox={`0 0 ${width} ${height}`}
+          preserveAspectRatio={fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet'}
+        >
+          <Drawing />
+        </Svg>
+      )}
+    </View>
+  );
+}
+
+const loadedDrawings = new Map<ImageName, ComponentType>();
+
+function useDrawing(image: ImageName): ComponentType | undefined {
+  const [, setLoadedImage] = useState<ImageName>();
+
+  useEffect(() => {
+    if (loadedDrawings.has(image)) return;
+    let isShown = true;
+    imageCatalogue[image]
+      .load()
+      .then((drawing) => {
+        loadedDrawings.set(image, drawing);
+        if (isShown) setLoadedImage(image);
+      })
+      // In a browser without a connection the place stays empty; the next time it is shown it tries again.
+      .catch(() => {});
+    return () => {
+      isShown = false;
+    };
+  }, [image]);
+
+  return loadedDrawings.get(image);
+}

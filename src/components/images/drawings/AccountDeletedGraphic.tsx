@@ -1,0 +1,35 @@
+import { Circle, Path } from 'react-native-svg';
+import { Figure, poses, Shadow } from '../parts/Figure';
+import { lighten, palette, skins } from '../parts/palette';
+import { Cloud, Grass, Pine } from '../parts/scenery';
+
+/** A runner walks home into the evening. */
+export function AccountDeletedGraphic() {
+  return (
+    <>
+      <Circle cx={140} cy={100} r={98} fill={palette.glow} />
+      <Circle cx={104} cy={112} r={44} fill={lighten(palette.sun, 0.5)} />
+      <Circle cx={104} cy={112} r={32} fill={palette.sun} />
+      <Cloud x={196} y={60} scale={0.7} />
+      <Cloud x={84} y={52} scale={0.5} />
+      <Path d="M0 146C50 118 100 116 140 132 190 108 240 118 280 142V176H0z" fill={palette.haze} />
+      <Pine x={232} y={158} scale={0.7} />
+      <Pine x={254} y={160} scale={0.5} />
+      <Path d="M0 160C80 144 200 144 280 160V174C200 204 80 204 0 174z" fill={palette.leaf} />
+      <Path
+        d="M88 150.500C98 164 190 158 158 194.300L204 189C232 160 110 166 104 149.500z"
+        fill={lighten(palette.sun, 0.78)}
+      />
+      <Shadow x={166} y={179} scale={0.5} color={lighten(palette.sun, 0.45)} />
+      <Figure
+        x={164}
+        y={118}
+        scale={0.6}
+        facing="left"
+        pose={{ ...poses.walk, farArm: { upper: 140, elbow: 22 } }}
+        look={{ skin: skins.tan, shirt: palette.blue, legs: 'long', hairdo: 'short' }}
+      />
+      <Grass x={48} y={176} scale={0.7} />
+    </>
+  );
+}

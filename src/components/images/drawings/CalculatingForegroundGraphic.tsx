@@ -1,0 +1,25 @@
+import { Path } from 'react-native-svg';
+import { Figure, poses } from '../parts/Figure';
+import { palette, skins } from '../parts/palette';
+import { Grass, Pine, Tree } from '../parts/scenery';
+
+/** Stands before the progress ring, whose middle and most of whose line it leaves free. */
+export function CalculatingForegroundGraphic() {
+  return (
+    <>
+      <Path d="M4 164C40 148 84 158 124 160 170 162 208 148 244 164V174H4z" fill={palette.meadow} />
+      <Pine x={222} y={164} scale={0.85} />
+      <Tree x={198} y={164} scale={0.5} />
+      <Path d="M0 170C70 158 178 158 248 170 216 194 32 194 0 170z" fill={palette.leaf} />
+      <Figure
+        x={32}
+        y={128}
+        scale={0.44}
+        pose={poses.stride}
+        look={{ hairdo: 'ponytail', skin: skins.brown, shirt: palette.sun, legs: 'long' }}
+      />
+      <Grass x={76} y={178} scale={0.6} />
+      <Grass x={168} y={180} scale={0.6} />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type Ref, useMemo } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { OffsetScrollView, type OffsetScrollViewProps } from './OffsetScrollView';
+import { useOverflow } from './useOverflow';
+
+interface HandledFlashListProps<Item>
+  extends Omit<FlashListProps<Item>, 'onLayout' | 'renderScrollComponent'> {
+  ref?: Ref<FlashListRef<Item>>;
+  scrollValue?: SharedValue<number>;
+  scrollEnabled?: boolean;
+}
+
+/** A list for many rows that scrolls only when they are taller than itself. */
+export function HandledFlashList<Item>({
+  scrollValue,
+  onScroll,
+  scrollEnabled = true,
+  onContentSizeChange,
+  ...props
+}: HandledFlashListProps<Item>) {
+  const { overflows, onViewLayout, onContentHeight } = useOverflow(props.contentContainerStyle);
+  const ScrollComponent = useMemo(
+    () =>
+      scrollValue &&
+      ((scrollProps: OffsetScrollViewProps) => (
+        <OffsetScrollView {...scrollProps} scrollValue={scrollValue} />
+      )),
+    [scrollValue],
+  );
+  return (
+    <FlashList
+      showsVerticalScrollIndicator={false}
+      {...props}
+      renderScrollComponent={ScrollComponent}
+      onScroll={scrollValue ? undefined : onScroll}
+      scrollEventThrottle={16}
+      scrollEnabled={overflows && scrollEnabled}
+      onLayout={onViewLayout}
+      onContentSizeChange={(width, height) => {
+        onContentHeight(height);
+        onContentSizeChange?.(width, height);
+      }}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { width } from '@/theme/screen';
+
+interface PageProps {
+  index: number;
+  currentIndex: number;
+  style?: StyleProp<ViewStyle>;
+  /** Called with the height of the current page: once it is current, and whenever its height changes. */
+  onFocus: (height: number) => void;
+  children: ReactNode;
+}
+
+/** The place of one page in a container: in sight, or beyond the edge that it left or will come from. */
+export function Page({ index, currentIndex, style, onFocus, children }: PageProps) {
+  const [height, setHeight] = useState(0);
+  const isMoving = usePair(currentIndex).includes(index);
+  const isCurrent = index === currentIndex;
+  const isStill = useReducedMotion();
+
+  const reportHeight = useEffectEvent(onFocus);
+  useEffect(() => {
+    if (isCurrent) reportHeight(height);
+  }, [isCurrent, height]);
+
+  return (
+    <Animated.View
+      aria-hidden={!isCurrent}
+      style={[
+        styles.page,
+        isMoving && !isStill && styles.moving,
+        !isCurrent && outOfReach,
+        { transform: [{ translateX: Math.sign(index - currentIndex) * width }] },
+        style,
+      ]}
+      onLayout={({ nativeEvent }) => {
+        if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
+      }}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+/** The value and the one before it. */
+function usePair<Value>(value: Value): [Value, Value] {
+  const [pair, setPair] = useState<[Value, Value]>([value, value]);
+  if (pair[0] !== value) setPair([value, pair[0]]);
+  return pair;
+}
+
+const styles = css.create({
+  page: { position: 'absolute', width, overflow: 'hidden' },
+  moving: { transitionProperty: ['transform', 'visibility'], transitionDuration: 250 },
+});
+
+/** Only browsers know `visibility`: there the keyboard would find the controls beyond the edge. */
+const hidden = { pointerEvents: 'none', visibility: 'hidden' } as const;
+const outOfReach: ViewStyle = hidden;

@@ -1,0 +1,128 @@
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { HandledScrollView } from './HandledScrollView';
+import { Page } from './Page';
+import { reportPageView } from './pageViews';
+
+/** What a container gives each of its pages, besides the page's own props. */
+export interface PaginatedPageProps {
+  /** The name by which the page is reached and reported. */
+  pageKey?: string;
+  /** Whether it is the page in sight. */
+  focused?: boolean;
+}
+
+export interface PaginatedContainerHandle {
+  /** To the next page that has a key. */
+  moveForwards: () => void;
+  moveBackwards: () => void;
+  focusOnKey: (key: string) => void;
+  scrollToEnd: () => void;
+}
+
+interface PaginatedContainerProps {
+  ref?: Ref<PaginatedContainerHandle>;
+  /** The pages. One that shows only at times keeps its place while it is absent. */
+  children: ReactNode;
+  currentIndex?: number;
+  /** Called whenever the page in sight reports its height, so also again and again for the same page. */
+  onPageFocus?: (pageKey?: string) => void;
+  pageStyle?: StyleProp<ViewStyle>;
+  scrollValue?: SharedValue<number>;
+}
+
+/** Several steps on one screen: its pages slide sideways, one at a time. */
+export function PaginatedContainer({
+  ref,
+  children,
+  currentIndex,
+  onPageFocus,
+  pageStyle,
+  scrollValue,
+}: PaginatedContainerProps) {
+  const [index, setIndex] = useFollowed(currentIndex);
+  const [height, setHeight] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  const pages = collectPages(children);
+  const keyedPages = pages.filter(({ pageKey }) => pageKey);
+
+  const moveTo = (page?: CollectedPage) => {
+    if (page) setIndex(page.index);
+  };
+  useImperativeHandle(ref, () => ({
+    moveForwards: () => moveTo(keyedPages.find((page) => page.index > index)),
+    moveBackwards: () => moveTo(keyedPages.findLast((page) => page.index < index)),
+    focusOnKey: (key) => moveTo(keyedPages.find(({ pageKey }) => pageKey === key)),
+    scrollToEnd: () => scrollView.current?.scrollToEnd(),
+  }));
+
+  const reportPage = useEffectEvent((shownIndex: number) => {
+    const shownKey = keyedPages.find((page) => page.index === shownIndex)?.pageKey;
+    if (shownKey) reportPageView(shownKey);
+  });
+  useEffect(() => {
+    reportPage(index);
+    scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [index]);
+
+  return (
+    <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">
+      <View style={{ height, overflow: 'hidden' }}>
+        {pages.map((page) => (
+          <Page
+            key={page.index}
+            index={page.index}
+            currentIndex={index}
+            style={pageStyle}
+            onFocus={(pageHeight) => {
+              setHeight(pageHeight);
+              onPageFocus?.(page.pageKey);
+            }}
+          >
+            {cloneElement(page.element, { focused: page.index === index })}
+          </Page>
+        ))}
+      </View>
+    </HandledScrollView>
+  );
+}
+
+interface CollectedPage {
+  /** Its place among all children, the absent ones counted. */
+  index: number;
+  pageKey?: string;
+  element: ReactElement<PaginatedPageProps>;
+}
+
+function collectPages(children: ReactNode) {
+  const pages: CollectedPage[] = [];
+  Children.forEach(children, (child, index) => {
+    if (!isValidElement<PaginatedPageProps>(child)) return;
+    pages.push({ index, pageKey: child.props.pageKey, element: child });
+  });
+  return pages;
+}
+
+/** A place that the container moves by itself, until its owner names another one. */
+function useFollowed(ownersIndex = 0) {
+  const [index, setIndex] = useState(ownersIndex);
+  const [lastOwnersIndex, setLastOwnersIndex] = useState(ownersIndex);
+  if (ownersIndex !== lastOwnersIndex) {
+    setLastOwnersIndex(ownersIndex);
+    setIndex(ownersIndex);
+  }
+  return [index, setIndex] as const;
+}

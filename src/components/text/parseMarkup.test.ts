@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { parseMarkup } from './parseMarkup';
+
+test.each([
+  ['Plain', [{ text: 'Plain' }]],
+  ['', []],
+  [
+    '<b>5 km</b> in <a>30 min</a>.',
+    [{ text: '5 km', tag: 'b' }, { text: ' in ' }, { text: '30 min', tag: 'a' }, { text: '.' }],
+  ],
+  ['Run <b>< 5 km</b>', [{ text: 'Run ' }, { text: '< 5 km', tag: 'b' }]],
+  ['A <b>tag left open', [{ text: 'A <b>tag left open' }]],
+  ['<b>Two\nlines</b>', [{ text: 'Two\nlines', tag: 'b' }]],
+])('%j', (markup, parts) => {
+  expect(parseMarkup(markup)).toEqual(parts);
+});

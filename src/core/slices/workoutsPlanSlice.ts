@@ -1,0 +1,334 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { GrowthbookFeatureKeys } from '@/constants/features';
+import { DAYS_IN_WEEK, type LevelChangeTrigger, PLAN_WEEKS } from '@/constants/plan';
+import type { TrainingPlanGroup } from '@/constants/user';
+import {
+  ActivityTypes,
+  type PostAssessmentRunActions,
+  WorkoutDayTypes,
+  type WorkoutStatus,
+} from '@/constants/workout';
+import { createSelector } from '@/core/createSelector';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
+import type { LeaveActions, WorkoutMetadata } from '@/records/run';
+import type { PlanDayReference } from '@/records/workout';
+import { deepMerge } from '@/utils/deepMerge';
+import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
+import { appleWatchSelectors } from './appleWatchSlice';
+import { appSelectors } from './appSlice';
+import { experimentsSelectors } from './experimentsSlice';
+import { firstRunSelectors } from './firstRunSlice';
+import { userSelectors } from './userSlice';
+
+/** What an assessment run did to the level, until the runner has been told. */
+interface PostAssessmentRunAction {
+  action: PostAssessmentRunActions;
+  newScore: number;
+}
+
+/** Positions in the plan count from 0; the next plan's weeks follow those of the current one. */
+export interface WorkoutsPlanState {
+  workouts?: PlanWeek[];
+  currentDay: CurrentDay;
+  /** The position (week × 7 + day) of the day on which the plan was stored. */
+  firstDayIndex: number;
+  planId?: number;
+  isPreparingPlan: boolean;
+  /** The day on which the plan starts, "yyyy-MM-dd", whatever the name says. */
+  fetchDate?: string;
+  currentLevel?: number;
+  currentLevelStatistics?: LevelStatistics;
+  postAssessmentRunAction?: PostAssessmentRunAction;
+  futurePlan: PlanWeek[] | null;
+  futurePlanId: number | null;
+  /** The week on the plan screen; null until the runner has turned to one. */
+  selectedWeek: number | null;
+  recheduledWeeks: (RescheduledWeek | null)[];
+  /** The day, "yyyy-MM-dd", on which a reminder was last shown. */
+  skippedWorkoutReminderDate?: string;
+  firstRunCompletedDate?: string;
+}
+
+const initialState: WorkoutsPlanState = {
+  currentDay: { day: 0, week: 0 },
+  firstDayIndex: 0,
+  isPreparingPlan: false,
+  futurePlan: null,
+  futurePlanId: null,
+  selectedWeek: null,
+  recheduledWeeks: [],
+};
+
+export const WorkoutsPlanSlice = createSlice({
+  name: 'workoutsPlan',
+  initialState,
+  reducers: {
+    refreshDay: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
+    checkPlanStatus: unchanged,
+    refreshScheduledWorkouts: { prepare: (delayed = false) => ({ payload: delayed }), reducer: unchanged },
+    scheduleWorkout: {
+      prepare: (type: ActivityTypes, date: string) => ({ payload: { type, date } }),
+      reducer: unchanged,
+    },
+
+    setWorkouts: {
+      prepare: (workouts: PlanWeek[], planId: number, currentLevel: number) => ({
+        payload: { workouts, planId, currentLevel },
+      }),
+      reducer(
+        state,
+        { payload }: PayloadAction<{ workouts: PlanWeek[]; planId: number; currentLevel: number }>,
+      ) {
+        state.workouts = payload.workouts;
+        state.planId = payload.planId;
+        state.currentLevel = payload.currentLevel;
+        state.isPreparingPlan = false;
+      },
+    },
+    setCurrentDay(state, { payload }: PayloadAction<CurrentDay>) {
+      state.currentDay = payload;
+    },
+    setFirstDayIndex(state, { payload }: PayloadAction<number>) {
+      state.firstDayIndex = payload;
+    },
+    setWorkoutsFetchDate(state, { payload }: PayloadAction<string>) {
+      state.fetchDate = payload;
+    },
+    setPreparingPlan(state, { payload }: PayloadAction<boolean>) {
+      state.isPreparingPlan = payload;
+    },
+    updateWorkout: {
+      prepare: (day: number, week: number, edit: Partial<PlanDay>) => ({ payload: { day, week, edit } }),
+      reducer(state, { payload }: PayloadAction<{ day: number; week: number; edit: Partial<PlanDay> }>) {
+        const day = state.workouts?.[payload.week]?.[payload.day];
+        if (day) deepMerge(day, payload.edit);
+      },
+    },
+    updateStatus: {
+      prepare: (statusId: number, attributes: PlanDayReference, status: WorkoutStatus) => ({
+        payload: { attributes, status, statusId },
+      }),
+      reducer: unchanged,
+    },
+    completeToday: {
+      /** The id is that of the saved run that did the day's work. */
+      prepare: (convertWorkoutId?: number) => ({ payload: { convertWorkoutId } }),
+      reducer: unchanged,
+    },
+    saveUpsellWorkout: {
+      prepare: (attributes: PlanDayReference, status: WorkoutStatus) => ({ payload: { attributes, status } }),
+      reducer: unchanged,
+    },
+
+    changeLevel: {
+      /** With a pop-up, a failure is shown. Forced, the plan is made anew at the same level, too. */
+      prepare: (
+        level: number,
+        trigger: LevelChangeTrigger,
+        onDone?: () => void,
+        withPopUp?: boolean,
+        force?: boolean,
+        runId?: number,
+      ) => ({ payload: { level, onDone, withPopUp, force, trigger, runId } }),
+      reducer: unchanged,
+    },
+    setCurrentLevel(state, { payload }: PayloadAction<number>) {
+      state.currentLevel = payload;
+    },
+    setCurrentLevelStatistics(state, { payload }: PayloadAction<LevelStatistics | undefined>) {
+      state.currentLevelStatistics = payload;
+    },
+    changeTrainingPlanGroup: (_state, _action: PayloadAction<TrainingPlanGroup>) => {},
+
+    handleWorkoutMetadata: {
+      prepare: (
+        metadata: WorkoutMetadata,
+        activityType: ActivityTypes,
+        leaveActions?: LeaveActions,
+        runId?: number,
+      ) => ({ payload: { metadata, activityType, leaveActions, runId } }),
+      reducer: unchanged,
+    },
+    /** True to ask for a review as well. */
+    afterAssessmentRun: (_state, _action: PayloadAction<boolean>) => {},
+    setPostAssessmentRunAction(state, { payload }: PayloadAction<PostAssessmentRunAction>) {
+      state.postAssessmentRunAction = payload;
+    },
+    clearPostAssessmentRunAction(state) {
+      state.postAssessmentRunAction = undefined;
+    },
+
+    getFuturePlan: unchanged,
+    setFuturePlan(
+      state,
+      { payload }: PayloadAction<{ futurePlan?: PlanWeek[] | null; futurePlanId?: number | null }>,
+    ) {
+      state.futurePlan = payload.futurePlan ?? null;
+      state.futurePlanId = payload.futurePlanId ?? null;
+      if (state.futurePlan) return;
+      state.selectedWeek = state.currentDay.week;
+      state.recheduledWeeks = Array.from(
+        { length: PLAN_WEEKS },
+        (_, week) => state.recheduledWeeks[week] ?? null,
+      );
+    },
+    setSelectedWeek(state, { payload }: PayloadAction<number>) {
+      state.selectedWeek = payload;
+    },
+    setRescheduledWeeks(state, { payload }: PayloadAction<(RescheduledWeek | null)[]>) {
+      state.recheduledWeeks = payload;
+    },
+    /** The weekdays chosen for the selected week, in ascending order. */
+    rescheduleWeek: (_state, _action: PayloadAction<number[]>) => {},
+
+    setSkippedWorkoutReminderDate(state, { payload }: PayloadAction<string | undefined>) {
+      state.skippedWorkoutReminderDate = payload;
+    },
+    setFirstRunCompletedDate(state, { payload }: PayloadAction<string>) {
+      state.firstRunCompletedDate = payload;
+    },
+    clearWorkoutsPlanState: ({ firstDayIndex }) => ({ ...initialState, firstDayIndex }),
+  },
+});
+
+export const workoutsPlanConfig: PersistConfig<WorkoutsPlanState> = {
+  key: 'workoutsPlan',
+  blacklist: ['selectedWeek'],
+};
+
+interface WithWorkoutsPlan {
+  workoutsPlan: WorkoutsPlanState;
+}
+
+const isPreparingPlan = ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.isPreparingPlan;
+const getCurrentDay = ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.currentDay;
+const getWorkouts = ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.workouts;
+const getFuturePlan = ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.futurePlan;
+const getRescheduledWeeks = ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.recheduledWeeks;
+const getFirstRunCompletedDate = ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.firstRunCompletedDate;
+const getSkippedWorkoutReminderDate = ({ workoutsPlan }: WithWorkoutsPlan) =>
+  workoutsPlan.skippedWorkoutReminderDate;
+
+const noStatistics: LevelStatistics = Object.freeze({});
+const getCurrentLevelStatistics = ({ workoutsPlan }: WithWorkoutsPlan) =>
+  workoutsPlan.currentLevelStatistics ?? noStatistics;
+
+const getCurrentAndFuturePlan = createSelector([getWorkouts, getFuturePlan], (weeks, futureWeeks) =>
+  futureWeeks?.length ? [...(weeks ?? []), ...futureWeeks] : weeks,
+);
+
+/** Today may lie beyond a plan that has run out; the week on the screen never does. */
+const getSelectedWeek = createSelector(
+  [({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.selectedWeek, getCurrentDay, getCurrentAndFuturePlan],
+  (selectedWeek, today, weeks) => {
+    const week = selectedWeek ?? today.week;
+    return weeks?.length ? Math.min(week, weeks.length - 1) : week;
+  },
+);
+
+/**
+ * The first run comes before any plan, so it needs none. While a new plan is being prepared, the days of the
+ * old one no longer hold.
+ */
+const getTodaysWorkout = createSelector(
+  [
+    userSelectors.isFirstRunCompleted,
+    firstRunSelectors.getFirstRun,
+    getWorkouts,
+    getCurrentDay,
+    isPreparingPlan,
+  ],
+  (firstRunCompleted, firstRun, weeks, { week, day }, isPreparing): PlanDay | undefined => {
+    if (!firstRunCompleted) return firstRun;
+    return isPreparing ? undefined : weeks?.[week]?.[day];
+  },
+);
+
+const noWorkoutReminder: { showWorkoutReminderModal: boolean; nextWorkout?: PlanDay } = Object.freeze({
+  showWorkoutReminderModal: false,
+});
+const noAssessmentReminder: { showAssessmentReminderModal: boolean; assessmentWorkout?: PlanDay } =
+  Object.freeze({ showAssessmentReminderModal: false });
+
+const isRun = ({ activityType }: PlanDay) =>
+  activityType === ActivityTypes.PLAN_RUN || activityType === ActivityTypes.ASSESSMENT_RUN;
+
+export const workoutsPlanSelectors = {
+  isPreparingPlan,
+  getCurrentDay,
+  getWorkouts,
+  getFuturePlan,
+  getCurrentAndFuturePlan,
+  getFetchDate: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.fetchDate,
+  getCurrentLevel: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.currentLevel,
+  getPlanId: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.planId,
+  getTodaysWorkout,
+  isTodayCompleted: createSelector(
+    [getTodaysWorkout],
+    (day) => isWorkoutDone(day) || day?.type === WorkoutDayTypes.REST,
+  ),
+  getWorkoutFromDayWeek:
+    (day: number, week: number) =>
+    (state: WithWorkoutsPlan): PlanDay | undefined =>
+      getWorkouts(state)?.[week]?.[day],
+  getCurrentLevelStatistics,
+  hasWorkouts: ({ workoutsPlan }: WithWorkoutsPlan) =>
+    Boolean(workoutsPlan.workouts?.length) && workoutsPlan.currentLevel !== undefined,
+  getCompletedWorkoutsCount: (state: WithWorkoutsPlan) => getCurrentLevelStatistics(state).runsCompleted ?? 0,
+  /** The run tab asks for permissions only when no other dialog is due. */
+  canShowPermissionDialogsInRun: createSelector(
+    [
+      appSelectors.isInDialogSetup,
+      appSelectors.getLaunched,
+      appleWatchSelectors.showSetupAWDialog,
+      userSelectors.isFirstRunCompleted,
+      experimentsSelectors.getFeature(GrowthbookFeatureKeys.ML_ASSESSMENT),
+    ],
+    (isInDialogSetup, isLaunched, isWatchDialogDue, firstRunCompleted, hasAssessment) =>
+      !isInDialogSetup && isLaunched && !isWatchDialogDue && (firstRunCompleted || !hasAssessment),
+  ),
+  getPostAssessmentRunAction: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.postAssessmentRunAction,
+  getSelectedWeek,
+  getRescheduledWeeks,
+  getRescheduledDaysByWeek: createSelector(
+    [getRescheduledWeeks, getSelectedWeek, userSelectors.getUserData],
+    (weeks, selectedWeek, { workout_days }) => weeks[selectedWeek]?.days ?? workout_days,
+  ),
+  getFuturePlanId: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.futurePlanId,
+  getFirstRunCompletedDate,
+  getSkippedWorkoutReminderDate,
+
+  /** Due on the last day on which all runs of the week still fit in, when none of them has been done. */
+  getShouldShowWorkoutReminderPrompt: createSelector(
+    [getWorkouts, getCurrentDay, getSkippedWorkoutReminderDate, getFirstRunCompletedDate],
+    (weeks, { week, day, dateTag }, reminderDate, firstRunDate) => {
+      const days = weeks?.[week];
+      if (!days || (dateTag && (dateTag === firstRunDate || dateTag === reminderDate))) {
+        return noWorkoutReminder;
+      }
+      const runs = days.filter(isRun);
+      if (runs.some(isWorkoutDone)) return noWorkoutReminder;
+      const today = days[day];
+      return {
+        showWorkoutReminderModal: DAYS_IN_WEEK - day === runs.length,
+        nextWorkout: today?.type === WorkoutDayTypes.REST ? runs[0] : today,
+      };
+    },
+  ),
+  /** Due on the last day of the plan while its assessment run is still to be done. */
+  getShouldShowAssessmentReminderPrompt: createSelector(
+    [getWorkouts, getCurrentDay, getSkippedWorkoutReminderDate],
+    (weeks, { week, day, dateTag }, reminderDate) => {
+      const isLastDay = week === PLAN_WEEKS - 1 && day === DAYS_IN_WEEK - 1;
+      if (!weeks || !isLastDay || (dateTag && dateTag === reminderDate)) return noAssessmentReminder;
+      const assessmentWorkout = weeks[week]?.find(
+        ({ activityType }) => activityType === ActivityTypes.ASSESSMENT_RUN,
+      );
+      return {
+        showAssessmentReminderModal: Boolean(assessmentWorkout) && !isWorkoutDone(assessmentWorkout),
+        assessmentWorkout,
+      };
+    },
+  ),
+};

@@ -1,0 +1,298 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { GrowthbookFeatureKeys } from '@/constants/features';
+import { IntroducedKeys } from '@/constants/introducedKeys';
+import { type ActivityTypes, type WorkoutDevices, WorkoutSources } from '@/constants/workout';
+import { createSelector } from '@/core/createSelector';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { PlanDay, WorkoutExercise } from '@/records/plan';
+import type { Trackable } from '@/records/run';
+import type {
+  CurrentWorkout,
+  CurrentWorkoutSection,
+  WorkoutBackgroundState,
+  WorkoutRestrictions,
+  WorkoutResult,
+  WorkoutStage,
+} from '@/records/workout';
+import { experimentsSelectors } from './experimentsSlice';
+import { networkSelectors } from './networkSlice';
+import { uiSelectors } from './uiSlice';
+
+/** The workout under way. Its clock and all times on it are whole seconds. */
+export interface WorkoutsState {
+  currentWorkout: CurrentWorkout | null;
+  currentWorkoutStage: WorkoutStage;
+  currentWorkoutTime: number;
+  /** One for each measured exercise, in the order they ended. */
+  workoutResults: WorkoutResult[];
+  paused: boolean;
+  /** False during the count-in and between two sections. */
+  started: boolean;
+  /** Finishing has begun: the stage stays where it is. */
+  ended: boolean;
+  /** The short break before an exercise, in which the clock stands. */
+  transitioning: boolean;
+  /** Cues held back until the workout runs. */
+  waitingAudio?: string[];
+  currentExerciseStartTime?: number;
+  currentExerciseEndTime?: number;
+  backgroundState?: WorkoutBackgroundState;
+  /** The background state as versions before 1.10.2 stored it. */
+  pauseState?: WorkoutBackgroundState;
+  restrictions: WorkoutRestrictions;
+}
+
+interface ActivityStarted {
+  activityType: ActivityTypes;
+  workout?: PlanDay;
+  cameFrom?: WorkoutSources;
+  wantsWarmup?: boolean;
+  wantsCooldown?: boolean;
+}
+
+interface ActivityFinished {
+  eventType: 'Activity_Saved' | 'Activity_Cancelled';
+  activityType: ActivityTypes;
+  device?: WorkoutDevices;
+  workout?: CurrentWorkoutSection[];
+  runId?: number;
+}
+
+const firstStage: WorkoutStage = { index: 0, section: 0 };
+
+const initialState: WorkoutsState = {
+  currentWorkout: null,
+  currentWorkoutStage: firstStage,
+  currentWorkoutTime: 0,
+  workoutResults: [],
+  paused: false,
+  started: false,
+  ended: false,
+  transitioning: false,
+  restrictions: { isLowPowerMode: false, isBatteryOptimised: false },
+};
+
+export const WorkoutsSlice = createSlice({
+  name: 'workouts',
+  initialState,
+  reducers: {
+    openWorkout: {
+      prepare: (
+        data: PlanDay,
+        cameFrom: WorkoutSources = WorkoutSources.TODAY,
+        wantsWarmup?: boolean,
+        wantsCooldown?: boolean,
+      ) => ({ payload: { data, wantsWarmup, wantsCooldown, cameFrom } }),
+      reducer: unchanged,
+    },
+    recover: unchanged,
+    startWorkout(state) {
+      state.paused = false;
+      state.started = true;
+      state.transitioning = true;
+    },
+    setCurrentWorkout: {
+      prepare: (workout: CurrentWorkout, preserveStage = false) => ({ payload: { workout, preserveStage } }),
+      reducer(state, { payload }: PayloadAction<{ workout: CurrentWorkout; preserveStage: boolean }>) {
+        state.currentWorkout = payload.workout;
+        if (!payload.preserveStage) state.currentWorkoutStage = firstStage;
+      },
+    },
+
+    setWorkoutStage: {
+      prepare: (index: number, section: number, endTime?: number) => ({
+        payload: { index, section, endTime },
+      }),
+      reducer(state, { payload }: PayloadAction<WorkoutStage & { endTime?: number }>) {
+        state.currentExerciseEndTime = payload.endTime;
+        state.currentExerciseStartTime = state.currentWorkoutTime;
+        state.currentWorkoutStage = { index: payload.index, section: payload.section };
+      },
+    },
+    tryToSetWorkoutStage: {
+      /** The event is the analytics event of the change. */
+      prepare: (index: number, section: number, event?: string, endTime?: number) => ({
+        payload: { index, section, event, endTime },
+      }),
+      reducer: unchanged,
+    },
+    /** True when a completed trackable moves the workout on. */
+    goToNextExercise: (_state, _action: PayloadAction<boolean | undefined>) => {},
+    /** True when the workout was interrupted in the middle of the exercise. */
+    onNewExercise: (_state, _action: PayloadAction<boolean | undefined>) => {},
+    prepareNextExercise: unchanged,
+    insertExerciseToWorkout(
+      state,
+      { payload }: PayloadAction<WorkoutStage & { excersise: WorkoutExercise }>,
+    ) {
+      state.currentWorkout?.workout[payload.section]?.data.splice(payload.index, 0, payload.excersise);
+    },
+
+    setStarted(state, { payload }: PayloadAction<boolean>) {
+      state.started = payload;
+    },
+    setPaused(state, { payload }: PayloadAction<boolean>) {
+      state.paused = payload;
+      if (payload) state.transitioning = false;
+    },
+    setTransitioning(state, { payload }: PayloadAction<boolean>) {
+      state.transitioning = payload;
+    },
+    lifecycleEvent: unchanged,
+    incrementTimer(state) {
+      state.currentWorkoutTime += 1;
+    },
+    setTimerValue: {
+      prepare: (time: number, recalculate?: boolean) => ({ payload: { time, recalculate } }),
+      reducer(state, { payload }: PayloadAction<{ time: number; recalculate?: boolean }>) {
+        state.currentWorkoutTime = payload.time;
+      },
+    },
+    setCurrentExerciseEndTime(state, { payload }: PayloadAction<number | undefined>) {
+      state.currentExerciseEndTime = payload;
+    },
+    setCurrentExerciseStartTime(state, { payload }: PayloadAction<number | undefined>) {
+      state.currentExerciseStartTime = payload;
+    },
+    setWaitingAudio(state, { payload }: PayloadAction<string[] | undefined>) {
+      state.waitingAudio = payload;
+    },
+
+    setBackgroundState(state, { payload }: PayloadAction<WorkoutBackgroundState | undefined>) {
+      state.backgroundState = payload;
+    },
+    recalculateBackgroundState: {
+      prepare: (time: number) => ({ payload: { time } }),
+      reducer: unchanged,
+    },
+    /** The moment, as ISO 8601 text, up to which the workout has gone on. */
+    handleBackgroundState: (_state, _action: PayloadAction<string>) => {},
+    clearBackgroundState: unchanged,
+    deprecated_clearPauseState(state) {
+      state.pauseState = undefined;
+    },
+
+    finishWorkout: {
+      /** The sprint finish counts what has been run of the exercise under way. */
+      prepare: (canceled = false, goHome = true, withSprintFinish = true) => ({
+        payload: { canceled, withSprintFinish, goHome },
+      }),
+      reducer(state) {
+        state.ended = true;
+      },
+    },
+    completeWorkout(state) {
+      if (state.currentWorkout) state.currentWorkout.isCompleted = true;
+      state.currentExerciseEndTime = undefined;
+    },
+    saveTrackableResult: (_state, _action: PayloadAction<Trackable | undefined>) => {},
+    addWorkoutResults(state, { payload }: PayloadAction<WorkoutResult>) {
+      state.workoutResults.push(payload);
+    },
+    clearWorkoutsState: ({ restrictions }) => ({ ...initialState, restrictions }),
+
+    handleActivityOpenedEvent: (_state, _action: PayloadAction<{ activityType: ActivityTypes }>) => {},
+    handleActivityStartedEvent: (_state, _action: PayloadAction<ActivityStarted>) => {},
+    handleActivityFinishedEvent: (_state, _action: PayloadAction<ActivityFinished>) => {},
+
+    setIsLowPowerMode(state, { payload }: PayloadAction<boolean>) {
+      state.restrictions.isLowPowerMode = payload;
+    },
+    setIsBatteryOptimised(state, { payload }: PayloadAction<boolean>) {
+      state.restrictions.isBatteryOptimised = payload;
+    },
+  },
+});
+
+export const workoutsConfig: PersistConfig<WorkoutsState> = {
+  key: 'workouts',
+  blacklist: ['paused', 'started', 'transitioning'],
+};
+
+interface WithWorkouts {
+  workouts: WorkoutsState;
+}
+
+const getCurrentWorkout = ({ workouts }: WithWorkouts) => workouts.currentWorkout;
+const getCurrentWorkoutStage = ({ workouts }: WithWorkouts) => workouts.currentWorkoutStage;
+const getCurrentWorkoutTime = ({ workouts }: WithWorkouts) => workouts.currentWorkoutTime;
+const getCurrentExerciseStartTime = ({ workouts }: WithWorkouts) => workouts.currentExerciseStartTime;
+const getPaused = ({ workouts }: WithWorkouts) => workouts.paused;
+const getStarted = ({ workouts }: WithWorkouts) => workouts.started;
+const getTransitioning = ({ workouts }: WithWorkouts) => workouts.transitioning;
+const getWorkoutRestrictions = ({ workouts }: WithWorkouts) => workouts.restrictions;
+
+const getExercise = (section: number, index: number) => (state: WithWorkouts) =>
+  getCurrentWorkout(state)?.workout[section]?.data[index];
+
+/** While a workout is stopped, its clock stands still. */
+const getWorkoutStatus = createSelector(
+  [getPaused, getStarted, getTransitioning],
+  (paused, started, transitioning) => ({
+    paused,
+    started,
+    transitioning,
+    stopped: paused || !started || transitioning,
+  }),
+);
+const statusOfNoWorkout = Object.freeze({
+  paused: false,
+  started: false,
+  transitioning: true,
+  stopped: true,
+});
+
+const isBatteryHintDismissed = uiSelectors.getIntroduced(IntroducedKeys.BATTERY_DISMISSED);
+const isBatteryOptimisationIgnored = experimentsSelectors.getFeature(
+  GrowthbookFeatureKeys.DISABLED_BATTERY_OPTIMISATION,
+);
+
+export const workoutsSelectors = {
+  getCurrentWorkout,
+  isWorkoutEnded: ({ workouts }: WithWorkouts) => workouts.ended,
+  getWorkoutResults: ({ workouts }: WithWorkouts) => workouts.workoutResults,
+  getCurrentWorkoutStage,
+  getCurrentWorkoutTime,
+  getCurrentWorkoutTimeIf: (isWanted: boolean) => (state: WithWorkouts) =>
+    isWanted ? getCurrentWorkoutTime(state) : 0,
+  getWaitingAudio: ({ workouts }: WithWorkouts) => workouts.waitingAudio,
+  getPaused,
+  getStarted,
+  getTransitioning,
+  getWorkoutStatus,
+  getWorkoutStatusIf: (isWanted: boolean) => (state: WithWorkouts) =>
+    isWanted ? getWorkoutStatus(state) : statusOfNoWorkout,
+  getCurrentExerciseEndTime: ({ workouts }: WithWorkouts) => workouts.currentExerciseEndTime,
+  getCurrentExerciseStartTime,
+  getCurrentWorkoutStartTimeIf: (isWanted: boolean) => (state: WithWorkouts) =>
+    isWanted ? getCurrentExerciseStartTime(state) : 0,
+  getCurrentExercise: (state: WithWorkouts) => {
+    const { section, index } = getCurrentWorkoutStage(state);
+    return getExercise(section, index)(state);
+  },
+  getExercise,
+  getBackgroundState: ({ workouts }: WithWorkouts) => workouts.backgroundState,
+  deprecated_getPauseState: ({ workouts }: WithWorkouts) => workouts.pauseState,
+
+  getRestrictions: createSelector(
+    [getWorkoutRestrictions, networkSelectors.getNetworkStatus],
+    (restrictions, isConnected) => ({ ...restrictions, isConnected }),
+  ),
+  /** Low power mode always gets in the way; battery optimisation only until the runner has waved it off. */
+  isWorkoutRestricted: createSelector(
+    [getWorkoutRestrictions, isBatteryHintDismissed, isBatteryOptimisationIgnored],
+    ({ isLowPowerMode, isBatteryOptimised }, isDismissed, isIgnored) =>
+      isLowPowerMode || (isBatteryOptimised && !isDismissed && !isIgnored),
+  ),
+  /** Where an additional run can follow; −1 and −1 in a workout without running. */
+  getLastRunExercise: createSelector([getCurrentWorkout], (workout): WorkoutStage => {
+    const sections = workout?.workout ?? [];
+    const section = sections.findLastIndex(({ data }) => data.some(isMeasuredRun));
+    const data = sections[section]?.data ?? [];
+    const lastRun = data.findLast(isMeasuredRun);
+    return { index: data.findLastIndex(({ id }) => id === lastRun?.id), section };
+  }),
+};
+
+const isMeasuredRun = ({ needsLocation, unlimited, video }: WorkoutExercise) =>
+  Boolean(needsLocation) && !unlimited && !video;

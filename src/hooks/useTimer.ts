@@ -1,0 +1,23 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSecondsTimer } from './useSecondsTimer';
+
+/** Counts the seconds down while not paused and calls `onEnd` once. Returns what is left, and what stops it. */
+export function useTimer(
+  paused: boolean,
+  seconds: number,
+  onEnd: () => void,
+): [secondsLeft: number, clear: () => void] {
+  const [secondsLeft, setSecondsLeft] = useState(seconds);
+  const isOver = secondsLeft <= 0;
+  const clear = useSecondsTimer(paused || isOver, () => setSecondsLeft((left) => left - 1));
+
+  const latestEnd = useRef(onEnd);
+  useEffect(() => {
+    latestEnd.current = onEnd;
+  }, [onEnd]);
+  useEffect(() => {
+    if (isOver) latestEnd.current();
+  }, [isOver]);
+
+  return [secondsLeft, clear];
+}

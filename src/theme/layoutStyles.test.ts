@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { effectElevationSubtle } from './elevations';
+import {
+  calculateTotalVerticalPadding,
+  commonMarginProps,
+  commonPaddingProps,
+  cssify,
+  getAlign,
+  getJustify,
+} from './layoutStyles';
+import { typefaces } from './typefaces';
+
+test('a short prop of 0 leaves what the style of the view gives, a negative one counts', () => {
+  expect(commonMarginProps({ m: 0, mt: 8, mb: -2, width: 40 })).toEqual({
+    marginTop: 8,
+    marginBottom: -2,
+    width: 40,
+  });
+  expect(commonPaddingProps({ ph: 16, pv: 0 })).toEqual({ paddingHorizontal: 16 });
+});
+
+test('the first alignment flag in the order wins', () => {
+  expect(getJustify({ justifyFlexEnd: true, justifyCenter: true })).toBe('center');
+  expect(getAlign({ alignFlexEnd: true, alignFlexStart: true })).toBe('flex-start');
+  expect([getJustify({}), getAlign({})]).toEqual(['flex-start', 'stretch']);
+});
+
+test('a typeface or shadow becomes a style without its empty fields', () => {
+  expect(cssify(typefaces.text_S)).toEqual({ fontSize: 15, lineHeight: 18, fontFamily: expect.any(String) });
+  expect(cssify(typefaces.text_M_Em)).toMatchObject({ letterSpacing: -0.19 });
+  expect(cssify(effectElevationSubtle)).toEqual(effectElevationSubtle);
+  expect(cssify(undefined)).toEqual({});
+});
+
+test.each([
+  [{ paddingTop: 24, paddingBottom: 32 }, 56],
+  [{ paddingBottom: '10%' }, 0],
+  [{ padding: 24 }, 48],
+  [{ paddingVertical: 8, paddingTop: 20 }, 28],
+  [undefined, 0],
+] as const)('the vertical padding of %o is %d', (style, total) => {
+  expect(calculateTotalVerticalPadding(style)).toBe(total);
+});

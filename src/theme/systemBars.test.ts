@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { calculateFooters, calculateHeaders, calculateNavHeight } from './systemBars';
+
+const iPhone = { isIOS: true, hasNotch: true, model: 'iPhone 13', statusBarHeight: 47, navHeight: 14.4 };
+const android = { isIOS: false, hasNotch: true, model: 'Pixel', statusBarHeight: 24, navHeight: 28.8 };
+
+test.each([
+  ['iPhone 14 Pro Max', { ...iPhone, model: 'iPhone 14 Pro Max' }, [58, 54], [50, 28]],
+  ['iPhone with a notch', iPhone, [54, 50], [50, 28]],
+  ['iPhone without a notch', { ...iPhone, hasNotch: false, model: 'iPhone 14 Pro' }, [30, 30], [16, 16]],
+  ['Android with a notch', android, [34, 32], [48.8, 44.8]],
+  ['Android without a notch', { ...android, hasNotch: false }, [32, 30], [48.8, 44.8]],
+])('room for the system bars of %s', (_, device, headers, footers) => {
+  expect(Object.values(calculateHeaders(device))).toEqual(headers);
+  expect(Object.values(calculateFooters(device))).toEqual(footers);
+});
+
+test.each([
+  ['in between', 800, 28.8],
+  ['at least', 760, 14.4],
+  ['at most', 900, 44],
+])('the navigation bar takes %s', (_, screenHeight, expected) => {
+  expect(calculateNavHeight({ screenHeight, height: 760, statusBarHeight: 24 })).toBeCloseTo(expected);
+});

@@ -1,0 +1,167 @@
+import { addDaysToDate, getDayOfTheWeek, now } from '@zuroruride/ru-duzav/time';
+import {
+  addMonths,
+  addWeeks,
+  differenceInMinutes,
+  format,
+  isSameMonth,
+  isSameWeek,
+  type Locale,
+} from 'date-fns';
+import { de } from 'date-fns/locale/de';
+import { es } from 'date-fns/locale/es';
+import { fr } from 'date-fns/locale/fr';
+import { it } from 'date-fns/locale/it';
+import { UnitSystems } from '@/constants/units';
+import { locale, t } from '@/locales';
+import {
+  type DateOrText,
+  getEndOfWeekWithStartsOn,
+  getFnsWeekStart,
+  getStartOfWeekWithStartsOn,
+  parseDateOrISO,
+  parseTarvoDate,
+  type WeekStart,
+} from './dates';
+import { padTime } from './durations';
+import { capitalise } from './texts';
+
+type MaybeDate = DateOrText | null | undefined;
+
+/** English is what the date library writes by itself. */
+const dateLocales: Readonly<Record<string, Locale | undefined>> = { de, es, fr, it };
+
+const isFrench = () => locale.language === 'fr';
+
+const write = (date: DateOrText, pattern: string) =>
+  format(parseDateOrISO(date), pattern, { locale: dateLocales[locale.language] });
+
+/** Writes a date in the app's language. French keeps its first word small and gives the next one a capital. */
+export function formatWithLocale(date: MaybeDate, pattern: string, shouldCapitalise = false): string {
+  if (!date) return '';
+  const text = write(date, pattern);
+  if (!isFrench()) return shouldCapitalise ? capitalise(text) : text;
+  const blank = text.indexOf(' ');
+  return blank < 0 ? text : `${text.slice(0, blank)} ${capitalise(text.slice(blank + 1))}`;
+}
+
+/** "Tuesday" */
+export const getDayFullLabel = (date: DateOrText = now()) =>
+  getDayOfTheWeek(date, dateLocales[locale.language]);
+
+/** "Tue" and "5" */
+export const getDayLabel = (date: DateOrText) => ({
+  label: getDayFullLabel(date).slice(0, 3),
+  day: write(date, 'd'),
+});
+
+export const getNext7Days = () =>
+  Array.from({ length: 7 }, (_, index) => getDayLabel(addDaysToDate(now(), index)));
+
+export const getDayLabelFromIndex = (date: MaybeDate, index: number, pattern = 'EEE') =>
+  date ? write(addDaysToDate(date, index), pattern) : '';
+
+export const getDayLabelFromFetchAndIndex = (
+  day: string | null | undefined,
+  index: number,
+  pattern = 'EEE',
+) => (day ? capitalise(getDayLabelFromIndex(parseTarvoDate(day), index, pattern)) : '');
+
+/** This month and the one that many months ahead, in English. */
+export function getNowAndThenLabels(months?: number) {
+  const today = now();
+  const then = addMonths(today, months === undefined || Number.isNaN(months) ? 1 : months);
+  return {
+    full: format(then, 'MMMM yyyy'),
+    labels: [format(today, 'MMM yyyy'), format(then, 'MMM yyyy')] as const,
+  };
+}
+
+interface DatePart {
+  /** A text is a day. */
+  date: DateOrText;
+  formatStr: string;
+  prefix?: string;
+}
+
+export const formatStringfromDates = (parts: readonly DatePart[], separator = ' - ') =>
+  parts
+    .map(({ date, formatStr, prefix }) => {
+      const text = format(typeof date === 'string' ? parseTarvoDate(date) : date, formatStr);
+      return prefix ? `${prefix} ${text}` : text;
+    })
+    .join(separator);
+
+/** "Feb 5-11, 2024" or "Jan 29 - Feb 4, 2024"; the French put the day first. Month names are English. */
+export function getFullWeekFormattedRange(date: MaybeDate, weekStart: WeekStart): string {
+  if (!date) return '';
+  const start = getStartOfWeekWithStartsOn(date, weekStart);
+  const end = getEndOfWeekWithStartsOn(date, weekStart);
+  if (isFrench()) {
+    return isSameMonth(start, end)
+      ? `${format(start, 'd')}-${format(end, 'd MMM yyyy')}`
+      : `${format(start, 'd MMM')} - ${format(end, 'd MMM yyyy')}`;
+  }
+  return isSameMonth(start, end)
+    ? `${format(start, 'MMM d')}-${format(end, 'd, yyyy')}`
+    : `${format(start, 'MMM d')} - ${format(end, 'MMM d, yyyy')}`;
+}
+
+/** How many weeks the week shown lies ahead of this one, and what it is called. */
+const weekLabels = [
+  [0, 'dates:thisWeek'],
+  [-1, 'dates:previousWeek'],
+  [1, 'dates:nextWeek'],
+  [2, 'dates:twoWeeksAhead'],
+  [3, 'dates:threeWeeksAhead'],
+] as const;
+
+/** The header of a week of the plan. */
+export function getWeekHeaderContent(
+  weekOffset: number | null | undefined,
+  planStart: string | null | undefined,
+  weekStart: WeekStart,
+) {
+  if (!planStart || !weekStart || typeof weekOffset !== 'number') return { label: '', sublabel: '' };
+  const date = addWeeks(parseTarvoDate(planStart), weekOffset);
+  const weekStartsOn = getFnsWeekStart(weekStart);
+  const [, label] = weekLabels.find(([ahead]) =>
+    isSameWeek(addWeeks(date, -ahead), now(), { weekStartsOn }),
+  ) ?? [0, 'dates:weekOf' as const];
+  return { label: t(label), sublabel: getFullWeekFormattedRange(date, weekStart) };
+}
+
+const isMetric = (unitSystem: UnitSystems) => unitSystem === UnitSystems.METRIC;
+
+export function getTimeSuffix(date: Date, unitSystem: UnitSystems) {
+  if (isMetric(unitSystem)) return '';
+  return date.getHours() >= 12 ? ' PM' : ' AM';
+}
+
+/** The day and time of a run: "Jan 5, 2024, 14:30", or "Jan 5, 2024, 02:30 PM" beside miles. */
+export function getLocalizedTag(date: MaybeDate, unitSystem: UnitSystems): string {
+  if (!date) return '';
+  const moment = parseDateOrISO(date);
+  const hour = moment.getHours();
+  const shownHour = unitSystem === UnitSystems.IMPERIAL && hour > 12 ? hour - 12 : hour;
+  return `${write(moment, 'LLL d, y')}, ${padTime(shownHour)}:${write(moment, 'mm')}${getTimeSuffix(moment, unitSystem)}`;
+}
+
+/** The tag of an entry of the history. Its time names its zone, so it is local time once it has been read. */
+export const getLocalizedTagWithOffset = (dateTime: string | null | undefined, unitSystem: UnitSystems) =>
+  dateTime ? getLocalizedTag(dateTime, unitSystem) : undefined;
+
+/** "2 days 3 hours 5 minutes" until the date; nothing once it is less than a minute away. */
+export function formatFullDistanceToNow(date: MaybeDate): string {
+  if (!date) return '';
+  const total = Math.max(0, differenceInMinutes(parseDateOrISO(date), now()));
+  const parts = [
+    [Math.floor(total / 1440), 'units:day'],
+    [Math.floor((total % 1440) / 60), 'units:hour'],
+    [total % 60, 'units:minute'],
+  ] as const;
+  return parts
+    .filter(([count]) => count > 0)
+    .map(([count, unit]) => `${count} ${t(unit, { count })}`)
+    .join(' ');
+}

@@ -1,0 +1,36 @@
+/** The first letter a capital, all others small. */
+export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const fractions: Readonly<Record<string, string>> = {
+  '¼': '1/4',
+  '½': '1/2',
+  '¾': '3/4',
+  '⅐': '1/7',
+  '⅑': '1/9',
+  '⅒': '1/10',
+  '⅓': '1/3',
+  '⅔': '2/3',
+  '⅕': '1/5',
+  '⅖': '2/5',
+  '⅗': '3/5',
+  '⅘': '4/5',
+  '⅙': '1/6',
+  '⅚': '5/6',
+  '⅛': '1/8',
+  '⅜': '3/8',
+  '⅝': '5/8',
+  '⅞': '7/8',
+};
+
+/** Writes the first of each fraction sign as two numbers. Nothing is put between it and a digit before it. */
+export function clearFractions(text: string): string {
+  return Object.entries(fractions).reduce((cleared, [sign, numbers]) => cleared.replace(sign, numbers), text);
+}
+
+/** Turns the record's own values into texts, in place. */
+export function objToStringVals(record: Record<string, unknown>) {
+  for (const key of Object.keys(record)) record[key] = String(record[key]);
+  return record;
+}
+
+export const toStringArray = (items: readonly unknown[]) => items.map(String);

@@ -1,7 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import { routePath } from 'hono/route';
 import { assetRoutes } from './assets/assetRoutes';
 import { experimentRoutes } from './experiments/experimentRoutes';
@@ -59,15 +58,9 @@ export function createBackend({
   const app = new Hono<{ Bindings: HttpBindings }>();
   app.use(allowLocalApps());
   app.use(meetFaults(context.faults, closing.signal));
-  app.use(
-    bodyLimit({
-      maxSize: LARGEST_BODY,
-      onError: () => {
-        throw new Refusal(413, 'The body is too large');
-      },
-    }),
-  );
-  app.use(async (_, next) => {
+  app.use(async (c, next) => {
+    if (Number(c.req.header('content-length')) > LARGEST_BODY)
+      throw new Refusal(413, 'The body is too large');
     await next();
     await context.store.saved();
   });

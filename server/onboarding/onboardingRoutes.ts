@@ -6,13 +6,11 @@ import { localDay } from '../frame/localDay';
 import { Refusal } from '../frame/Refusal';
 import { readBody } from '../frame/readInput';
 import { weightsOf } from '../history/weights';
-import { clientsOf, emailForm, newClient } from '../session/clients';
+import { clientsOf, emailForm, FUNNEL, newClient } from '../session/clients';
 import { signedInClient } from '../session/signedInClient';
 import { type GeneralAnswers, generalAnswersForm, toProfile } from './answers';
 import { generalQuestions, nutritionQuestions, QUIZ_VERSION } from './questions';
 import { summarizeAnswers } from './summarizeAnswers';
-
-const FUNNEL = '6';
 
 /** The questionnaires, and the road from their answers to an account. */
 export const onboardingRoutes: Topic = (app, context) => {
@@ -75,7 +73,7 @@ export const onboardingRoutes: Topic = (app, context) => {
 };
 
 function checkFunnel(funnel: string) {
-  if (funnel !== FUNNEL) throw new Refusal(404, 'There is no such funnel');
+  if (funnel !== String(FUNNEL)) throw new Refusal(404, 'There is no such funnel');
 }
 
 function readLanguage(c: Context) {

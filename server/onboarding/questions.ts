@@ -31,7 +31,14 @@ export const QUIZ_VERSION = 1;
 const { NONE, ALL } = SpecialAnswerKey;
 
 const aboutRunning = inStage('general_info', [
-  question('gender', 'gender_question', QuizQuestionTypes.GraphicSingleChoice, Object.values(Genders)),
+  {
+    // The first page welcomes the person instead of asking, so these two have to speak for themselves.
+    ...question('gender', 'gender_question', QuizQuestionTypes.GraphicSingleChoice, []),
+    options_text: [
+      { key: Genders.FEMALE, text: 'running_for_female' },
+      { key: Genders.MALE, text: 'running_for_men' },
+    ],
+  },
   question(
     HAD_RUNNING_EXCERCISE_QUESTION,
     'any_exercise_in_the_last_6_months',

@@ -70,12 +70,15 @@ export function clientsOf({ store }: Pick<BackendContext, 'store'>) {
   };
 }
 
+/** The number of the one sign-up funnel. */
+export const FUNNEL = 6;
+
 export function newClient(now: Date, known: Partial<Client>): Client {
   return {
     // It also serves as the password of the identity service, so it can't be guessed.
     code: randomBytes(15).toString('hex'),
     created_at: now.toISOString(),
-    funnel: 6,
+    funnel: FUNNEL,
     locale: TarvoLanguages.EN,
     unit: UnitSystems.METRIC,
     ...known,

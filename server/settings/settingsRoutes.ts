@@ -85,9 +85,9 @@ export const settingsRoutes: Topic = (app, context) => {
 
   app.delete('/api/client', async (c) => {
     const client = signedInClient(c, context);
-    const { reason } = await readBody(c, z.object({ reason: z.string().min(1) }));
+    const { reason } = await readBody(c, z.object({ reason: z.string().min(1).max(100) }));
     context.store.forget(client.code);
-    context.log(`An account was deleted: ${reason}`);
+    context.log(`An account was deleted: ${JSON.stringify(reason)}`);
     return c.json({ success: true });
   });
 };

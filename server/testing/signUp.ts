@@ -25,7 +25,7 @@ export async function signUp(
   email: string,
   answers: z.input<typeof generalAnswersForm> = usualAnswers,
 ) {
-  const { code } = await send(`${url}/api/funnels/6/quiz-data`, 'POST', answers);
+  const { code } = await send<{ code: string }>(`${url}/api/funnels/6/quiz-data`, 'POST', answers);
   await send(`${url}/api/leads/${code}`, 'PATCH', { email });
   return signIn(url, email);
 }
@@ -33,18 +33,17 @@ export async function signUp(
 /** For who has an account. */
 export async function signIn(url: string, email: string) {
   await send(`${url}/api/auth/init`, 'POST', { email });
-  const { code: otp } = await send(`${url}/dev/codes/${encodeURIComponent(email)}`, 'GET');
-  const { id_token, refresh_token } = await send(`${url}/api/auth`, 'POST', { email, otp });
-  const { code } = await send(`${url}/api/v2/client/details`, 'GET', undefined, id_token);
-  return { code, idToken: id_token, refreshToken: refresh_token };
+  const { code: otp } = await send<{ code: string }>(`${url}/dev/codes/${encodeURIComponent(email)}`, 'GET');
+  const tokens = await send<{ id_token: string; refresh_token: string }>(`${url}/api/auth`, 'POST', {
+    email,
+    otp,
+  });
+  const details = `${url}/api/v2/client/details`;
+  const { code } = await send<{ code: string }>(details, 'GET', undefined, tokens.id_token);
+  return { code, idToken: tokens.id_token, refreshToken: tokens.refresh_token };
 }
 
-async function send(
-  url: string,
-  method: string,
-  body?: unknown,
-  token?: string,
-): Promise<Record<string, string>> {
+async function send<Reply>(url: string, method: string, body?: unknown, token?: string): Promise<Reply> {
   const response = await fetch(url, {
     method,
     headers: { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) },

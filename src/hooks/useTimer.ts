@@ -9,7 +9,8 @@ export function useTimer(
 ): [secondsLeft: number, clear: () => void] {
   const [secondsLeft, setSecondsLeft] = useState(seconds);
   const isOver = secondsLeft <= 0;
-  const clear = useSecondsTimer(paused || isOver, () => setSecondsLeft((left) => left - 1));
+  // Late ticks come together, before the timer hears that it is over.
+  const clear = useSecondsTimer(paused || isOver, () => setSecondsLeft((left) => Math.max(0, left - 1)));
 
   const latestEnd = useRef(onEnd);
   useEffect(() => {

@@ -24,8 +24,8 @@ function handleStep(event: Event) {
   }
 }
 
-// Capturing listeners are called first, whoever registered before.
-window.addEventListener('popstate', handleStep, { capture: true });
+// Listeners are called in their order: this one is here before the navigator is drawn and adds its own.
+window.addEventListener('popstate', handleStep);
 
 export const backButton: BackButton = {
   onPress(handler) {

@@ -22,9 +22,12 @@ describe('judging an address', () => {
     expect(isValidUrl(text)).toBe(expected);
   });
 
-  it.each(['a', 'a-', 'a.', 'a-a.', '1.', 'a.bc/', 'https://a.bc/?='])('an endless %j ends at once', (piece) => {
-    expect(isValidUrl(`${piece.repeat(100_000)}!`)).toBe(false);
-  });
+  it.each(['a', 'a-', 'a.', 'a-a.', '1.', 'a.bc/', 'https://a.bc/?='])(
+    'an endless %j ends at once',
+    (piece) => {
+      expect(isValidUrl(`${piece.repeat(100_000)}!`)).toBe(false);
+    },
+  );
 });
 
 describe('opening an address', () => {

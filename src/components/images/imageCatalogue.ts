@@ -42,5 +42,174 @@ export const imageCatalogue = {
   TWENTY_ONE_K_PLAN_IMAGE: drawing(390, 264, () =>
     import('./drawings/TwentyOneKPlan').then((it) => it.TwentyOneKPlan),
   ),
+  LocationPermissionHero: drawing(240, 158, () =>
+    import('./drawings/LocationPermissionHero').then((it) => it.LocationPermissionHero),
+  ),
+  AlwaysLocationPermissionHero: drawing(240, 158, () =>
+    import('./drawings/AlwaysLocationPermissionHero').then((it) => it.AlwaysLocationPermissionHero),
+  ),
+  MotionPermissionHero: drawing(240, 158, () =>
+    import('./drawings/MotionPermissionHero').then((it) => it.MotionPermissionHero),
+  ),
+  NotificationsPermissionHero: drawing(240, 158, () =>
+    import('./drawings/NotificationsPermissionHero').then((it) => it.NotificationsPermissionHero),
+  ),
+  ImageMapPlaceholder: drawing(390, 520, () =>
+    import('./drawings/ImageMapPlaceholder').then((it) => it.ImageMapPlaceholder),
+  ),
+  FreeRunPlaceholder: drawing(96, 96, () =>
+    import('./drawings/FreeRunPlaceholder').then((it) => it.FreeRunPlaceholder),
+  ),
+  IconWorkoutProgressReps: drawing(24, 24, () =>
+    import('./drawings/IconWorkoutProgressReps').then((it) => it.IconWorkoutProgressReps),
+  ),
+  IconWorkoutProgressCompleted: drawing(24, 24, () =>
+    import('./drawings/IconWorkoutProgressCompleted').then((it) => it.IconWorkoutProgressCompleted),
+  ),
+  ChatCoachAvatar: drawing(96, 96, () =>
+    import('./drawings/ChatCoachAvatar').then((it) => it.ChatCoachAvatar),
+  ),
+  MlAssessmentBanner: drawing(343, 200, () =>
+    import('./drawings/MlAssessmentBanner').then((it) => it.MlAssessmentBanner),
+  ),
+  MlAssessmentDetectingPosition: drawing(120, 120, () =>
+    import('./drawings/MlAssessmentDetectingPosition').then((it) => it.MlAssessmentDetectingPosition),
+  ),
+  MlAssessmentDetectedPosition: drawing(56, 56, () =>
+    import('./drawings/MlAssessmentDetectedPosition').then((it) => it.MlAssessmentDetectedPosition),
+  ),
+  MlAssessmentGyroInvalid: drawing(274, 187, () =>
+    import('./drawings/MlAssessmentGyroInvalid').then((it) => it.MlAssessmentGyroInvalid),
+  ),
+  MlAssessmentGyroValid: drawing(274, 187, () =>
+    import('./drawings/MlAssessmentGyroValid').then((it) => it.MlAssessmentGyroValid),
+  ),
+  StreakBackground0: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[0].page),
+  ),
+  StreakLowerShareBackground0: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[0].share),
+  ),
+  StreakHigherBackground0: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[0].page),
+  ),
+  StreakHigherShareBackground0: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[0].share),
+  ),
+  StreakTrophyBase0: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.lowerStreakTrophies[0]),
+  ),
+  StreakHigherTrophyBase0: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.higherStreakTrophies[0]),
+  ),
+  StreakBackground1: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[1].page),
+  ),
+  StreakLowerShareBackground1: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[1].share),
+  ),
+  StreakHigherBackground1: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[1].page),
+  ),
+  StreakHigherShareBackground1: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[1].share),
+  ),
+  StreakTrophyBase1: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.lowerStreakTrophies[1]),
+  ),
+  StreakHigherTrophyBase1: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.higherStreakTrophies[1]),
+  ),
+  StreakBackground2: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[2].page),
+  ),
+  StreakLowerShareBackground2: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[2].share),
+  ),
+  StreakHigherBackground2: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[2].page),
+  ),
+  StreakHigherShareBackground2: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[2].share),
+  ),
+  StreakTrophyBase2: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.lowerStreakTrophies[2]),
+  ),
+  StreakHigherTrophyBase2: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.higherStreakTrophies[2]),
+  ),
+  StreakBackground3: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[3].page),
+  ),
+  StreakLowerShareBackground3: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[3].share),
+  ),
+  StreakHigherBackground3: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[3].page),
+  ),
+  StreakHigherShareBackground3: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[3].share),
+  ),
+  StreakTrophyBase3: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.lowerStreakTrophies[3]),
+  ),
+  StreakHigherTrophyBase3: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.higherStreakTrophies[3]),
+  ),
+  StreakBackground4: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[4].page),
+  ),
+  StreakLowerShareBackground4: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.lowerStreakBackgrounds[4].share),
+  ),
+  StreakHigherBackground4: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[4].page),
+  ),
+  StreakHigherShareBackground4: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.higherStreakBackgrounds[4].share),
+  ),
+  StreakTrophyBase4: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.lowerStreakTrophies[4]),
+  ),
+  StreakHigherTrophyBase4: drawing(156, 210, () =>
+    import('./drawings/streakTrophies').then((it) => it.higherStreakTrophies[4]),
+  ),
+  FirstRunTrophyBase: drawing(210, 210, () =>
+    import('./drawings/medals').then((it) => it.FirstRunTrophyBase),
+  ),
+  FiveKMedal: drawing(210, 210, () => import('./drawings/medals').then((it) => it.FiveKMedal)),
+  TenKMedal: drawing(210, 210, () => import('./drawings/medals').then((it) => it.TenKMedal)),
+  PerfectWeekMedal: drawing(210, 210, () => import('./drawings/medals').then((it) => it.PerfectWeekMedal)),
+  FirstRunTrophyBackground: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.firstRunBackground.page),
+  ),
+  FirstRunShareBackground: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.firstRunBackground.share),
+  ),
+  FiveKMedalBackground: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.fiveKBackground.page),
+  ),
+  FiveKMedalShareBackground: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.fiveKBackground.share),
+  ),
+  TenKMedalBackground: drawing(390, 404, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.tenKBackground.page),
+  ),
+  TenKMedalShareBackground: drawing(360, 360, () =>
+    import('./drawings/trophyBackgrounds').then((it) => it.tenKBackground.share),
+  ),
+  flagUnitedStates: drawing(60, 40, () => import('./drawings/flags').then((it) => it.flagUnitedStates)),
+  flagFrance: drawing(60, 40, () => import('./drawings/flags').then((it) => it.flagFrance)),
+  flagSpain: drawing(60, 40, () => import('./drawings/flags').then((it) => it.flagSpain)),
+  flagItaly: drawing(60, 40, () => import('./drawings/flags').then((it) => it.flagItaly)),
+  flagGermany: drawing(60, 40, () => import('./drawings/flags').then((it) => it.flagGermany)),
+  TarvoLogo: drawing(235, 73, () => import('./drawings/TarvoLogo').then((it) => it.TarvoLogo)),
+  AppUpdateHero: drawing(250, 178, () => import('./drawings/AppUpdateHero').then((it) => it.AppUpdateHero)),
+  AppleWatchFrontGraphic: drawing(122, 187, () =>
+    import('./drawings/AppleWatchFrontGraphic').then((it) => it.AppleWatchFrontGraphic),
+  ),
+  AppleWatchSideGraphic: drawing(60, 187, () =>
+    import('./drawings/AppleWatchSideGraphic').then((it) => it.AppleWatchSideGraphic),
+  ),
 };
 export type ImageName = keyof typeof imageCatalogue;

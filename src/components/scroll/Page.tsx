@@ -52,7 +52,7 @@ function usePair<Value>(value: Value): [Value, Value] {
 
 const styles = css.create({
   page: { position: 'absolute', width, overflow: 'hidden' },
-  moving: { transitionProperty: ['transform', 'visibility'], transitionDuration: 250 },
+  moving: { transitionProperty: 'all', transitionDuration: 250 },
 });
 
 /** Only browsers know `visibility`: there the keyboard would find the controls beyond the edge. */

@@ -39,8 +39,13 @@ describe('changes between two states', () => {
     const before = { run: { path, distance: 1 } };
     const after = { run: { path: [...path, { second: 10_000 }], distance: 2 } };
     expect(changesBetween(before, after)).toEqual([
-      [['run', 'path'], 10_000, [{ second: 10_000 }]],
+      [['run', 'path'], 10_000, 0, [{ second: 10_000 }]],
       [['run', 'distance'], 2],
     ]);
+  });
+
+  it('write a gone item of a long list, not the items after it', () => {
+    const waiting = Array.from({ length: 100 }, (_, uuid) => ({ uuid }));
+    expect(changesBetween({ waiting }, { waiting: waiting.slice(1) })).toEqual([[['waiting'], 0, 1, []]]);
   });
 });

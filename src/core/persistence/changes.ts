@@ -2,12 +2,12 @@ export type Plain = Record<string, unknown>;
 type Path = (string | number)[];
 
 /**
- * One difference between two states, short because thousands of them are stored during a run:
- * a value gone, a value set, or a list that goes on from an index with other items.
+ * One difference between two states, short because thousands of them are stored during a run: a value gone,
+ * a value set, or, in a list, so many items from an index on replaced by others.
  */
-export type Change = [Path] | [Path, unknown] | [Path, number, unknown[]];
+export type Change = [Path] | [Path, unknown] | [Path, number, number, unknown[]];
 
-/** Past this many changed items, a list is written from its first changed item on. */
+/** More changed items than this are replaced whole instead of being looked into. */
 const mostItemsOneByOne = 8;
 
 export const isRecord = (value: unknown): value is Plain =>
@@ -33,23 +33,21 @@ function changesOfRecord(before: Plain, after: Plain, path: Path) {
 }
 
 function changesOfList(before: unknown[], after: unknown[], path: Path): Change[] {
-  const changedAt: number[] = [];
-  const shared = Math.min(before.length, after.length);
-  for (let index = 0; index < shared; index++) {
-    if (before[index] === after[index]) continue;
-    if (changedAt.length === mostItemsOneByOne || after.length < before.length) {
-      const from = changedAt[0] ?? index;
-      return [[path, from, after.slice(from)]];
-    }
-    changedAt.push(index);
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start++;
+  let same = 0;
+  while (same < shorter - start && before.at(-1 - same) === after.at(-1 - same)) same++;
+  const replaced = before.slice(start, before.length - same);
+  const items = after.slice(start, after.length - same);
+  if (replaced.length === items.length && items.length <= mostItemsOneByOne) {
+    return items.flatMap((item, index) => changesBetween(replaced[index], item, [...path, start + index]));
   }
-  const changes = changedAt.flatMap((index) => changesBetween(before[index], after[index], [...path, index]));
-  if (before.length !== after.length) changes.push([path, shared, after.slice(shared)]);
-  return changes;
+  return [[path, start, replaced.length, items]];
 }
 
 /** Does a change to a state read from storage, in place. Throws when the state is not one it was made for. */
-export function applyChange(state: Plain, [path, value, items]: Change) {
+export function applyChange(state: Plain, [path, value, replaced, items]: Change) {
   const last = path.at(-1);
   if (last === undefined) throw new Error('A change without a place');
   let holder: unknown = state;
@@ -57,8 +55,10 @@ export function applyChange(state: Plain, [path, value, items]: Change) {
   if (items) {
     const list = inside(holder, last);
     if (!Array.isArray(list)) throw new Error('A list was expected');
-    list.length = Number(value);
+    // Item by item: a call takes only so many arguments, and a path may have more points.
+    const after = list.splice(Number(value)).slice(Number(replaced));
     for (const item of items) list.push(item);
+    for (const item of after) list.push(item);
   } else if (value === undefined) {
     delete (holder as Plain)[last];
   } else {

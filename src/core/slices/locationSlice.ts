@@ -72,6 +72,7 @@ export const LocationSlice = createSlice({
       { payload }: PayloadAction<Partial<Omit<TrackableRun, 'path'>> | undefined>,
     ) {
       if (!run || !payload) return;
+      if (payload.lastStartDate) endSplitStretch(run, payload.lastStartDate);
       if (run.started && payload.started === false) {
         // The app was killed in mid-run: what was run ends where the run was last seen going on.
         endSplitStretch(run, run.lastUpdateDate);
@@ -113,6 +114,7 @@ export const LocationSlice = createSlice({
       if (!run) return;
       run.splits.currentSplit += 1;
       run.splits.currentDuration = 0;
+      run.lastStartDate = getStamp();
     },
     updateTrackableSplits({ trackableRun: run }, { payload }: PayloadAction<Partial<TrackableRunSplits>>) {
       if (run) deepMerge(run.splits, payload);

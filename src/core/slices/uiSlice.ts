@@ -121,6 +121,7 @@ interface WithUi {
   ui: UiState;
 }
 
+/** The settings are sent in the background: no screen waits for them. */
 const { SETTINGS: _unread, ...readOnSyncs } = OnSyncs;
 
 const getAlerts = ({ ui }: WithUi) => ui.alerts;

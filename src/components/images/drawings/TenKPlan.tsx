@@ -1,6 +1,6 @@
 import { G, Path, Rect } from 'react-native-svg';
 import { Figure, poses, Shadow } from '../parts/Figure';
-import { lighten, palette, skins } from '../parts/palette';
+import { darken, lighten, palette, skins } from '../parts/palette';
 import { Cloud, Sun } from '../parts/scenery';
 
 const skyline = [
@@ -51,8 +51,8 @@ export function TenKPlan() {
       <Rect x={190} y={44} width={10} height={172} rx={3} fill={palette.red} />
       <Rect y={212} width={390} height={52} fill={palette.line} />
       <Rect y={212} width={390} height={6} fill={palette.white} />
-      <Shadow x={136} y={240} scale={0.9} color="#a5a8ac" />
-      <Shadow x={262} y={240} scale={0.9} color="#a5a8ac" />
+      <Shadow x={136} y={240} scale={0.9} color={darken(palette.line, 0.15)} />
+      <Shadow x={262} y={240} scale={0.9} color={darken(palette.line, 0.15)} />
       <Figure
         x={128}
         y={162}

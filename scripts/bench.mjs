@@ -1,0 +1,21 @@
+// Prints a line a measure, all from one run, and fails when a bound is broken.
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { built, runProgram } from './build.mjs';
+import { installPackages } from './setUp.mjs';
+
+installPackages();
+const measuresFile = built('measures.jsonl');
+rmSync(measuresFile, { force: true });
+await runProgram('vitest', ['run', '--config', 'bench/vitest.config.mts'], {
+  MEASURES_FILE: measuresFile,
+}).catch((output) => {
+  console.error(output);
+  process.exitCode = 1;
+});
+
+const lines = existsSync(measuresFile) ? readFileSync(measuresFile, 'utf8').trim().split('\n') : [];
+for (const { name, ratio, bound, figures } of lines.map((line) => JSON.parse(line))) {
+  const isWithin = ratio <= bound;
+  if (!isWithin) process.exitCode = 1;
+  console.log(`${isWithin ? '✓' : '✗'} ${name}: ${ratio.toPrecision(3)} (at most ${bound}; ${figures})`);
+}

@@ -1,0 +1,103 @@
+import { spawn } from 'node:child_process';
+import { request } from 'node:http';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { startBackend } from './testing/startBackend';
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend();
+  backend.app.get('/api/broken', () => {
+    throw new Error('the plan has no weeks');
+  });
+});
+afterAll(() => backend.close());
+afterEach(() => backend.context.faults.clear());
+
+test('an unexpected error is answered and logged, without what the address carries', async () => {
+  const reply = await backend.call('GET', '/api/broken?auth=secret');
+  expect(reply).toMatchObject({ status: 500, body: { success: false, error_message: expect.any(String) } });
+  expect(backend.lines.join()).toContain('the plan has no weeks');
+  expect(backend.lines.join()).not.toContain('secret');
+});
+
+test('a body beyond every run is refused', async () => {
+  const reply = await backend.call('POST', '/api/auth/init', 'x'.repeat(17 * 1024 * 1024));
+  expect(reply.status).toBe(413);
+});
+
+test.each([
+  ['http://localhost:8081', true],
+  ['http://127.0.0.1:19006', true],
+  ['https://localhost.example.org', false],
+  ['https://example.org', false],
+  ['null', false],
+])('a page of %s may call the backend: %s', async (origin, isAllowed) => {
+  const response = await fetch(`${backend.url}/api/v2/me`, {
+    method: 'OPTIONS',
+    headers: {
+      Origin: origin,
+      'Access-Control-Request-Method': 'PATCH',
+      'Access-Control-Request-Headers': 'authorization,x-device-info',
+    },
+  });
+  expect(response.headers.get('access-control-allow-origin')).toBe(isAllowed ? origin : null);
+  if (isAllowed) expect(response.headers.get('access-control-allow-headers')).toContain('x-device-info');
+});
+
+test('a strange page or host name does not reach the tools for developers', async () => {
+  const ask = (headers: Record<string, string>) =>
+    new Promise((resolve) => {
+      request(`${backend.url}/dev/faults`, { method: 'DELETE', headers }, (reply) => {
+        reply.resume();
+        resolve(reply.statusCode);
+      }).end();
+    });
+  expect(await ask({})).toBe(200);
+  expect(await ask({ Origin: 'http://localhost:8081' })).toBe(200);
+  expect(await ask({ Origin: 'https://example.org' })).toBe(403);
+  expect(await ask({ Host: 'rebound.example.org' })).toBe(403);
+});
+
+test('requests fail, wait and get lost as they are told to', async () => {
+  const tell = (fault: object) => backend.call('POST', '/dev/faults', fault);
+  await tell({ path: '/assets/images/*', status: 503, times: 1 });
+  expect((await fetch(`${backend.url}/assets/images/a.webp`)).status).toBe(503);
+  expect((await fetch(`${backend.url}/assets/images/a.webp`)).status).toBe(200);
+
+  await tell({ path: '/api/funnels', method: 'get', delay: 80, times: 1 });
+  const start = performance.now();
+  await backend.call('GET', '/api/funnels');
+  expect(performance.now() - start).toBeGreaterThan(75);
+
+  await tell({ path: '/dev/features/lost', lost: 'reply' });
+  await expect(backend.call('PUT', '/dev/features/lost', { defaultValue: 1 })).rejects.toThrow();
+  await tell({ path: '/dev/features/unseen', lost: 'request' });
+  await expect(backend.call('PUT', '/dev/features/unseen', { defaultValue: 1 })).rejects.toThrow();
+  expect(backend.context.store.table('features').entries()).toEqual([['lost', { defaultValue: 1 }]]);
+
+  expect(await tell({ path: 'no-slash' })).toMatchObject({ status: 400 });
+});
+
+test('closing does not wait for a request that is never answered', async () => {
+  const other = await startBackend();
+  other.context.faults.add({ path: '/api/funnels', delay: 1_000_000 });
+  const unanswered = expect(other.call('GET', '/api/funnels')).rejects.toThrow();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await other.close();
+  await unanswered;
+});
+
+test('a busy port ends the start with one sentence', { timeout: 20_000 }, async () => {
+  const port = new URL(backend.url).port;
+  const start = spawn('npx', ['tsx', 'server/main.ts'], {
+    env: { ...process.env, PORT: port, BACKEND_DATA_FILE: '' },
+  });
+  let output = '';
+  start.stderr.on('data', (text) => {
+    output += text;
+  });
+  expect(await new Promise((resolve) => start.on('close', resolve))).toBe(1);
+  expect(output).toBe(
+    `Port ${port} is busy. Stop what uses it, or choose another: PORT=${Number(port) + 1}\n`,
+  );
+});

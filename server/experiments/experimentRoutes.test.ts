@@ -1,0 +1,35 @@
+import { GrowthBook } from '@growthbook/growthbook';
+import { expect, test, vi } from 'vitest';
+import { startBackend } from '../testing/startBackend';
+
+test('the service’s own client reads a feature, and sees it change and go', async () => {
+  const backend = await startBackend();
+  const client = new GrowthBook({ apiHost: backend.url, clientKey: 'sdk-local' });
+  const setFeature = (defaultValue: unknown) =>
+    backend.call('PUT', '/dev/features/goal_progress', { defaultValue });
+  const read = async () => {
+    await client.refreshFeatures({ skipCache: true });
+    return client.getFeatureValue<unknown>('goal_progress', 'default of the app');
+  };
+
+  await client.init();
+  expect(await read()).toBe('default of the app');
+  await setFeature(true);
+  expect(await read()).toBe(true);
+  await setFeature({ BASE_URL: 'http://localhost' });
+  expect(await read()).toEqual({ BASE_URL: 'http://localhost' });
+  await backend.call('DELETE', '/dev/features/goal_progress');
+  expect(await read()).toBe('default of the app');
+  client.destroy();
+  await backend.close();
+});
+
+test('a running app hears of a change by itself', async () => {
+  const backend = await startBackend();
+  const response = await fetch(`${backend.url}/sub/sdk-local`);
+  const reader = response.body?.pipeThrough(new TextDecoderStream()).getReader();
+  await backend.call('PUT', '/dev/features/fr_coach', { defaultValue: true });
+  const message = await vi.waitFor(async () => (await reader?.read())?.value);
+  expect(message).toMatch(/^event: features\ndata: \{.*"fr_coach":\{"defaultValue":true\}/);
+  await backend.close();
+});

@@ -1,0 +1,91 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { openStore } from './openStore';
+
+let folder = '';
+let file = '';
+let lines: string[] = [];
+const open = () => openStore(file, (line) => lines.push(line));
+
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'backend-'));
+  file = join(folder, 'deep', 'data.json');
+  lines = [];
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+test('what was set is there after a restart, in its order', async () => {
+  const store = open();
+  const runs = store.table<{ metres: number }>('runs');
+  runs.set('b', { metres: 1 });
+  runs.set('a/"1"', { metres: 2 });
+  runs.set('gone', { metres: 3 });
+  runs.delete('gone');
+  await store.saved();
+  expect(open().table('runs').entries()).toEqual([
+    ['b', { metres: 1 }],
+    ['a/"1"', { metres: 2 }],
+  ]);
+});
+
+test('each caller waits until its own change lies in the file', async () => {
+  const store = open();
+  const rows = store.table<number>('rows');
+  await Promise.all(
+    Array.from({ length: 20 }, async (_, index) => {
+      await new Promise((resolve) => setTimeout(resolve, index % 5));
+      rows.set(`row${index}`, index);
+      await store.saved();
+      expect(readFileSync(file, 'utf8')).toContain(`"row${index}":${index}`);
+    }),
+  );
+});
+
+test('a failed write is reported, and the next one brings everything', async () => {
+  const store = open();
+  const rows = store.table<number>('rows');
+  rows.set('first', 1);
+  await store.saved();
+  rmSync(join(folder, 'deep'), { recursive: true });
+  rows.set('second', 2);
+  await expect(store.saved()).rejects.toThrow('ENOENT');
+  open();
+  await store.saved();
+  expect(open().table('rows').all()).toEqual([1, 2]);
+});
+
+test.each([
+  ['cut off', '{"version":1,"tables":{"clients":{"a":{"na'],
+  ['empty', ''],
+  ['of another form', '{"version":2,"rows":[]}'],
+])('a data file that is %s is set aside, not written over', async (_, text) => {
+  open();
+  writeFileSync(file, text);
+  const store = open();
+  expect(store.table('clients').all()).toEqual([]);
+  store.table('clients').set('b', {});
+  await store.saved();
+  const aside = readdirSync(join(folder, 'deep')).find((name) => name.includes('damaged')) ?? '';
+  expect(readFileSync(join(folder, 'deep', aside), 'utf8')).toBe(text);
+  expect(lines).toHaveLength(1);
+});
+
+test('a row that a caller changes stays as it was in the store', () => {
+  const rows = open().table<{ days: number[] }>('rows');
+  rows.set('a', { days: [1] });
+  rows.get('a')?.days.push(2);
+  expect(rows.get('a')).toEqual({ days: [1] });
+});
+
+test('a client is forgotten in every table, and nobody else', () => {
+  const store = open();
+  for (const key of ['ann', 'ann/1', 'anna', 'anna/1']) {
+    store.table('clients').set(key, key);
+    store.table('runs').set(key, key);
+  }
+  store.forget('ann');
+  expect(store.table('clients').all()).toEqual(['anna', 'anna/1']);
+  expect(store.table('runs').all('anna')).toEqual(['anna', 'anna/1']);
+});

@@ -1,0 +1,5 @@
+import { Tick } from '../parts/things';
+
+export function IconWorkoutProgressCompleted() {
+  return <Tick x={12} y={12} />;
+}

@@ -1,0 +1,91 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/indicators/Spinner';
+import { isValidUrl } from '@/utils/urls';
+
+export interface ExerciseVideoHandle {
+  pause: () => void;
+  start: () => void;
+  resetPosition: () => void;
+}
+
+interface ExerciseVideoProps {
+  ref?: Ref<ExerciseVideoHandle>;
+  video?: string | null;
+  /** Height in points. */
+  size?: number;
+  autoplay?: boolean;
+  /** Ends after one round and says so. A clip that starts over doesn't end in a browser. */
+  playOnce?: boolean;
+  onEnd?: () => void;
+}
+
+/** The silent clip of an exercise. Other sound keeps playing. */
+export function ExerciseVideo({
+  ref,
+  video,
+  size = 250,
+  autoplay = true,
+  playOnce = false,
+  onEnd,
+}: ExerciseVideoProps) {
+  const address = video && isValidUrl(video) ? video : null;
+  const [readyAddress, setReadyAddress] = useState<string | null>(null);
+  const [isPaused, setIsPaused] = useState(true);
+  const isReady = address !== null && address === readyAddress;
+  const isPlaying = isReady && !isPaused;
+
+  const player = useVideoPlayer(address, (newPlayer) => {
+    newPlayer.muted = true;
+    newPlayer.audioMixingMode = 'mixWithOthers';
+  });
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEffect(() => {
+    player.loop = !playOnce;
+  }, [player, playOnce]);
+  useEffect(() => {
+    if (isPlaying) player.play();
+    else player.pause();
+  }, [player, isPlaying]);
+
+  useImperativeHandle(ref, () => ({
+    pause: () => setIsPaused(true),
+    start: () => setIsPaused(false),
+    resetPosition: () => {
+      player.currentTime = 0;
+      // A clip that has ended stays still otherwise.
+      if (isPlaying) player.play();
+    },
+  }));
+
+  return (
+    <View style={[styles.box, { height: size }]}>
+      {address && (
+        <VideoView
+          // A view tells of the first frame of its first clip only.
+          key={address}
+          player={player as ViewablePlayer}
+          style={[StyleSheet.absoluteFill, { height: size }, !isReady && styles.loading]}
+          contentFit="cover"
+          nativeControls={false}
+          allowsPictureInPicture={false}
+          onFirstFrameRender={() => {
+            setReadyAddress(address);
+            if (autoplay) setIsPaused(false);
+          }}
+        />
+      )}
+      {!isReady && <Spinner />}
+    </View>
+  );
+}
+
+/** The types for browsers ask for the very class of player that the library's hook has made. */
+type ViewablePlayer = ComponentProps<typeof VideoView>['player'];
+
+const styles = StyleSheet.create({
+  box: { width: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  loading: { opacity: 0 },
+});

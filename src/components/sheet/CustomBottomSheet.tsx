@@ -1,0 +1,172 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, ButtonTypes } from '@/components/buttons/Button';
+import { TDLFooter } from '@/components/footers/TDLFooter';
+import { RemoteImage } from '@/components/media/RemoteImage';
+import { Text } from '@/components/text/Text';
+import { RemoteImageTypes } from '@/constants/remoteImages';
+import { backButton } from '@/platform/backButton';
+import { screenHeight } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
+import { SheetHandle } from './SheetHandle';
+import { useDialogFocus } from './useDialogFocus';
+
+export interface CustomBottomSheetHandle {
+  open: () => void;
+  close: () => void;
+}
+
+interface SheetProps {
+  title?: string;
+  /** Above the title. */
+  photo?: TarvoPhoto | null;
+  /** Without it there is no footer. */
+  footerLabel?: string;
+  /** Measures its room itself instead of taking the height of the screen. */
+  dontCalculateHeight?: boolean;
+  children?: ReactNode;
+}
+
+interface CustomBottomSheetProps extends SheetProps {
+  ref?: Ref<CustomBottomSheetHandle>;
+  /** Called once each time it has closed, however it was closed. */
+  onClose?: () => void;
+}
+
+/** A sheet that belongs to one screen. */
+export function CustomBottomSheet({ ref, onClose, ...props }: CustomBottomSheetProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const sheet = useRef<OpenSheetHandle>(null);
+  useImperativeHandle(ref, () => ({
+    open: () => setIsOpen(true),
+    close: () => sheet.current?.close(),
+  }));
+  if (!isOpen) return null;
+  return (
+    <OpenSheet
+      {...props}
+      ref={sheet}
+      onClosed={() => {
+        setIsOpen(false);
+        onClose?.();
+      }}
+    />
+  );
+}
+
+type OpenSheetHandle = Pick<CustomBottomSheetHandle, 'close'>;
+
+interface OpenSheetProps extends SheetProps {
+  ref: Ref<OpenSheetHandle>;
+  onClosed: () => void;
+}
+
+function OpenSheet({
+  ref,
+  title,
+  photo,
+  footerLabel,
+  dontCalculateHeight,
+  onClosed,
+  children,
+}: OpenSheetProps) {
+  const sheet = useRef<BottomSheet>(null);
+  const dialog = useDialogFocus();
+  const hasArrived = useRef(false);
+  const close = useCallback(() => {
+    if (hasArrived.current) sheet.current?.close();
+  }, []);
+  const Handle = useCallback(() => <SheetHandle onClose={close} />, [close]);
+
+  useImperativeHandle(ref, () => ({ close }), [close]);
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        close();
+        return true;
+      }),
+    [close],
+  );
+
+  return (
+    <View style={styles.layer}>
+      <BottomSheet
+        ref={sheet}
+        snapPoints={[dontCalculateHeight ? '85%' : screenHeight * 0.85]}
+        enableDynamicSizing={false}
+        enablePanDownToClose
+        accessible={false}
+        accessibilityLabel={null}
+        accessibilityRole={null}
+        backdropComponent={Backdrop}
+        handleComponent={Handle}
+        onChange={() => {
+          hasArrived.current = true;
+        }}
+        onClose={onClosed}
+      >
+        <View ref={dialog} role="dialog" aria-modal aria-label={title} style={styles.content}>
+          <BottomSheetScrollView showsVerticalScrollIndicator={false} style={styles.scrollArea}>
+            {photo && <RemoteImage source={photo} type={RemoteImageTypes.BANNER} style={styles.photo} />}
+            <View style={styles.text}>
+              {title && (
+                <Text type="title_S" style={styles.title}>
+                  {title}
+                </Text>
+              )}
+              {children}
+            </View>
+          </BottomSheetScrollView>
+          {footerLabel && (
+            <TDLFooter style={styles.footer}>
+              <Button
+                label={footerLabel}
+                type={ButtonTypes.SECONDARY}
+                onPress={close}
+                testID="button_sheetFooter"
+              />
+            </TDLFooter>
+          )}
+        </View>
+      </BottomSheet>
+    </View>
+  );
+}
+
+/** A press on it closes the sheet, which people who don't see the screen do with the handle. */
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    accessible={false}
+    accessibilityLabel={null}
+    accessibilityRole={null}
+    style={[props.style, styles.backdrop]}
+  />
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
+  backdrop: { backgroundColor: theme.colors.overlayFull },
+  content: { flex: 1, borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
+  scrollArea: { flex: 1 },
+  photo: { width: '100%', height: 250 },
+  text: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: theme.footer },
+  title: { marginTop: 16 },
+  footer: { backgroundColor: theme.colors.foreground },
+});

@@ -1,0 +1,174 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { TarvoLocation } from '@/records/run';
+import { calculateTrackableTimeRemaining, calculateTrackableTimeRun } from '@/utils/run/trackableTime';
+import { LocationSlice, locationSelectors } from './locationSlice';
+
+const actions = LocationSlice.actions;
+const createStore = () => configureStore({ reducer: { location: LocationSlice.reducer } });
+let store: ReturnType<typeof createStore>;
+
+const getRun = () => locationSelectors.getTrackableRun(store.getState())!;
+const getTrackable = () => locationSelectors.getCurrentTrackable(store.getState())!;
+const pass = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
+const stamp = () => new Date().toISOString();
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-05-01T10:00:00Z') });
+  store = createStore();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+/** What the tracking workflow does when a run is resumed. */
+function resume() {
+  store.dispatch(actions.resumeTracking());
+  store.dispatch(actions.updateTrackable({ lastStartDate: stamp() }));
+  store.dispatch(actions.updateTrackableRun({ paused: false, lastStartDate: stamp() }));
+}
+
+it('counts the seconds run, but neither pauses nor the hours after a kill', () => {
+  store.dispatch(actions.startTracking());
+  store.dispatch(actions.updateTrackableRun({ started: true, paused: false }));
+  store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
+  resume();
+  pass(40);
+  store.dispatch(actions.pauseTracking());
+  pass(600);
+  store.dispatch(actions.pauseTracking());
+  pass(60);
+  resume();
+  pass(20);
+  resume();
+  pass(5);
+  store.dispatch(actions.updateActivePace());
+
+  // The app is killed, and opened again in the afternoon.
+  pass(5 * 3600);
+  store.dispatch(actions.updateTrackableRun({ started: false, offsetLastLocation: true }));
+  store.dispatch(actions.updateTrackableRun({ started: true, paused: false }));
+  pass(60);
+  expect(getRun().splits.currentDuration).toBe(65);
+  resume();
+  pass(10);
+
+  expect(calculateTrackableTimeRun(getTrackable())).toBe(75);
+  expect(calculateTrackableTimeRemaining(getTrackable())).toBe(225);
+  store.dispatch(actions.completeTrackable());
+  pass(3600);
+  expect(calculateTrackableTimeRun(getTrackable())).toBe(75);
+});
+
+it('times each split by itself', () => {
+  store.dispatch(actions.startTracking());
+  pass(300);
+  store.dispatch(actions.registerSplit({ distance: 1000, duration: 300, speedMS: 1000 / 300 }));
+  store.dispatch(actions.updateTrackableRun({ lastStartDate: stamp() }));
+  pass(20);
+  store.dispatch(actions.pauseTracking());
+  expect(getRun().splits).toEqual({ currentSplit: 2, currentDuration: 20, threshold: 1000 });
+});
+
+it('never leaves a pause less than nothing to run', () => {
+  store.dispatch(actions.startTracking());
+  store.dispatch(
+    actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300, lastStartDate: stamp() }),
+  );
+  pass(400);
+  store.dispatch(actions.pauseTracking());
+  expect(getTrackable().durationLimit).toBe(0);
+});
+
+it('measures splits in the units of the first start and keeps the run at the next one', () => {
+  store.dispatch(actions.startTracking('imperial'));
+  expect(getRun().splits.threshold).toBe(1609);
+  store.dispatch(actions.updateTrackableRun({ distance: 500 }));
+  store.dispatch(actions.startTracking('metric'));
+  expect(getRun()).toMatchObject({ distance: 500, splits: { threshold: 1609 } });
+});
+
+describe('a point', () => {
+  const point: TarvoLocation = {
+    latitude: 52.5,
+    longitude: 13.4,
+    speed: 3,
+    day_time: stamp(),
+    elevation: 34,
+  };
+
+  it('goes on the end of the path and takes nothing else along', () => {
+    store.dispatch(actions.startTracking());
+    store.dispatch(actions.updateTrackableRunLocation({ location: point, distance: 0 }));
+    const before = getRun();
+    pass(1);
+    const accurate = { ...point, accuracy: 5 };
+    store.dispatch(
+      actions.updateTrackableRunLocation({
+        location: accurate,
+        distance: 3,
+        lastAccurateLocation: accurate,
+        elevationGain: 2,
+      }),
+    );
+    const after = getRun();
+    expect(after).toEqual({
+      ...before,
+      path: [point, accurate],
+      distance: 3,
+      elevationGain: 2,
+      lastLocation: accurate,
+      lastAccurateLocation: accurate,
+      lastUpdateDate: stamp(),
+    });
+    expect(after.path[0]).toBe(before.path[0]);
+    expect(after.splits).toBe(before.splits);
+  });
+
+  it.each([
+    ['without a place', { distance: 9, elevationGain: 5 }],
+    ['with a climb that is no number', { location: point, distance: 0, elevationGain: Number.NaN }],
+  ])('%s adds no climb', (_kind, update) => {
+    store.dispatch(actions.startTracking());
+    store.dispatch(actions.updateTrackableRunLocation(update));
+    expect(getRun()).toMatchObject({ distance: 0, elevationGain: 0 });
+  });
+});
+
+describe('the live pace', () => {
+  it.each([
+    ['falls while no metres come', 4, 0, { distance: 9, paceMS: 9 / 4 }],
+    ['is metres over whole seconds', 3, 3, { distance: 12, paceMS: 4 }],
+    ['starts afresh after seven seconds and keeps its last value', 7, 50, { distance: 0, paceMS: 4.5 }],
+    ['starts afresh when the phone’s clock was put back', -3600, 50, { distance: 0, paceMS: 4.5 }],
+  ])('%s', (_what, seconds, metres, expected) => {
+    store.dispatch(actions.startTracking());
+    const from = Date.now();
+    pass(2);
+    store.dispatch(actions.updateActivePace(9));
+    vi.setSystemTime(from + seconds * 1000);
+    store.dispatch(actions.updateActivePace(metres));
+    expect(getRun().activePace).toMatchObject(expected);
+  });
+
+  it('has no pace to tell from a window of its own first second', () => {
+    store.dispatch(actions.startTracking());
+    store.dispatch(actions.updateActivePace(3));
+    expect(getRun().activePace).toMatchObject({ distance: 3, paceMS: 0 });
+  });
+});
+
+it('gives a trackable its own share of the run, and the same record until that changes', () => {
+  store.dispatch(actions.startTracking());
+  store.dispatch(actions.updateTrackableRun({ distance: 1600, elevationGain: 12 }));
+  const getMetrics = () => locationSelectors.getCurrentTrackablesMetrics(store.getState());
+  expect(getMetrics()).toEqual({ distance: 0, activePaceMS: 0, elevationGain: 0 });
+
+  store.dispatch(
+    actions.createTrackable({ id: 'a', coachable: true, startDistance: 1200, startElevationGain: 10 }),
+  );
+  const metrics = getMetrics();
+  expect(metrics).toEqual({ distance: 400, activePaceMS: 0, elevationGain: 2 });
+  store.dispatch(actions.updateTrackableRun({ offsetLastLocation: true }));
+  expect(getMetrics()).toBe(metrics);
+});

@@ -1,0 +1,157 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { beforeEach, describe, expect, it } from 'vitest';
+import type { ActivityTypes, WorkoutStatus } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { reducers } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import type { PlanDay, PlanWeek } from '@/records/plan';
+
+const createStore = () => configureStore({ reducer: reducers });
+let store: ReturnType<typeof createStore>;
+beforeEach(() => {
+  store = createStore();
+});
+
+const createDay = (activityType: ActivityTypes, status: WorkoutStatus = 'pending'): PlanDay => ({
+  key: activityType,
+  type: activityType === 'workoutUpsell' ? 'upsell' : 'workout',
+  status,
+  activityType,
+  workouts: {},
+});
+
+/** "r" is a run, "a" the assessment run, a dot an add-on day. A capital letter means that it is done. */
+const createWeek = (days: string, done: WorkoutStatus = 'completed'): PlanWeek =>
+  [...days].map((day) => {
+    const activityTypes: Record<string, ActivityTypes> = {
+      r: 'planRun',
+      a: 'assessmentRun',
+      '.': 'workoutUpsell',
+    };
+    return createDay(activityTypes[day.toLowerCase()]!, day === day.toLowerCase() ? 'pending' : done);
+  });
+
+const plan = [createWeek('r.r.r..'), createWeek('r.r...a')];
+const storePlan = (weeks = plan) => store.dispatch(actions.workoutsPlan.setWorkouts(weeks, 7, 3));
+const select = <Result>(selector: (state: ReturnType<typeof store.getState>) => Result) =>
+  selector(store.getState());
+
+describe('today’s workout', () => {
+  const firstRun = createDay('firstRun');
+
+  it.each([
+    ['the first run until that is done, whatever the plan', false, false, { week: 0, day: 2 }, firstRun],
+    ['the first run even while the plan is being prepared', false, true, { week: 0, day: 2 }, firstRun],
+    ['the plan’s day', true, false, { week: 1, day: 6 }, plan[1]![6]],
+    ['none while the plan is being prepared', true, true, { week: 1, day: 6 }, undefined],
+    ['none after the plan’s last day', true, false, { week: 2, day: 0 }, undefined],
+  ])('is %s', (_what, firstRunCompleted, isPreparing, today, expected) => {
+    storePlan();
+    store.dispatch(actions.firstRun.setFirstRun(firstRun));
+    store.dispatch(actions.user.setFirstRunCompleted(firstRunCompleted));
+    store.dispatch(actions.workoutsPlan.setPreparingPlan(isPreparing));
+    store.dispatch(actions.workoutsPlan.setCurrentDay(today));
+    expect(select(selectors.workoutsPlan.getTodaysWorkout)).toEqual(expected);
+  });
+
+  it('is back as soon as the new plan is stored', () => {
+    store.dispatch(actions.workoutsPlan.setPreparingPlan(true));
+    storePlan();
+    expect(select(selectors.workoutsPlan.getTodaysWorkout)).toEqual(plan[0]![0]);
+  });
+
+  it.each<[WorkoutStatus, boolean]>([
+    ['pending', false],
+    ['completed', true],
+    ['free_run', true],
+    ['first_run', true],
+  ])('that is "%s" counts as done: %s', (status, isDone) => {
+    storePlan([[createDay('planRun', status)]]);
+    expect(select(selectors.workoutsPlan.isTodayCompleted)).toBe(isDone);
+    expect(select(selectors.freeRun.canCompleteTodaysWorkout)).toBe(!isDone);
+  });
+
+  it.each(['article', 'workoutUpsell'] as const)(
+    'leaves nothing to a free run when it is "%s"',
+    (activity) => {
+      storePlan([[createDay(activity)]]);
+      expect(select(selectors.freeRun.canCompleteTodaysWorkout)).toBe(false);
+    },
+  );
+});
+
+describe('the reminder of the week’s runs', () => {
+  it.each([
+    ['comes when only just enough days are left', 'r.r.r..', 4, {}, true],
+    ['waits while there are more', 'r.r.r..', 3, {}, false],
+    ['gives up when there are fewer', 'r.r.r..', 5, {}, false],
+    ['counts the assessment run', '..r...a', 5, {}, true],
+    ['stays away once a run is done', 'R.r.r..', 5, {}, false],
+    ['stays away on the day of the first run', 'r.r.r..', 4, { firstRun: '2024-05-01' }, false],
+    ['comes once a day', 'r.r.r..', 4, { reminded: '2024-05-01' }, false],
+    ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, true],
+  ])('%s', (_what, week, day, { firstRun, reminded }: { firstRun?: string; reminded?: string }, expected) => {
+    storePlan([createWeek(week, 'free_run')]);
+    store.dispatch(actions.workoutsPlan.setCurrentDay({ week: 0, day, dateTag: '2024-05-01' }));
+    if (firstRun) store.dispatch(actions.workoutsPlan.setFirstRunCompletedDate(firstRun));
+    if (reminded) store.dispatch(actions.workoutsPlan.setSkippedWorkoutReminderDate(reminded));
+    const reminder = select(selectors.workoutsPlan.getShouldShowWorkoutReminderPrompt);
+    expect(reminder.showWorkoutReminderModal).toBe(expected);
+    if (expected) expect(reminder.nextWorkout).toBe(select(selectors.workoutsPlan.getWorkouts)![0]![day]);
+  });
+});
+
+it.each([
+  ['on the last day', 1, 6, 'r.r...a', true],
+  ['not the day before', 1, 5, 'r.r...a', false],
+  ['not in the first week', 0, 6, 'r.r...a', false],
+  ['not when it is done', 1, 6, 'r.r...A', false],
+  ['not when there is none', 1, 6, 'r.r....', false],
+])('reminds of the assessment run %s', (_when, week, day, days, expected) => {
+  storePlan([createWeek(days), createWeek(days)]);
+  store.dispatch(actions.workoutsPlan.setCurrentDay({ week, day, dateTag: '2024-05-01' }));
+  const reminder = select(selectors.workoutsPlan.getShouldShowAssessmentReminderPrompt);
+  expect(reminder.showAssessmentReminderModal).toBe(expected);
+});
+
+describe('the selected week', () => {
+  const { setCurrentDay, setFuturePlan, setRescheduledWeeks, setSelectedWeek } = actions.workoutsPlan;
+  const getSelected = () => [
+    select(selectors.workoutsPlan.getSelectedWeek),
+    select(selectors.workoutsPlan.getRescheduledDaysByWeek),
+  ];
+
+  it('follows today until the runner turns to another one, and never leaves the plans', () => {
+    store.dispatch(actions.user.updateUserProfileData({ workout_days: [2, 4] }));
+    store.dispatch(setCurrentDay({ week: 1, day: 0 }));
+    storePlan();
+    store.dispatch(setFuturePlan({ futurePlan: plan, futurePlanId: 8 }));
+    store.dispatch(setRescheduledWeeks([1, 1, 3, 5].map((day, week) => ({ planId: week, days: [day] }))));
+    expect(getSelected()).toEqual([1, [1]]);
+    store.dispatch(setSelectedWeek(3));
+    expect(getSelected()).toEqual([3, [5]]);
+    store.dispatch(setSelectedWeek(4));
+    expect(getSelected()).toEqual([3, [5]]);
+
+    store.dispatch(setFuturePlan({}));
+    expect(getSelected()).toEqual([1, [1]]);
+    expect(select(selectors.workoutsPlan.getRescheduledWeeks)).toHaveLength(2);
+    store.dispatch(setCurrentDay({ week: 2, day: 0 }));
+    store.dispatch(setRescheduledWeeks([]));
+    store.dispatch(setFuturePlan({}));
+    expect(getSelected()).toEqual([1, [2, 4]]);
+  });
+});
+
+it('changes one day and leaves the others alone', () => {
+  storePlan();
+  const before = select(selectors.workoutsPlan.getWorkouts)!;
+  store.dispatch(actions.workoutsPlan.updateWorkout(2, 7, { status: 'completed' }));
+  expect(select(selectors.workoutsPlan.getWorkouts)).toBe(before);
+  store.dispatch(actions.workoutsPlan.updateWorkout(2, 1, { status: 'completed' }));
+  expect(select(selectors.workoutsPlan.getWorkoutFromDayWeek(2, 1))).toEqual({
+    ...plan[1]![2],
+    status: 'completed',
+  });
+  expect(select(selectors.workoutsPlan.getWorkouts)![0]).toBe(before[0]);
+});

@@ -17,6 +17,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     infoPlist: {
       UIBackgroundModes: ['location', 'audio', 'fetch', 'remote-notification'],
+      LSApplicationQueriesSchemes: ['mailto'],
       NSLocationWhenInUseUsageDescription: locationReason,
       NSLocationAlwaysAndWhenInUseUsageDescription: locationReason,
       NSMotionUsageDescription: 'Tarvo notices when you stop and start moving during a run.',

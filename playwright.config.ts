@@ -3,6 +3,7 @@ import { defineConfig } from '@playwright/test';
 const backendPort = Number(process.env.BACKEND_PORT ?? 4010);
 const appPort = backendPort + 1;
 const galleryPort = backendPort + 2;
+const recorderPort = backendPort + 3;
 
 /** The built app against the local backend; `npm test` builds both pages first. */
 export default defineConfig({
@@ -28,5 +29,6 @@ export default defineConfig({
     },
     { command: `node scripts/serveFolder.mjs .local/app ${appPort}`, port: appPort },
     { command: `node scripts/serveFolder.mjs .local/gallery ${galleryPort}`, port: galleryPort },
+    { command: `node scripts/serveFolder.mjs .local/recorder ${recorderPort}`, port: recorderPort },
   ],
 });

@@ -1,10 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { heartRateZonesDescriptions } from '@/constants/heartRate';
 import { MealTypes } from '@/constants/nutrition';
 import * as quiz from '@/constants/quiz';
-import { getTredmillDataInputs } from '@/constants/treadmillEntry';
-import { UnitSystems } from '@/constants/units';
 import { Genders } from '@/constants/user';
 import { WorkoutSectionTypes } from '@/constants/workout';
 
@@ -15,11 +12,6 @@ export function keysBuiltFromTables(): string[] {
     name.endsWith('_QUESTION') && typeof value === 'string' ? [value] : [],
   );
   const daysQuestion = quiz.WORKOUT_EDIT_QUIZ.data.questions.map(({ question }) => question);
-  const entryForm = getTredmillDataInputs(UnitSystems.METRIC);
-  const entryLabels = entryForm.flatMap(({ sectionLabel, inputs }) => [
-    ...(sectionLabel ? [sectionLabel] : []),
-    ...inputs.map(({ label }) => label),
-  ]);
 
   return [
     ...withPrefix('dates:weekDay', [0, 1, 2, 3, 4, 5, 6]),
@@ -33,11 +25,6 @@ export function keysBuiltFromTables(): string[] {
     ...Object.values(Genders).flatMap((gender) =>
       withPrefix('quiz:', daysQuestion).map((key) => `${key}_${gender}`),
     ),
-    ...withPrefix(
-      'hrzones:',
-      heartRateZonesDescriptions.flatMap(({ title, description }) => [title, description]),
-    ),
-    ...entryLabels.map((label) => (label.includes(':') ? label : `postRun:${label}`)),
   ];
 }
 

@@ -82,13 +82,10 @@ export function findBrowser() {
   );
 }
 
-/** The build settings that point the app at the backend on this machine; .env.example explains them. */
+/** The settings that .env.example marks "local": they point the app at the backend on this machine. */
 export function localSettings(backendPort) {
-  const backend = `http://localhost:${backendPort}`;
-  return {
-    EXPO_PUBLIC_ENV: 'STAGING',
-    EXPO_PUBLIC_BASE_URL: `${backend}/`,
-    EXPO_PUBLIC_ASSETS_URL: `${backend}/assets/`,
-    EXPO_PUBLIC_CHAT_BOT_URL: backend,
-  };
+  const marked = readFileSync(inRoot('.env.example'), 'utf8').matchAll(/^# local\n(\w+)=(.*)$/gm);
+  return Object.fromEntries(
+    Array.from(marked, ([, name, value]) => [name, value.replace('localhost:4000', `localhost:${backendPort}`)]),
+  );
 }

@@ -19,9 +19,13 @@ const run = (name, args, env) =>
     shell: process.platform === 'win32',
   });
 
+const settings = localSettings(backendPort);
 const parts = [
-  run('tsx', ['server/main.ts'], { PORT: String(backendPort) }),
-  run('expo', ['start', '--web', '--port', String(appPort)], localSettings(backendPort)),
+  run('tsx', ['server/main.ts'], {
+    PORT: String(backendPort),
+    FAST_SIGN_IN_CODE: settings.EXPO_PUBLIC_FAST_SIGN_IN_CODE,
+  }),
+  run('expo', ['start', '--web', '--port', String(appPort)], settings),
 ];
 console.log(`Tarvo opens at http://localhost:${appPort}`);
 

@@ -18,6 +18,7 @@ async function checkPhones() {
 async function checkScreens() {
   await build('app', { backendPort });
   await build('gallery', { page: 'gallery/main.tsx', backendPort });
+  await build('recorder', { page: 'e2e/pages/recorder.tsx', backendPort });
   return runProgram('playwright', ['test'], { CHROMIUM_PATH: browser, BACKEND_PORT: String(backendPort) });
 }
 

@@ -89,7 +89,7 @@ test('closing does not wait for a request that is never answered', async () => {
 
 test('a busy port ends the start with one sentence', { timeout: 20_000 }, async () => {
   const port = new URL(backend.url).port;
-  const start = spawn('npx', ['tsx', 'server/main.ts'], {
+  const start = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     env: { ...process.env, PORT: port, BACKEND_DATA_FILE: '' },
   });
   let output = '';

@@ -86,7 +86,8 @@ export function createBackend({
 
     /** Port 0 takes a free one. Resolves to the address, without a slash at its end. */
     listen: async (port = 0, host = '127.0.0.1') => {
-      // The listener would otherwise replace the process's own Request and Response, which a test shares with the app.
+      // The listener would otherwise replace the process's own Request and Response, which a test shares with
+      // the app.
       const started = createServer(getRequestListener(app.fetch, { overrideGlobalObjects: false }));
       await new Promise<void>((resolve, reject) => {
         started.once('error', reject);

@@ -11,7 +11,8 @@ start().catch((error) => {
 async function start() {
   const backend = createBackend({
     dataFile: process.env.BACKEND_DATA_FILE ?? '.local/backend.json',
-    testCode: process.env.FAST_SIGN_IN_CODE ?? '483927',
+    // The app's own setting: what its fast sign-in sends is what signs in here.
+    testCode: process.env.EXPO_PUBLIC_FAST_SIGN_IN_CODE || undefined,
     log: console.log,
   });
   console.log(`The local backend answers at ${await backend.listen(port, host)}`);

@@ -1,17 +1,21 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Icon, type IconName, IconSizes } from '@/components/icons';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName, IconSizes, Text } from '@/components';
 import { iconCatalogue } from '@/components/icons/iconCatalogue';
 import { type ColorKey, theme } from '@/theme/theme';
+import { Showcase } from '../Showcase';
 
 const names = Object.keys(iconCatalogue) as IconName[];
 
-export default function IconsPage() {
+export function IconsPage() {
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      {names.map((name) => (
-        <IconCard key={name} name={name} />
-      ))}
-    </ScrollView>
+    <Showcase title="Icons">
+      <View style={styles.icons}>
+        {names.map((name) => (
+          <IconCard key={name} name={name} />
+        ))}
+      </View>
+    </Showcase>
   );
 }
 
@@ -34,28 +38,29 @@ function IconCard({ name }: { name: IconName }) {
           </Ground>
         ))}
       </View>
-      <Text style={styles.name}>{name}</Text>
+      <Text type="label_S" colorKey="grey75">
+        {name}
+      </Text>
     </View>
   );
 }
 
 /** Pale icons are made for dark and coloured surfaces. */
-function Ground({ color, children }: { color: ColorKey; children: React.ReactNode }) {
+function Ground({ color, children }: { color: ColorKey; children: ReactNode }) {
   const pale = color === 'grey0' || color === 'grey5';
   return <View style={[styles.ground, pale && styles.darkGround]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
-  page: { flexDirection: 'row', flexWrap: 'wrap', padding: 12, gap: 8 },
+  icons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   card: {
-    width: 172,
+    width: 168,
     padding: 8,
     gap: 6,
     borderRadius: 12,
-    backgroundColor: theme.colors.foreground,
+    backgroundColor: theme.colors.nbackground,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 2 },
   ground: { padding: 2, borderRadius: 6 },
   darkGround: { backgroundColor: theme.colors.grey100 },
-  name: { ...theme.text.label_S, color: theme.colors.grey75 },
 });

@@ -6,7 +6,10 @@ import { drawPicture } from './drawPicture';
 
 const exerciseClip = fileURLToPath(new URL('./files/exercise.mp4', import.meta.url));
 
-/** The content store. It has every picture, sound and video that it is asked for: they are made from their names. */
+/**
+ * The content store. It has every picture, sound and video that it is asked for: they are made from their
+ * names.
+ */
 export const assetRoutes: Topic = (app) => {
   app.get('/assets/images/*', (c) => {
     return c.body(drawPicture(c.req.path), 200, { 'Content-Type': 'image/svg+xml' });

@@ -6,8 +6,8 @@ const NOTE_SECONDS = 0.22;
 const scale = [523.25, 587.33, 659.25, 783.99, 880] as const;
 
 /**
- * Three notes in place of a spoken cue, the same for the same name, as a WAV file. Players look at the content, not at
- * the name's ending.
+ * Three notes in place of a spoken cue, the same for the same name, as a WAV file. Players look at the
+ * content, not at the name's ending.
  */
 export function createChime(name: string) {
   const dice = createDice(name);

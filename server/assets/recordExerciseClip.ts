@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
  * `npx tsx server/assets/recordExerciseClip.ts server/assets/files/exercise.mp4`
  */
 async function record(file: string) {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
   const page = await browser.newPage();
   // tsx wraps inner functions in this helper of its own, which the page lacks.
   await page.evaluate('globalThis.__name = (value) => value');
@@ -16,7 +16,9 @@ async function record(file: string) {
   await writeFile(file, Buffer.from(video, 'base64'));
 }
 
-/** Runs in the page: two jumping jacks in two seconds, ending where they began, so that a loop shows no seam. */
+/**
+ * Runs in the page: two jumping jacks in two seconds, ending where they began, so that a loop shows no seam.
+ */
 async function drawAndRecord(palette: typeof colors) {
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = 480;

@@ -10,8 +10,8 @@ const definitionForm = z.object({
 });
 
 /**
- * Stands in for the experiment service. It defines no feature by itself, so the app's own defaults hold until a
- * developer sets one; the stream then tells the running apps.
+ * Stands in for the experiment service. It defines no feature by itself, so the app's own defaults hold until
+ * a developer sets one; the stream then tells the running apps.
  */
 export const experimentRoutes: Topic = (app, context) => {
   const features = context.store.table<z.output<typeof definitionForm>>('features');

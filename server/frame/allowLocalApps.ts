@@ -14,7 +14,10 @@ export function allowLocalApps() {
   });
 }
 
-/** For the tools under "/dev": a page of another site must not reach them through the developer's browser either. */
+/**
+ * For the tools under "/dev": a page of another site must not reach them through the developer's browser
+ * either.
+ */
 export function allowThisMachineOnly() {
   return createMiddleware<{ Bindings: HttpBindings }>(async (c, next) => {
     const caller = getConnInfo(c).remote.address?.replace('::ffff:', '') ?? '';

@@ -16,7 +16,9 @@ export interface BackendContext {
   faults: Faults;
   /** A code that always signs in, for the fast sign-in of test builds; absent: there is none. */
   testCode: string | undefined;
-  /** Called with the HTTP server once it exists: the place for a websocket. What it returns runs at the close. */
+  /**
+   * Called with the HTTP server once it exists: the place for a websocket. What it returns runs at the close.
+   */
   onListen: (attach: (server: Server) => (() => void) | undefined) => void;
   /** Aborted when the backend closes, so that no open stream or waiting reply outlives it. */
   closed: AbortSignal;

@@ -4,8 +4,8 @@ import { dirname } from 'node:path';
 import { z } from 'zod';
 
 /**
- * Records of one kind by key. What belongs to a client has the client's code as its key, or the code, a slash and more
- * (`${code}/${runId}`): that is how `forget` finds it.
+ * Records of one kind by key. What belongs to a client has the client's code as its key, or the code, a slash
+ * and more (`${code}/${runId}`): that is how `forget` finds it.
  */
 export interface Table<Row> {
   /** A copy: nothing changes until it is set again. */
@@ -32,7 +32,8 @@ const fileForm = z.object({
 
 /** Opens the data file, or keeps everything in memory when there is none. */
 export function openStore(file: string | undefined, log: (line: string) => void): Store {
-  // Rows are held as text: a row that a handler got and changed can't leak into the store, and a save only joins them.
+  // Rows are held as text: a row that a handler got and changed can't leak into the store, and a save only
+  // joins them.
   const tables = new Map<string, Map<string, string>>();
   let changes = 0;
   let savedChanges = 0;
@@ -54,7 +55,8 @@ export function openStore(file: string | undefined, log: (line: string) => void)
   const saved = async (): Promise<void> => {
     if (!file || savedChanges === changes) return;
     const wanted = changes;
-    // One write at a time: whoever arrives during a write waits for it, and for another one if that came too early.
+    // One write at a time: whoever arrives during a write waits for it, and for another one if that came too
+    // early.
     saving ??= save(file).finally(() => {
       saving = undefined;
     });
@@ -122,7 +124,10 @@ function toText(tables: Map<string, Map<string, string>>) {
   return `{"version":1,"tables":{\n${parts.join(',\n')}}}\n`;
 }
 
-/** A file that can't be understood is set aside for its owner and never written over; one that can't be read stops the start. */
+/**
+ * A file that can't be understood is set aside for its owner and never written over; one that can't be read
+ * stops the start.
+ */
 function readFile(file: string, log: (line: string) => void) {
   if (!existsSync(file)) return {};
   const text = readFileSync(file, 'utf8');

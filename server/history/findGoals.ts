@@ -27,7 +27,9 @@ const TRAINING_DISTANCES: Record<TrainingPlanGroup, number> = {
   [TrainingPlanGroup.FORTY_TWO_K]: 840_000,
 };
 
-/** The goal that the app shows is the primary one: the weight for who came to lose some, else the distance. */
+/**
+ * The goal that the app shows is the primary one: the weight for who came to lose some, else the distance.
+ */
 export function findGoals(context: BackendContext, client: Client) {
   const { profile } = client;
   if (!profile) return [];

@@ -7,8 +7,8 @@ import { clientsOf } from '../session/clients';
 import { sessionsOf } from '../session/sessions';
 
 /**
- * Stands in for the identity service and its database, in their own forms: each client has an account there with its
- * code as the password, and one flag under that code.
+ * Stands in for the identity service and its database, in their own forms: each client has an account there
+ * with its code as the password, and one flag under that code.
  */
 export const identityRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);

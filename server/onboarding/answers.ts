@@ -6,7 +6,10 @@ import { Genders, UserSegments } from '@/constants/user';
 import type { Profile } from '../session/clients';
 import { generalQuestions } from './questions';
 
-/** The widest figures that the app lets anybody enter, in either system of units: 88 lb to 700.9 lb, 3 ft to 300 cm. */
+/**
+ * The widest figures that the app lets anybody enter, in either system of units: 88 lb to 700.9 lb, 3 ft to
+ * 300 cm.
+ */
 export const bodyFigures = {
   age: z.number().min(14).max(120),
   height: z.number().min(91).max(300),
@@ -71,7 +74,10 @@ export function toProfile(answers: GeneralAnswers): Profile {
   };
 }
 
-/** Who wants to run far trains for the next distance, who wants to run faster for the one that they can run now. */
+/**
+ * Who wants to run far trains for the next distance, who wants to run faster for the one that they can run
+ * now.
+ */
 function toSegment({ goal, estimated_distance = '' }: GeneralAnswers): UserSegments {
   const distances = ['up_to_5_km', 'up_to_10_km', 'up_to_21_km', '42_km_or_more'];
   const reached = distances.indexOf(estimated_distance);

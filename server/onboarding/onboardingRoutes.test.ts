@@ -70,8 +70,8 @@ test('figures at the edge of what the app lets people enter are taken, in pounds
   for (const figures of [lightest, heaviest]) expect(await post(figures)).toMatchObject({ status: 200 });
 });
 
-// Worked out by hand from the formulas: resting need 10 × 90 + 6.25 × 180 − 5 × 40 + 5 = 1830 kcal, × 1.4 = 2562; with
-// 500 less a day and three runs of 4 km, a week takes (3500 + 1080) ÷ 7700 = 0.59 kg.
+// Worked out by hand from the formulas: resting need 10 × 90 + 6.25 × 180 − 5 × 40 + 5 = 1830 kcal, × 1.4 =
+// 2562; with 500 less a day and three runs of 4 km, a week takes (3500 + 1080) ÷ 7700 = 0.59 kg.
 test('the summary follows from the figures', async () => {
   const man = { gender: 'male', age: 40, height: 180, weight: 90, desired_weight: 89, weekday: [1, 3, 5] };
   expect(await summarize(man)).toMatchObject({

@@ -48,7 +48,8 @@ export const onboardingRoutes: Topic = (app, context) => {
     if (lead.has_signed_in && lead.email !== email) {
       throw new Refusal(409, 'This account has its address already');
     }
-    // An address that belongs to somebody stays theirs: the code goes to them, and these answers remain a lead's.
+    // An address that belongs to somebody stays theirs: the code goes to them, and these answers remain a
+    // lead's.
     if (!clients.byEmail(email)) clients.update(lead.code, { email });
     return c.json({ success: true });
   });

@@ -17,7 +17,10 @@ const KCAL_PER_KG = 7700;
 /** Kilocalories that a runner's kilogram spends on a kilometre: Margaria et al. (1963). */
 const KCAL_PER_KG_AND_KM = 1;
 const KM_PER_WORKOUT = 4;
-/** What a safe diet leaves out a day, and the most a week may take: NHLBI, "Clinical guidelines on obesity" (1998). */
+/**
+ * What a safe diet leaves out a day, and the most a week may take: NHLBI, "Clinical guidelines on obesity"
+ * (1998).
+ */
 const DAILY_DEFICIT = 500;
 const LARGEST_WEEKLY_LOSS = 1;
 /** Nobody is told to eat less: AHA/ACC/TOS guideline for the management of overweight (2013). */
@@ -38,8 +41,8 @@ export function calculateIntake(figures: Figures, deficit: number) {
 }
 
 /**
- * The weight at the end of each week, the present one first, and the number of days until the target. A lighter body
- * needs less, so each week is computed from the weight before it.
+ * The weight at the end of each week, the present one first, and the number of days until the target. A
+ * lighter body needs less, so each week is computed from the weight before it.
  */
 export function predictWeight(figures: Figures) {
   const weights = [figures.weight];

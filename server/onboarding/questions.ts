@@ -25,7 +25,9 @@ import {
 } from '@/constants/quiz';
 import { Genders } from '@/constants/user';
 
-/** The app keeps an unfinished questionnaire until this number grows: raise it with each change of a question. */
+/**
+ * The app keeps an unfinished questionnaire until this number grows: raise it with each change of a question.
+ */
 export const QUIZ_VERSION = 1;
 
 const { NONE, ALL } = SpecialAnswerKey;

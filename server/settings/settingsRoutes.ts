@@ -27,7 +27,8 @@ const personalDataForm = z.object({
 export const settingsRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
 
-  // A reply without the time zone or the week's first day makes the app send both again, so all carry the whole record.
+  // A reply without the time zone or the week's first day makes the app send both again, so all carry the
+  // whole record.
   for (const path of ['/api/v2/client/details', '/api/v2/client/settings', '/api/v2/lead/details']) {
     app.get(path, (c) => c.json(toClientRecord(signedInClient(c, context))));
   }

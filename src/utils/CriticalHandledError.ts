@@ -9,8 +9,9 @@ export class CriticalHandledError extends Error {
 
   constructor(cause: unknown, ignored = false) {
     const { message, responseStatus } = Object(cause);
-    super(typeof message === 'string' ? message : String(cause), { cause });
+    super(typeof message === 'string' ? message : String(cause));
     this.name = 'CriticalHandledError';
+    this.cause = cause;
     this.isIgnored = ignored || connectionLoss.test(this.message) || responseStatus === 0;
   }
 

@@ -30,7 +30,7 @@ export const CircularIndicator = memo(function CircularIndicator({ size, progres
 
   const center = size / 2;
   return (
-    <View aria-hidden style={{ width: size, height: size - 20 }}>
+    <View aria-hidden style={{ width: size, height: size - 20, overflow: 'hidden' }}>
       <Svg width={size} height={size} fill="none">
         <Path d={arc(size, TRACK_LENGTH)} {...line} stroke={theme.colors.grey10} />
         <Path d={`M${center} 17l6 8h-12z`} fill={theme.colors.primary75} />

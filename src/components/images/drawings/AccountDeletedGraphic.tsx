@@ -17,7 +17,7 @@ export function AccountDeletedGraphic() {
       <Pine x={254} y={160} scale={0.5} />
       <Path d="M0 160C80 144 200 144 280 160V174C200 204 80 204 0 174z" fill={palette.leaf} />
       <Path
-        d="M98 149.800C132 157 186 160 170 174 160 183 142 186 132 196.500L204 189.500C238 166 200 158 114 148.700z"
+        d="M98 149.8C132 157 186 160 170 174 160 183 142 186 132 196.5L204 189.5C238 166 200 158 114 148.7z"
         fill={lighten(palette.sun, 0.78)}
       />
       <Shadow x={166} y={179} scale={0.5} color={lighten(palette.sun, 0.45)} />

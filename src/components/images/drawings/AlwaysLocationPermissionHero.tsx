@@ -14,7 +14,7 @@ export function AlwaysLocationPermissionHero() {
       <Cloud x={66} y={92} scale={0.5} />
       <Path d="M176 38A14 14 0 1 0 186 62 17 17 0 0 1 176 38z" fill={palette.sun} />
       <Path
-        d="M160 74V74.010M182 92V92.010M164 112V112.010"
+        d="M160 74V74.01M182 92V92.01M164 112V112.01"
         stroke={palette.white}
         strokeWidth={3.5}
         strokeLinecap="round"

@@ -24,7 +24,7 @@ export function AppUpdateHero() {
       <G transform="translate(168 42)">
         <Circle r={19} fill={palette.sun} />
         <Path
-          d="M0 9V-8M-7.500-1 0-8.500 7.500-1"
+          d="M0 9V-8M-7.5-1 0-8.5 7.5-1"
           stroke={palette.white}
           strokeWidth={5}
           strokeLinecap="round"

@@ -16,7 +16,7 @@ export function AppleWatchFrontGraphic() {
       <Rect x={16} y={42} width={90} height={103} rx={23} fill={palette.ink} />
       <Circle cx={61} cy={84} r={29} stroke={darken(palette.green, 0.65)} strokeWidth={6} fill="none" />
       <Path
-        d="M61 55A29 29 0 1 1 33.400 93"
+        d="M61 55A29 29 0 1 1 33.4 93"
         stroke={palette.green}
         strokeWidth={6}
         strokeLinecap="round"

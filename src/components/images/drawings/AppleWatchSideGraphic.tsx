@@ -16,7 +16,7 @@ export function AppleWatchSideGraphic() {
       <Rect x={27} y={40} width={25} height={107} rx={11} fill={palette.line} />
       <Path d="M48 42C57 46 57 141 48 145 52 141 52 46 48 42z" fill={palette.ink} />
       <Rect x={33} y={70} width={13} height={24} rx={5} fill={darken(palette.line, 0.25)} />
-      <Path d="M37.500 74V90M41.500 74V90" stroke={palette.line} strokeWidth={1.5} />
+      <Path d="M37.5 74V90M41.5 74V90" stroke={palette.line} strokeWidth={1.5} />
       <Rect x={36} y={104} width={7} height={22} rx={3.5} fill={darken(palette.line, 0.15)} />
     </>
   );

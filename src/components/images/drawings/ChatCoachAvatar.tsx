@@ -23,17 +23,12 @@ export function ChatCoachAvatar() {
       </G>
       <Path d="M29 36C28 18 38 13 48 13S68 18 67 36z" fill={palette.red} />
       <Path
-        d="M26 36C34 31 62 31 70 36 71 38 70 39.500 68 39.500 56 36.500 40 36.500 28 39.500 26 39.500 25 38 26 36z"
+        d="M26 36C34 31 62 31 70 36 71 38 70 39.5 68 39.5 56 36.5 40 36.5 28 39.5 26 39.5 25 38 26 36z"
         fill={darken(palette.red, 0.18)}
       />
+      <Path d="M41 44.5V45.5M55 44.5V45.5" stroke={palette.ink} strokeWidth={3.6} strokeLinecap="round" />
       <Path
-        d="M41 44.500V45.500M55 44.500V45.500"
-        stroke={palette.ink}
-        strokeWidth={3.6}
-        strokeLinecap="round"
-      />
-      <Path
-        d="M41.500 51.500C44 55 52 55 54.500 51.500"
+        d="M41.5 51.5C44 55 52 55 54.5 51.5"
         stroke={palette.ink}
         strokeWidth={2.4}
         strokeLinecap="round"

@@ -8,7 +8,7 @@ export function NotificationsPermissionHero() {
       <Circle cx={120} cy={80} r={76} fill={palette.glow} />
       <Phone x={120} y={84} scale={1.12} screen={palette.dew}>
         <Path
-          d="M-28 34C-12 22 10 24 28 36V50.500A7.500 7.500 0 0 1 20.500 58H-20.500A7.500 7.500 0 0 1-28 50.500z"
+          d="M-28 34C-12 22 10 24 28 36V50.5A7.5 7.5 0 0 1 20.5 58H-20.5A7.5 7.5 0 0 1-28 50.5z"
           fill={palette.leaf}
         />
         <Circle cx={12} cy={12} r={8} fill={palette.sun} />

@@ -9,7 +9,7 @@ export function TarvoLogo() {
       <Mark color={palette.green} />
       <G stroke={palette.ink} strokeWidth={11} strokeLinecap="round" strokeLinejoin="round" fill="none">
         <Circle cx={111} cy={63} r={16.5} />
-        <Path d="M127.500 46.500V79.500M148 46.500V79.500M148 63C148 52 154 46.500 164 46.500M177 46.500 190 79.500 203 46.500" />
+        <Path d="M127.5 46.5V79.5M148 46.5V79.5M148 63C148 52 154 46.5 164 46.5M177 46.5 190 79.5 203 46.5" />
         <Circle cx={229} cy={63} r={16.5} />
       </G>
     </G>

@@ -8,7 +8,7 @@ export function Star({ x, y, scale = 1, color }: HonourProps) {
   return (
     <Path
       transform={`translate(${x} ${y}) scale(${scale})`}
-      d="M0-11 3.200-4.400 10.500-3.400 5.200 1.700 6.500 8.900 0 5.500-6.500 8.900-5.200 1.700-10.500-3.400-3.200-4.400z"
+      d="M0-11 3.2-4.4 10.5-3.4 5.2 1.7 6.5 8.9 0 5.5-6.5 8.9-5.2 1.7-10.5-3.4-3.2-4.4z"
       fill={color}
       stroke={color}
       strokeWidth={2}

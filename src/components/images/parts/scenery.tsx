@@ -18,7 +18,7 @@ export function Cloud({ color = palette.white, ...spot }: PlaceProps) {
   return (
     <Path
       transform={place(spot)}
-      d="M-30 10A10 10 0 0 1-27-9.500 15 15 0 0 1 0-15 12 12 0 0 1 20-7.500 9 9 0 0 1 27 10z"
+      d="M-30 10A10 10 0 0 1-27-9.5 15 15 0 0 1 0-15 12 12 0 0 1 20-7.5 9 9 0 0 1 27 10z"
       fill={color}
     />
   );
@@ -41,7 +41,7 @@ export function Tree({ color = palette.leaf, ...spot }: PlaceProps) {
     <G transform={place(spot)}>
       <Path d="M-3 0V-40H3V0z" fill={palette.bark} />
       <Circle cx={0} cy={-46} r={22} fill={color} />
-      <Path d="M4-67.600A22 22 0 0 1 4-24.400 28 28 0 0 0 4-67.600z" fill={darken(color, 0.14)} />
+      <Path d="M4-67.6A22 22 0 0 1 4-24.4 28 28 0 0 0 4-67.6z" fill={darken(color, 0.14)} />
     </G>
   );
 }

@@ -44,7 +44,7 @@ export function Tick({
     <G transform={place(spot)}>
       <Circle r={12} fill={color} />
       <Path
-        d="M-5.500.500-1.700 4.300 5.500-3.800"
+        d="M-5.5.5-1.7 4.3 5.5-3.8"
         fill="none"
         stroke={mark}
         strokeWidth={3}

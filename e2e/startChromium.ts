@@ -1,0 +1,41 @@
+import { spawn } from 'node:child_process';
+import { type BrowserContext, chromium } from '@playwright/test';
+
+/** A browser with a profile that outlives it, and a process that can be killed like an app on a phone. */
+export async function startChromium(
+  profile: string,
+): Promise<{ context: BrowserContext; kill(): Promise<void> }> {
+  const program = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
+  const flags = ['--headless=new', '--remote-debugging-port=0', '--no-first-run', '--disable-gpu'];
+  const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync'];
+  const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
+  const browser = spawn(
+    program,
+    [...flags, ...quiet, ...asRoot, `--user-data-dir=${profile}`, 'about:blank'],
+    {
+      detached: true,
+      stdio: ['ignore', 'ignore', 'pipe'],
+    },
+  );
+  const gone = new Promise<void>((resolve) => browser.once('exit', () => resolve()));
+  const address = await new Promise<string>((resolve, reject) => {
+    let output = '';
+    browser.stderr.on('data', (chunk) => {
+      output += chunk;
+      const [, found] = /DevTools listening on (ws:\S+)/.exec(output) ?? [];
+      if (found) resolve(found);
+    });
+    gone.then(() => reject(new Error(`Chromium did not start:\n${output}`)));
+  });
+  const connection = await chromium.connectOverCDP(address);
+  const [context] = connection.contexts();
+  if (!context) throw new Error('Chromium has no window');
+  return {
+    context,
+    async kill() {
+      // The whole group: the processes that write the storage are children of the browser's.
+      if (browser.pid) process.kill(-browser.pid, 'SIGKILL');
+      await gone;
+    },
+  };
+}

@@ -1,0 +1,14 @@
+import { ENV, Environments } from '@/config/config';
+import { settings } from '@/config/settings';
+
+/** What this build has. Nothing changes it while the app runs. */
+export const enabledFeatures = {
+  firebaseAnalytics: true,
+  /** Marketing events, push messages and the inbox need both keys. */
+  optimove: Boolean(settings.optimobileKey && settings.optimoveKey),
+  singular: true,
+  sentry: true,
+  growthbook: true,
+  /** A developer's button that pastes an article's content from the clipboard. */
+  pasteArticles: ENV !== Environments.PRODUCTION,
+};

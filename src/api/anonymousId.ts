@@ -1,0 +1,23 @@
+import { createRandomId } from '@/platform/randomId';
+import { storage } from '@/platform/storage';
+
+const entry = 'anonymousId';
+
+let reading: Promise<string> | undefined;
+
+/** Stands for a visitor without an account. It is made once and goes with the app, and tells nothing of the phone. */
+export function getAnonymousId() {
+  reading ??= readOrCreate().catch((error: unknown) => {
+    reading = undefined;
+    throw error;
+  });
+  return reading;
+}
+
+async function readOrCreate() {
+  const [row] = await storage.read(entry);
+  if (row) return row.text;
+  const id = createRandomId();
+  await storage.write({ put: [{ entry, number: 0, text: id }], removeBelow: [] });
+  return id;
+}

@@ -1,0 +1,64 @@
+import { isManualError } from '@/utils/ManualError';
+import type { ApiReply } from './exchange';
+import { refreshToken } from './refreshToken';
+import {
+  type Call,
+  type CallOptions,
+  checkForToken,
+  getAuthorizationHeader,
+  getSession,
+  sendCall,
+} from './sendCall';
+
+export type { ApiReply } from './exchange';
+export {
+  type CallOptions,
+  cancelAllRequests,
+  changeBaseUrl,
+  checkForToken,
+  removeAuthorizationHeader,
+  setAuthorizationHeader,
+  setLanguageHeader,
+} from './sendCall';
+
+/** The app's only way to its backend. Each call gives the reply, or fails with a `ManualError`. */
+export const apiClient = {
+  get: <Body>(path: string, options?: CallOptions) => send<Body>({ ...options, method: 'get', path }),
+  post: <Body>(path: string, data?: unknown, options?: CallOptions) =>
+    send<Body>({ ...options, method: 'post', path, data }),
+  patch: <Body>(path: string, data?: unknown, options?: CallOptions) =>
+    send<Body>({ ...options, method: 'patch', path, data }),
+  delete: <Body>(path: string, options?: CallOptions & { data?: unknown }) =>
+    send<Body>({ ...options, method: 'delete', path }),
+};
+
+/** A token that has expired is renewed, and the call sent once more. */
+async function send<Body>(call: Call): Promise<ApiReply<Body>> {
+  const session = getSession();
+  checkForToken(call);
+  const sentWith = getAuthorizationHeader();
+  try {
+    return await sendCall<Body>(call, session);
+  } catch (error) {
+    if (!isManualError(error) || error.responseStatus !== 401) throw error;
+    if (call.needsAuth === false) {
+      // People are never told of a 401, because it concerns their session. This one does not: a wrong code, say.
+      error.responseStatus = undefined;
+      throw error;
+    }
+    if (!(await hasNewerToken(sentWith))) throw error;
+    return sendCall<Body>(call, session);
+  }
+}
+
+let renewal: Promise<string | undefined> | undefined;
+
+/** However many calls were refused with the old token, it is renewed once. */
+async function hasNewerToken(refused: string | undefined) {
+  const current = getAuthorizationHeader();
+  if (current !== refused) return Boolean(current);
+  renewal ??= refreshToken().finally(() => {
+    renewal = undefined;
+  });
+  return Boolean(await renewal);
+}

@@ -1,0 +1,53 @@
+import axios, { isAxiosError, isCancel, type Method } from 'axios';
+import { createRequestError } from './createRequestError';
+
+export interface Exchange {
+  method: Method;
+  url: string;
+  headers?: Record<string, string | undefined>;
+  data?: unknown;
+  /** Milliseconds. Left to itself, React Native waits for ever on Android. */
+  limit: number;
+  /** Gives the request up. */
+  signal?: AbortSignal;
+}
+
+export interface ApiReply<Body = unknown> {
+  /** The HTTP status. */
+  status: number;
+  data: Body;
+}
+
+/**
+ * One request and its answer, whatever the answer's status. Without one it fails as a lost connection. The
+ * error holds nothing of the request: its tokens would end up in a report.
+ */
+export async function exchange<Body>({ limit, signal, ...request }: Exchange): Promise<ApiReply<Body>> {
+  const attempt = new AbortController();
+  const giveUp = () => attempt.abort();
+  let isOutOfTime = false;
+  const timer = setTimeout(() => {
+    isOutOfTime = true;
+    giveUp();
+  }, limit);
+  signal?.addEventListener('abort', giveUp);
+  try {
+    const { status, data } = await axios.request<Body>({
+      ...request,
+      signal: attempt.signal,
+      validateStatus: () => true,
+    });
+    if (isForeignPage(status, data)) throw createRequestError('Network Error');
+    return { status, data };
+  } catch (error) {
+    if (!isAxiosError(error) && !isCancel(error)) throw error;
+    throw createRequestError(isOutOfTime ? `timeout of ${limit}ms exceeded` : 'Network Error');
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', giveUp);
+  }
+}
+
+/** The log-in page of a hotel's network answers every request, and with success. */
+const isForeignPage = (status: number, data: unknown) =>
+  status < 300 && typeof data === 'string' && data !== '';

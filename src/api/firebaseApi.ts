@@ -1,0 +1,157 @@
+import { settings } from '@/config/settings';
+import { secureStorage } from '@/platform/secureStorage';
+import { type ApiReply, type Exchange, exchange } from './exchange';
+
+/** Who is signed in to the identity service. */
+export interface IdentityUser {
+  email: string;
+  idToken: string;
+  refreshToken: string;
+  /** Milliseconds since the epoch. */
+  expiresAt: number;
+}
+
+/** How the service's failures reach the app. */
+export interface IdentityError {
+  type: 'firebase';
+  title: 'Error';
+  message: string;
+  code: string;
+  /** Of the reply; absent when none came. */
+  status?: number;
+}
+
+interface SignInReply {
+  idToken: string;
+  refreshToken: string;
+  /** Seconds, as text. */
+  expiresIn: string;
+}
+
+interface RenewalReply {
+  id_token: string;
+  refresh_token: string;
+  expires_in: string;
+}
+
+const safeKey = 'identityUser';
+const limit = 15_000;
+/** A token that ends on its way is worth nothing. */
+const shortestLife = 60_000;
+
+let restoring: Promise<void> | undefined;
+
+/** Identity service and realtime database: sign-in by e-mail and password, and one flag for each client. */
+export const FirebaseApi = {
+  /** A build without the service's addresses does without it. */
+  isAvailable: () => Boolean(settings.firebaseAuthUrl && settings.firebaseDatabaseUrl),
+
+  /** The user of the last start is there once `restore` has resolved. */
+  auth: { currentUser: null as IdentityUser | null },
+
+  restore() {
+    restoring ??= readStoredUser();
+    return restoring;
+  },
+
+  async signInEmailPass(email: string, password: string) {
+    const { data } = await ask<SignInReply>({
+      method: 'post',
+      url: `${below(settings.firebaseAuthUrl, 'accounts:signInWithPassword')}?key=${settings.firebaseApiKey}`,
+      data: { email, password, returnSecureToken: true },
+    });
+    await keepUser({ email, ...toTokens(data.idToken, data.refreshToken, data.expiresIn) });
+  },
+
+  async signOut() {
+    await FirebaseApi.restore();
+    await keepUser(null);
+  },
+
+  async getUserToken(forceRefresh = false) {
+    await FirebaseApi.restore();
+    const user = FirebaseApi.auth.currentUser;
+    if (!user || (!forceRefresh && user.expiresAt - Date.now() > shortestLife)) return user?.idToken;
+    const renewed = await renewTokens(user);
+    // Whoever signed out or in meanwhile is not to be undone.
+    if (FirebaseApi.auth.currentUser === user) await keepUser(renewed);
+    return FirebaseApi.auth.currentUser?.idToken;
+  },
+
+  db: {
+    /** Null as long as nothing has been written for this client. */
+    async readFirstRun(code: string) {
+      const { data } = await askDatabase<boolean | null>(code, { method: 'get' });
+      return data;
+    },
+    async writeFirstRun(code: string, isCompleted: boolean) {
+      await askDatabase(code, { method: 'put', data: JSON.stringify(isCompleted) });
+    },
+  },
+};
+
+/** Nothing when the service has ended the sign-in: the next one starts anew. */
+async function renewTokens(user: IdentityUser): Promise<IdentityUser | null> {
+  try {
+    const { data } = await ask<RenewalReply>({
+      method: 'post',
+      url: `${below(settings.firebaseTokenUrl, 'token')}?key=${settings.firebaseApiKey}`,
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      data: `grant_type=refresh_token&refresh_token=${encodeURIComponent(user.refreshToken)}`,
+    });
+    return { ...user, ...toTokens(data.id_token, data.refresh_token, data.expires_in) };
+  } catch (error) {
+    if (Object(error).status === 400) return null;
+    throw error;
+  }
+}
+
+async function askDatabase<Body>(code: string, request: Pick<Exchange, 'method' | 'data'>) {
+  const token = await FirebaseApi.getUserToken();
+  const node = below(settings.firebaseDatabaseUrl, `firstRuns/${encodeURIComponent(code)}.json`);
+  return ask<Body>({
+    ...request,
+    url: `${node}?auth=${encodeURIComponent(token ?? '')}`,
+    headers: { 'Content-Type': 'application/json' },
+  });
+}
+
+async function ask<Body>(request: Omit<Exchange, 'limit'>): Promise<ApiReply<Body>> {
+  const reply = await exchange<Body>({ ...request, limit }).catch((error: Error) => {
+    throw createError(error.message, 'auth/network-request-failed');
+  });
+  if (reply.status >= 200 && reply.status <= 299) return reply;
+  const { error }: { error?: string | { message?: string } } = Object(reply.data);
+  const reason = (typeof error === 'string' ? error : error?.message) || `Status ${reply.status}`;
+  throw createError(reason, reason, reply.status);
+}
+
+const createError = (message: string, code: string, status?: number): IdentityError => ({
+  type: 'firebase',
+  title: 'Error',
+  message,
+  code,
+  status,
+});
+
+const toTokens = (idToken: string, refreshToken: string, secondsLeft: string) => ({
+  idToken,
+  refreshToken,
+  expiresAt: Date.now() + Number(secondsLeft) * 1000,
+});
+
+async function keepUser(user: IdentityUser | null) {
+  FirebaseApi.auth.currentUser = user;
+  await secureStorage.write(safeKey, JSON.stringify(user));
+}
+
+async function readStoredUser() {
+  try {
+    const user: IdentityUser | null = JSON.parse((await secureStorage.read(safeKey)) ?? 'null');
+    FirebaseApi.auth.currentUser ??= user;
+  } catch {
+    // The safe does not answer or holds something else: signing in writes a new user.
+  }
+}
+
+const below = (url: string, path: string) => `${url.replace(/\/+$/, '')}/${path}`;

@@ -1,0 +1,13 @@
+export { getGoalProgressQueryKey, getHistoryWorkoutKey } from '../queryKeys';
+export { useArticle } from './useArticle';
+export { useCurrentLevelStatistics } from './useCurrentLevelStatistics';
+export { useGetAchievements } from './useGetAchievements';
+export { useGoalProgress } from './useGoalProgress';
+export { useHistoryDataUpdate } from './useHistoryDataUpdate';
+export { useHistoryWorkout } from './useHistoryWorkout';
+export { useLevelsStatistics } from './useLevelsStatistics';
+export { useReportProblem } from './useReportProblem';
+export { useShoppingList } from './useShoppingList';
+export { useShoppingListKey } from './useShoppingListKey';
+export { useShoppingListUpdate } from './useShoppingListUpdate';
+export { useStreaksGame } from './useStreaksGame';

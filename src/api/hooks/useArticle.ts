@@ -1,0 +1,26 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { Api } from '../Api';
+import { QueryKeys } from '../queryKeys';
+
+const day = 24 * 60 * 60 * 1000;
+
+/** Links bring ids, too: whatever is no number is no article. */
+export function useArticle(id: unknown) {
+  const { data, isLoading } = useQuery({
+    queryKey: [QueryKeys.ARTICLE, id],
+    queryFn: typeof id === 'number' && !Number.isNaN(id) ? () => fetchArticle(id) : skipToken,
+    select: ({ data: article }) => article,
+    staleTime: day,
+    meta: { isReported: true, fallback: 'unexpected_knowledge' },
+  });
+  return [data, isLoading] as const;
+}
+
+/** Reading an article can change which ones are read most. */
+async function fetchArticle(id: number) {
+  const reply = await Api.getArticle(id);
+  dispatch(actions.knowledge.fetchTopReads());
+  return reply;
+}

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMutation } from '@tanstack/react-query';
+import { useSelector } from 'react-redux';
+import { LocationModes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import type { HistoryData } from '@/records/history';
+import type { RawMetrics } from '@/records/run';
+import { Api } from '../Api';
+import { queryClient } from '../queryClient';
+import { getGoalProgressQueryKey, getHistoryWorkoutKey } from '../queryKeys';
+
+/** What a treadmill has shown. */
+export interface TreadmillValues
+  extends Pick<RawMetrics, 'distance' | 'pace' | 'elevation_gain' | 'calories'> {
+  totalTime: number;
+}
+
+/** Takes the figures of the treadmill screen over, into a saved workout or the run just finished, and goes back. */
+export function useHistoryDataUpdate() {
+  const navigation = useNavigation();
+  const group = useSelector(selectors.user.getTrainingPlanGroup);
+  const unitSystem = useSelector(selectors.user.getUnitSystem);
+  const { mutate, isPending: isLoading } = useMutation({
+    mutationFn: Api.updateHistoryWorkout,
+    onSuccess: (_reply, { id, free_run_id }: ReturnType<typeof toEditedWorkout>) => {
+      queryClient.invalidateQueries({ queryKey: getHistoryWorkoutKey(id, free_run_id) });
+      queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
+      dispatch(actions.history.refreshHistoryRuns());
+    },
+    meta: { isReported: true, fallback: 'unexpected_history' },
+  });
+
+  function updateHistoryData(values: TreadmillValues, historyData?: HistoryData) {
+    if (historyData) {
+      mutate(toEditedWorkout(values, historyData), { onSuccess: () => navigation.goBack() });
+      return;
+    }
+    dispatch(actions.run.updateRunRawData(values, unitSystem));
+    navigation.goBack();
+  }
+  return { updateHistoryData, isLoading };
+}
+
+function toEditedWorkout(values: TreadmillValues, historyData: HistoryData) {
+  const { elevation_gain, distance, pace, totalTime, calories } = values;
+  return {
+    ...historyData,
+    calories,
+    workout_status_id: historyData.workoutId,
+    time_spent: totalTime,
+    runs: [
+      {
+        elevation_gain,
+        distance,
+        pace: String(pace),
+        total_time: totalTime,
+        id: historyData.runId,
+        mode: LocationModes.TREADMILL,
+      },
+    ],
+  };
+}

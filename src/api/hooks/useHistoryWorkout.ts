@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
+import { ManualError } from '@/utils/ManualError';
+import { Api } from '../Api';
+import { getHistoryWorkoutKey } from '../queryKeys';
+
+/** A past workout as the server has it now: nothing is shown until it has answered this screen. */
+export function useHistoryWorkout(id: number, freeRunId: number | undefined, type: HistoryWorkoutItem['type']) {
+  const { data, isLoading, isSuccess, isFetchedAfterMount } = useQuery({
+    queryKey: getHistoryWorkoutKey(id, freeRunId),
+    queryFn: () => fetchDetail(id, freeRunId, type),
+    meta: { isReported: true, fallback: 'unexpected_history_single' },
+  });
+  return [isSuccess && isFetchedAfterMount ? data : undefined, isLoading] as const;
+}
+
+/** Free runs and the first run are single runs. */
+async function fetchDetail(
+  id: number,
+  freeRunId: number | undefined,
+  type: HistoryWorkoutItem['type'],
+): Promise<HistoryWorkoutDetail> {
+  if (type === 'trainingPlan') return (await Api.getHistoryWorkout(id)).data;
+  if (freeRunId === undefined) throw new ManualError('The run has no id');
+  return { runs: [(await Api.getHistoryFreeRun(freeRunId)).data] };
+}

@@ -1,0 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
+import { Api } from '../Api';
+import { QueryKeys } from '../queryKeys';
+
+/** By level number. */
+export function useLevelsStatistics() {
+  const { data, isLoading } = useQuery({
+    queryKey: [QueryKeys.LEVEL_STATISTICS],
+    queryFn: Api.getLevelsStatistics,
+    select: ({ data: body }) => body.data,
+    meta: { isReported: true, fallback: 'unexpected_level_statistics' },
+  });
+  return [data, isLoading] as const;
+}

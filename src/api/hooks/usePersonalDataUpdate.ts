@@ -1,0 +1,22 @@
+import { useMutation } from '@tanstack/react-query';
+import { useSelector } from 'react-redux';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import { Api } from '../Api';
+import { queryClient } from '../queryClient';
+import { getGoalProgressQueryKey } from '../queryKeys';
+
+/** The profile changes once the server has answered, to what it has answered. */
+export function usePersonalDataUpdate() {
+  const group = useSelector(selectors.user.getTrainingPlanGroup);
+  const { mutate: updatePersonalData, isPending: isLoading } = useMutation({
+    mutationFn: Api.postUserPersonalData,
+    onSuccess: ({ data }) => {
+      dispatch(actions.user.updateUserProfileData(data));
+      queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
+    },
+    meta: { isReported: true, fallback: 'unexpected_personal' },
+  });
+  return { updatePersonalData, isLoading };
+}

@@ -1,0 +1,45 @@
+import { focusManager, MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { mayPassLater } from './mayPassLater';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    queryMeta: ReportMeta;
+    mutationMeta: ReportMeta;
+  }
+}
+
+interface ReportMeta extends Record<string, unknown> {
+  /** People are told when the work has failed. Without it nobody hears of it. */
+  isReported?: boolean;
+  /** The key among the "exceptions" texts that names the work; without one the server's own words are shown. */
+  fallback?: string;
+}
+
+const mostRetries = 3;
+
+// Only `useQueryFocus` says when data on screen is fetched again; the browser's own events would do it, too.
+focusManager.setEventListener(() => undefined);
+focusManager.setFocused(true);
+// A request without a line fails, and says so, instead of waiting for one.
+onlineManager.setEventListener(() => undefined);
+
+/** What the server knows and no slice keeps, for as long as the app runs. Signing out empties it. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: { retry: (failures, error) => failures < mostRetries && mayPassLater(error) },
+  },
+  queryCache: new QueryCache({
+    onError: (error, query) => {
+      if (query.isActive()) report(error, query.meta);
+    },
+  }),
+  mutationCache: new MutationCache({
+    onError: (error, _variables, _context, mutation) => report(error, mutation.meta),
+  }),
+});
+
+function report(error: Error, meta: ReportMeta = {}) {
+  if (meta.isReported) dispatch(actions.ui.handleError(error, meta.fallback));
+}

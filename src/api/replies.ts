@@ -1,0 +1,66 @@
+import type { ApiResponseBody } from '@/records/api';
+import type { MeResponse } from '@/records/user';
+
+// What the bodies of replies hold, as far as the app reads them. The records that a feature keeps are in src/records.
+
+/** The flat client record, or the reason why there is none. */
+export type MeReply = ApiResponseBody & MeResponse;
+
+/** A plan as the server sends it, before it is made ready to be shown and run. */
+export interface ServedPlan {
+  id?: number;
+  level: number;
+  /** Its first ten characters are the start day. */
+  starts_at_local_time: string;
+  weeks: ServedPlanWeek[];
+}
+
+export interface ServedPlanWeek {
+  rescheduled_days?: number[] | null;
+  [field: string]: unknown;
+}
+
+export interface ChangedPlanReply extends ApiResponseBody {
+  plan?: ServedPlan;
+}
+
+export interface SavedRunReply extends ApiResponseBody {
+  runs: { id: number }[];
+  workout_status?: { id: number; status: string };
+  streak_action?: string;
+  achievements?: unknown[];
+}
+
+export interface ScheduledWorkout {
+  type: string;
+  /** ISO text. */
+  scheduled_at: string;
+}
+
+export interface GoalProgress {
+  priority: 'primary' | 'secondary';
+  type: string;
+  status: string;
+  progress: number;
+  target: number;
+  target_date: string;
+  milestones: { value: number; status: string }[];
+}
+
+export interface StreakRecordsReply extends ApiResponseBody {
+  streak_records_count: number;
+  streak_records_goal: number;
+}
+
+/** Its `status` is that of the streak. */
+export interface LatestStreakReply extends ApiResponseBody {
+  id: number;
+  current_streak: number;
+  streak_goal: number;
+}
+
+export interface ElevationReply {
+  /** "OK" on success. */
+  status: string;
+  results: { elevation: number }[];
+}

@@ -1,0 +1,1 @@
+export const TROPHIES_PAGE_SIZE = 15;

@@ -1,0 +1,3 @@
+import type { AnalyticsModules } from './analyticsModules.types';
+
+export const analyticsModules: AnalyticsModules = { firebase: null, optimove: null, singular: null };

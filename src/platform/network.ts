@@ -1,0 +1,29 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import type { Network } from './network.types';
+
+export type { Reachability } from './network.types';
+
+const read = ({ isInternetReachable }: NetworkState) => isInternetReachable ?? null;
+
+export const network: Network = {
+  isReachable: async () => read(await getNetworkStateAsync()),
+
+  onReport(listener) {
+    let hasReported = false;
+    const subscription = addNetworkStateListener((state) => {
+      hasReported = true;
+      listener(read(state));
+    });
+    getNetworkStateAsync().then(
+      (state) => {
+        // A change that came in the meantime is newer than this answer.
+        if (!hasReported) listener(read(state));
+      },
+      () => {},
+    );
+    return () => {
+      hasReported = true;
+      subscription.remove();
+    };
+  },
+};

@@ -1,0 +1,23 @@
+import type { Network, Reachability } from '../../src/platform/network.types';
+
+const listeners = new Set<(isReachable: Reachability) => void>();
+
+export const phoneNetwork = {
+  isReachable: true as Reachability,
+
+  /** What the phone finds out is what it reports. */
+  report(isReachable: Reachability) {
+    phoneNetwork.isReachable = isReachable;
+    for (const listener of [...listeners]) listener(isReachable);
+  },
+};
+
+export const network: Network = {
+  isReachable: async () => phoneNetwork.isReachable,
+
+  onReport(listener) {
+    listeners.add(listener);
+    Promise.resolve().then(() => listeners.has(listener) && listener(phoneNetwork.isReachable));
+    return () => void listeners.delete(listener);
+  },
+};

@@ -84,8 +84,12 @@ export function findBrowser() {
 
 /** The settings that .env.example marks "local": they point the app at the backend on this machine. */
 export function localSettings(backendPort) {
-  const marked = readFileSync(inRoot('.env.example'), 'utf8').matchAll(/^# local\n(\w+)=(.*)$/gm);
+  const paragraphs = readFileSync(inRoot('.env.example'), 'utf8').split('\n\n');
+  const marked = paragraphs.filter((paragraph) => /^# local$/m.test(paragraph)).join('\n');
   return Object.fromEntries(
-    Array.from(marked, ([, name, value]) => [name, value.replace('localhost:4000', `localhost:${backendPort}`)]),
+    Array.from(marked.matchAll(/^(\w+)=(.*)$/gm), ([, name, value]) => [
+      name,
+      value.replace('localhost:4000', `localhost:${backendPort}`),
+    ]),
   );
 }

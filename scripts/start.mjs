@@ -21,10 +21,7 @@ const run = (name, args, env) =>
 
 const settings = localSettings(backendPort);
 const parts = [
-  run('tsx', ['server/main.ts'], {
-    PORT: String(backendPort),
-    FAST_SIGN_IN_CODE: settings.EXPO_PUBLIC_FAST_SIGN_IN_CODE,
-  }),
+  run('tsx', ['server/main.ts'], { ...settings, PORT: String(backendPort) }),
   run('expo', ['start', '--web', '--port', String(appPort)], settings),
 ];
 console.log(`Tarvo opens at http://localhost:${appPort}`);

@@ -1,7 +1,7 @@
 // Every check of the project. `.ci/run` runs the same.
 import { readdirSync } from 'node:fs';
 import { build, built, runProgram } from './build.mjs';
-import { findBrowser, installPackages } from './setUp.mjs';
+import { findBrowser, installPackages, localSettings } from './setUp.mjs';
 
 installPackages();
 const browser = findBrowser();
@@ -19,7 +19,11 @@ async function checkScreens() {
   await build('app', { backendPort });
   await build('gallery', { page: 'gallery/main.tsx', backendPort });
   await build('recorder', { page: 'e2e/pages/recorder.tsx', backendPort });
-  return runProgram('playwright', ['test'], { CHROMIUM_PATH: browser, BACKEND_PORT: String(backendPort) });
+  return runProgram('playwright', ['test'], {
+    ...localSettings(backendPort),
+    CHROMIUM_PATH: browser,
+    BACKEND_PORT: String(backendPort),
+  });
 }
 
 /** The lanes run side by side, the checks of a lane one after the other. */

@@ -7,6 +7,7 @@ import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import type { HistoryData } from '@/records/history';
 import type { RawMetrics } from '@/records/run';
+import { ManualError } from '@/utils/ManualError';
 import { Api } from '../Api';
 import { queryClient } from '../queryClient';
 import { getGoalProgressQueryKey, getHistoryWorkoutKey } from '../queryKeys';
@@ -23,8 +24,8 @@ export function useHistoryDataUpdate() {
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const { mutate, isPending: isLoading } = useMutation({
-    mutationFn: Api.updateHistoryWorkout,
-    onSuccess: (_reply, { id, free_run_id }: ReturnType<typeof toEditedWorkout>) => {
+    mutationFn: saveEdit,
+    onSuccess: (_reply, { id, free_run_id }) => {
       queryClient.invalidateQueries({ queryKey: getHistoryWorkoutKey(id, free_run_id) });
       queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
       dispatch(actions.history.refreshHistoryRuns());
@@ -41,6 +42,13 @@ export function useHistoryDataUpdate() {
     navigation.goBack();
   }
   return { updateHistoryData, isLoading };
+}
+
+type EditedWorkout = ReturnType<typeof toEditedWorkout>;
+
+async function saveEdit({ workout_status_id, ...fields }: EditedWorkout) {
+  if (workout_status_id === undefined) throw new ManualError('The workout has no id');
+  return Api.updateHistoryWorkout({ ...fields, workout_status_id });
 }
 
 function toEditedWorkout(values: TreadmillValues, historyData: HistoryData) {

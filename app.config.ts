@@ -11,6 +11,7 @@ const config: ExpoConfig = {
   scheme: 'zaravure',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: {
     bundleIdentifier: 'com.quenby.tarvo',
@@ -29,6 +30,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.quenby.tarvo',
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive_icon.png',
+      monochromeImage: './assets/adaptive_icon.png',
+      backgroundColor: '#11ab51',
+    },
     permissions: [
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
@@ -52,18 +58,21 @@ const config: ExpoConfig = {
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-font',
     'expo-secure-store',
     'expo-sqlite',
     'expo-localization',
     ['expo-location', { isIosBackgroundLocationEnabled: true, isAndroidBackgroundLocationEnabled: true }],
-    'expo-notifications',
+    ['expo-notifications', { icon: './assets/notification_icon.png', color: '#11ab51' }],
     'expo-calendar',
     'expo-audio',
     'expo-video',
-    ['expo-splash-screen', { backgroundColor: '#ffffff' }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: '#ffffff', image: './assets/appicon_rounded.png', imageWidth: 90 },
+    ],
   ],
   experiments: { tsconfigPaths: true },
 };

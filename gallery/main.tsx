@@ -17,7 +17,7 @@ function Gallery() {
   const family = hash.replace('#/', '');
   const Page = Object.entries(pages).find(([name]) => name === family)?.[1];
   return (
-    <GestureHandlerRootView style={styles.frame}>
+    <GestureHandlerRootView style={styles.frame} role="main">
       {isReady && (Page ? <Page /> : <Contents families={Object.keys(pages)} />)}
     </GestureHandlerRootView>
   );

@@ -27,7 +27,7 @@ export function ButtonsPage() {
             <Button label="Disabled" type={type} disabled flex={1} />
             <Button label="Loading" type={type} isLoading flex={1} />
           </Row>
-          <Row alignCenter style={{ gap: 12 }}>
+          <Row alignCenter style={{ gap: 12, flexWrap: 'wrap' }}>
             <Button label="Log weight" type={type} size={ButtonSizes.SMALL} />
             <Button label="Loading" type={type} size={ButtonSizes.SMALL} isLoading />
             <Button label="Share" type={type} size={ButtonSizes.SMALL} icon={IconChevronRight} />
@@ -36,8 +36,8 @@ export function ButtonsPage() {
       ))}
       <Specimen label="Side by side, with long words">
         <Row style={{ gap: 8 }}>
-          <Button label="Trainingseinheit überspringen" type={ButtonTypes.SECONDARY} flex={1} />
-          <Button label="Herzfrequenzmessung fortsetzen" flex={1} />
+          <Button label="Workout überspringen" type={ButtonTypes.SECONDARY} flex={1} />
+          <Button label="Messung fortsetzen" flex={1} />
         </Row>
         <Button label="Benachrichtigungseinstellungen anpassen" icon={IconChevronRight} />
       </Specimen>

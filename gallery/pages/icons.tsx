@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName, IconSizes, Text } from '@/components';
+import { Circle, Svg } from 'react-native-svg';
+import { ColoredIcon, Icon, type IconName, IconShare, IconSizes, Text } from '@/components';
 import { iconCatalogue } from '@/components/icons/iconCatalogue';
 import { type ColorKey, theme } from '@/theme/theme';
-import { Showcase } from '../Showcase';
+import { Showcase, Specimen } from '../Showcase';
 
 const names = Object.keys(iconCatalogue) as IconName[];
 
@@ -15,6 +16,16 @@ export function IconsPage() {
           <IconCard key={name} name={name} />
         ))}
       </View>
+      <Specimen label="In a colour that the icon doesn't have: its place stays empty" inRow>
+        <View testID="emptyPlace" style={styles.place}>
+          <Icon icon={IconShare} color="red100" />
+        </View>
+      </Specimen>
+      <Specimen label="A drawing in its own colours, and in colours of the theme" inRow>
+        <ColoredIcon Icon={Dot} />
+        <ColoredIcon Icon={Dot} fill="orange100" />
+        <ColoredIcon Icon={Dot} fill="primary10" stroke="primary75" />
+      </Specimen>
     </Showcase>
   );
 }
@@ -45,6 +56,14 @@ function IconCard({ name }: { name: IconName }) {
   );
 }
 
+function Dot({ fill = 'lightgrey', stroke = 'grey' }) {
+  return (
+    <Svg width={24} height={24}>
+      <Circle cx={12} cy={12} r={10} fill={fill} stroke={stroke} strokeWidth={2} />
+    </Svg>
+  );
+}
+
 /** Pale icons are made for dark and coloured surfaces. */
 function Ground({ color, children }: { color: ColorKey; children: ReactNode }) {
   const pale = color === 'grey0' || color === 'grey5';
@@ -60,6 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: theme.colors.nbackground,
   },
+  place: { borderWidth: 1, borderColor: theme.colors.grey25 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 2 },
   ground: { padding: 2, borderRadius: 6 },
   darkGround: { backgroundColor: theme.colors.grey100 },

@@ -1,7 +1,22 @@
 // One line a page: its name is its address, `#/buttons`.
+
+export { ArticlesPage as articles } from './articles';
+export { BarsPage as bars } from './bars';
 export { ButtonsPage as buttons } from './buttons';
+export { CellsPage as cells } from './cells';
+export { ControlsPage as controls } from './controls';
+export {
+  HeadersPage as headers,
+  ImageHeaderPage as imageHeader,
+  LargeHeaderPage as largeHeader,
+} from './headers';
+export { IconsPage as icons } from './icons';
+export { ImagesPage as images } from './images';
 export { IndicatorsPage as indicators } from './indicators';
+export { InputsPage as inputs } from './inputs';
 export { LayoutPage as layout } from './layout';
+export { LongListPage as longList } from './longList';
 export { MediaPage as media, SheetPage as sheet } from './media';
+export { CalculatingPage as calculating, ProgressPage as progress } from './progress';
 export { PagesPage as pages, ScrollPage as scroll } from './scroll';
 export { TextPage as text } from './text';

@@ -36,7 +36,7 @@ export function MediaPage() {
       </Specimen>
       <Specimen label="Clip that plays once">
         <ExerciseVideo ref={video} video={clip} playOnce onEnd={() => setRounds(rounds + 1)} />
-        <Row alignCenter style={{ gap: 12 }}>
+        <Row alignCenter style={{ gap: 12, flexWrap: 'wrap' }}>
           <Button label="Pause" size={ButtonSizes.SMALL} onPress={() => video.current?.pause()} />
           <Button label="Play" size={ButtonSizes.SMALL} onPress={() => video.current?.start()} />
           <Button label="Again" size={ButtonSizes.SMALL} onPress={() => video.current?.resetPosition()} />

@@ -115,14 +115,14 @@ export function PagesPage() {
 
 function Step({ title, lines, focused }: PaginatedPageProps & { title: string; lines: number }) {
   return (
-    <>
+    <View style={{ gap: 12 }}>
       <Text type="title_M" role="heading" aria-level={1}>
         {title}
       </Text>
       <Text colorKey="grey75">{focused ? 'In sight' : 'Out of sight'}</Text>
       <Text>{'You have walked or run every week since spring. '.repeat(lines)}</Text>
       <Button label={`Choose ${title}`} />
-    </>
+    </View>
   );
 }
 

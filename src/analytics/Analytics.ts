@@ -54,8 +54,7 @@ export const Analytics = {
   maybeLeaveBreadcrumb: (message: string, category = '') =>
     tellAll((service) => service.leaveBreadcrumb?.(message, category)),
 
-  maybeSetAppLanguage: (language: TarvoLanguages) =>
-    tellAll((service) => service.setAppLanguage?.(language)),
+  maybeSetAppLanguage: (language: TarvoLanguages) => tellAll((service) => service.setAppLanguage?.(language)),
 
   maybeOnNavigationReady: () => tellAll((service) => service.onNavigationReady?.()),
 

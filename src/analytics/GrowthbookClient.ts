@@ -1,4 +1,4 @@
-import { GrowthBook } from '@growthbook/growthbook-react';
+import { GrowthBook, setPolyfills } from '@growthbook/growthbook-react';
 import { config } from '@/config/config';
 import {
   defaultFeaturesValues,
@@ -17,6 +17,16 @@ type Attributes = { readonly [name in GrowthbookAttributes]?: unknown };
 /** The maker's own people, by the end of their e-mail; empty: nobody. */
 const staffEmailEnding = process.env.EXPO_PUBLIC_STAFF_EMAIL_ENDING ?? '';
 
+/** The service asks again only after its last question has ended, and a phone may let one wait for ever. */
+const LONGEST_WAIT = 30_000;
+setPolyfills({
+  fetch(url: string, options?: RequestInit) {
+    const end = new AbortController();
+    setTimeout(() => end.abort(), LONGEST_WAIT);
+    return fetch(url, { ...options, signal: end.signal });
+  },
+});
+
 /**
  * The app's one link to the experiment service. Screens read a feature through `useFeatureToggle`, workflows and
  * selectors from the store, where every change is published.
@@ -24,7 +34,6 @@ const staffEmailEnding = process.env.EXPO_PUBLIC_STAFF_EMAIL_ENDING ?? '';
 class GrowthbookWrapper {
   growthbook?: GrowthBook;
   private readonly listeners = new Set<() => void>();
-  private followsChanges = false;
 
   init() {
     this.growthbook = new GrowthBook({
@@ -64,11 +73,15 @@ class GrowthbookWrapper {
     void this.growthbook?.updateAttributes(attributes);
   }
 
+  /** Without an answer of the service, the default holds. */
+  getFeature(key: GrowthbookFeatureKeys): FeatureValue {
+    const fallback = defaultFeaturesValues[key];
+    return this.growthbook?.getFeatureValue<FeatureValue>(key, fallback) ?? fallback;
+  }
+
   /** The value of every feature. Reading one also enters the person into its experiment. */
   getFeaturesMap(): FeatureValues {
-    return Object.fromEntries(
-      Object.values(GrowthbookFeatureKeys).map((key) => [key, readFeature(this.growthbook, key)]),
-    );
+    return Object.fromEntries(Object.values(GrowthbookFeatureKeys).map((key) => [key, this.getFeature(key)]));
   }
 
   /** Publishes the features, once the service has answered. */
@@ -86,19 +99,19 @@ class GrowthbookWrapper {
     this.growthbook?.setForcedFeatures(new Map(Object.entries({ ...this.getFeaturesMap(), [key]: value })));
   }
 
-  /** Asks for the features, and from then on hears of their changes where the platform has event streams. */
-  async loadFeatures(skipCache = false) {
-    await this.refreshFeatures(skipCache);
+  loadFeatures(skipCache = false) {
+    return this.refreshFeatures(skipCache);
   }
 
-  /** Without an answer everything stays as it is. */
+  /** Never fails: without an answer everything stays as it is. */
   async refreshFeatures(skipCache = false) {
     const { growthbook } = this;
     if (!growthbook || !config.GROWTHBOOK_URL) return;
     try {
+      const isFirstAnswer = !growthbook.ready;
       await growthbook.refreshFeatures({ skipCache });
-      if (growthbook.ready && !this.followsChanges && 'EventSource' in globalThis) {
-        this.followsChanges = true;
+      // In a browser the service then tells of changes by itself. Phones have no event streams: they ask on each return.
+      if (isFirstAnswer && growthbook.ready && 'EventSource' in globalThis) {
         growthbook.initSync({ payload: growthbook.getPayload(), streaming: true });
       }
     } catch {}
@@ -114,9 +127,3 @@ class GrowthbookWrapper {
 }
 
 export const GrowthbookClient = new GrowthbookWrapper();
-
-/** Without an answer of the service, the default holds. */
-export function readFeature(growthbook: GrowthBook | undefined, key: GrowthbookFeatureKeys): FeatureValue {
-  const fallback = defaultFeaturesValues[key];
-  return growthbook?.getFeatureValue<FeatureValue>(key, fallback) ?? fallback;
-}

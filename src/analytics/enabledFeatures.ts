@@ -7,7 +7,8 @@ export const enabledFeatures = {
   /** Marketing events, push messages and the inbox need both keys. */
   optimove: Boolean(settings.optimobileKey && settings.optimoveKey),
   singular: true,
-  sentry: true,
+  /** Crash reports. */
+  sentry: settings.sentryDsn !== '',
   growthbook: true,
   /** A developer's button that pastes an article's content from the clipboard. */
   pasteArticles: ENV !== Environments.PRODUCTION,

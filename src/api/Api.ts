@@ -77,7 +77,8 @@ export const Api = {
     apiClient.post<Body & MeResponse>('api/client/personal-data', fields),
   postTrainingPlanGroupChange: (training_group: string) =>
     apiClient.post<Body>('/api/v2/client/training-groups', { training_group }),
-  getWeightEntries: () => apiClient.get<(Pick<WeightEntry, 'date'> & { weight: number })[]>('/api/client/weights'),
+  getWeightEntries: () =>
+    apiClient.get<(Pick<WeightEntry, 'date'> & { weight: number })[]>('/api/client/weights'),
   /** Kilograms, and the day as "yyyy-MM-dd". */
   updateWeight: (weight: number, date: string) =>
     apiClient.post<Body>('/api/client/weights', { weight, date }),
@@ -116,14 +117,16 @@ export const Api = {
     day_id: number | undefined,
     client_training_plan_id: number | undefined,
     status: string,
-  ) => apiClient.post<Body>('/api/v2/workouts/batch', [{ type: 'rest', day_id, client_training_plan_id, status }]),
+  ) =>
+    apiClient.post<Body>('/api/v2/workouts/batch', [
+      { type: 'rest', day_id, client_training_plan_id, status },
+    ]),
   postAssessmentBenchmark: (fields: {
     score: number;
     effort?: number;
     weight_in_kg?: number;
     note?: string;
-  }) =>
-    apiClient.patch<Body & { level_status_change?: string; new_score?: number }>('/api/score', fields),
+  }) => apiClient.patch<Body & { level_status_change?: string; new_score?: number }>('/api/score', fields),
   saveRunningWorkout: (workout: object) =>
     apiClient.post<SavedRunReply>(
       '/api/v2/workouts',
@@ -148,8 +151,13 @@ export const Api = {
     ),
   getHistoryWorkout: (id: number) => apiClient.get<HistoryWorkoutDetail>(encodePath`/api/workouts/${id}`),
   getHistoryFreeRun: (id: number) => apiClient.get<HistoryRun>(encodePath`/api/runs/${id}`),
-  updateHistoryWorkout: ({ workout_status_id, ...fields }: { workout_status_id: number } & object) =>
-    apiClient.patch<Body>(encodePath`/api/v2/workouts/${workout_status_id}`, fields),
+  updateHistoryWorkout: ({
+    workout_status_id,
+    ...fields
+  }: {
+    workout_status_id: number;
+    [field: string]: unknown;
+  }) => apiClient.patch<Body>(encodePath`/api/v2/workouts/${workout_status_id}`, fields),
   getLevelsStatistics: () => apiClient.get<Body<Record<string, LevelStatistics>>>('/api/statistics/levels'),
   getLevelStatistics: (level: number) =>
     apiClient.get<Body<Record<string, LevelStatistics>>>(encodePath`/api/statistics/levels/${level}`),
@@ -176,7 +184,11 @@ export const Api = {
       `api/shopping-list?${days.map((day) => encodePath`days[]=${day}`).join('&')}${encodePath`&bought_from=${bought_from}&bought_to=${bought_to}`}`,
     ),
   patchShoppingList: (id: number | string, is_bought: boolean, bought_from: string, bought_to: string) =>
-    apiClient.post<Body>(encodePath`api/shopping-list/ingredient/${id}`, { is_bought, bought_from, bought_to }),
+    apiClient.post<Body>(encodePath`api/shopping-list/ingredient/${id}`, {
+      is_bought,
+      bought_from,
+      bought_to,
+    }),
   finishShoppingList: (fields: ShoppingListKeys & { is_finished?: boolean }) =>
     apiClient.post<Body>('api/shopping-list/finish', fields),
 
@@ -186,7 +198,12 @@ export const Api = {
   getArticlesCategories: () => apiClient.get<KnowledgeCategory[]>('/api/v2/tips/categories'),
   getArticlesTopReads: () => apiClient.get<ArticlePreview[]>('/api/v2/tips/top-reads'),
   getChatBotToken: () => apiClient.post<Body & { token: string }>('/api/chatbot/token/issue'),
-  viewedExperiment: async (key: string, variation_id: number, userId: string | undefined, timestamp: string) =>
+  viewedExperiment: async (
+    key: string,
+    variation_id: number,
+    userId: string | undefined,
+    timestamp: string,
+  ) =>
     apiClient.post<Body>(
       encodePath`/api/experiments/${key}/view`,
       {

@@ -46,7 +46,8 @@ async function send<Body>(call: Call): Promise<ApiReply<Body>> {
       error.responseStatus = undefined;
       throw error;
     }
-    if (!(await hasNewerToken(sentWith))) throw error;
+    const isRenewed = await hasNewerToken(sentWith);
+    if (!isRenewed && !session.aborted) throw error;
     return sendCall<Body>(call, session);
   }
 }

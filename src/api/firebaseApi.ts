@@ -108,10 +108,11 @@ async function renewTokens(user: IdentityUser): Promise<IdentityUser | null> {
 
 async function askDatabase<Body>(code: string, request: Pick<Exchange, 'method' | 'data'>) {
   const token = await FirebaseApi.getUserToken();
+  if (!token) throw createError('Nobody is signed in', 'auth/no-current-user');
   const node = below(settings.firebaseDatabaseUrl, `firstRuns/${encodeURIComponent(code)}.json`);
   return ask<Body>({
     ...request,
-    url: `${node}?auth=${encodeURIComponent(token ?? '')}`,
+    url: `${node}?auth=${encodeURIComponent(token)}`,
     headers: { 'Content-Type': 'application/json' },
   });
 }

@@ -70,21 +70,23 @@ function judge(error: unknown): Outcome {
 
 /** Gives every queued action one turn, in their order. Returns whether any is left that can be tried again. */
 export function* fireCachedRequests(): SagaGenerator<boolean> {
-  const tried = new Set<string | undefined>();
+  yield* call(completeEntries);
+  const tried = new Set<CachedNetworkAction>();
   while (yield* select(selectors.network.getNetworkStatus)) {
-    const queue = yield* call(readQueue);
-    const next = queue.find(({ uuid }) => !tried.has(uuid));
+    const queue = yield* select(selectors.network.getCachedNetworkActions);
+    const next = queue.find((entry) => !tried.has(entry));
     if (!next) return queue.length > 0;
-    tried.add(next.uuid);
+    tried.add(next);
     const outcome = yield* call(fire, next);
-    if (outcome === 'done') yield* put(actions.network.removeCachedItem(next.uuid ?? ''));
     if (outcome === 'offline') return true;
+    const isStillThere = (yield* select(selectors.network.getCachedNetworkActions)).includes(next);
+    if (outcome === 'done' && isStillThere) yield* put(actions.network.removeCachedItem(next.uuid ?? ''));
   }
   return false;
 }
 
 function* fire({ action }: CachedNetworkAction): SagaGenerator<Outcome> {
-  // The store has frozen what it holds, and the workflows mark the actions they pass on.
+  // The store has frozen what it holds, and workflows mark the actions that they pass on.
   const copy = { ...action };
   const replay: { outcome?: Promise<Outcome> } = {};
   replays.set(copy, replay);
@@ -93,14 +95,17 @@ function* fire({ action }: CachedNetworkAction): SagaGenerator<Outcome> {
   return outcome ? yield* call(() => outcome) : 'done';
 }
 
-/** Entries without a uuid get one, so that each can leave by itself; so do bare actions of earlier versions. */
-function* readQueue(): SagaGenerator<CachedNetworkAction[]> {
-  const queue: (CachedNetworkAction | UnknownAction)[] = yield* select(selectors.network.getCachedNetworkActions);
-  if (queue.every(isWhole)) return queue;
+/** Earlier versions have stored entries without a uuid, by which an entry leaves, and bare actions. */
+function* completeEntries() {
+  const queue: (CachedNetworkAction | UnknownAction)[] = yield* select(
+    selectors.network.getCachedNetworkActions,
+  );
+  if (queue.every(({ uuid }) => uuid)) return;
   yield* put(actions.network.clearCachedActions());
   for (const entry of queue) {
-    const whole = isWhole(entry) ? entry : { action: 'type' in entry ? entry : entry.action, uuid: createRandomId() };
-    yield* put(actions.network.cacheAction(whole));
+    const { action, uuid = createRandomId() } = isAction(entry) ? { action: entry } : entry;
+    yield* put(actions.network.cacheAction({ action, uuid }));
   }
-  return yield* select(selectors.network.getCachedNetworkActions);
 }
+
+const isAction = (entry: CachedNetworkAction | UnknownAction): entry is UnknownAction => 'type' in entry;

@@ -15,7 +15,8 @@ export const QueryKeys = {
 export type QueryKeys = (typeof QueryKeys)[keyof typeof QueryKeys];
 
 /** Give it the group that `user.getTrainingPlanGroup` has at that moment. */
-export const getGoalProgressQueryKey = (group: TrainingPlanGroup) => [QueryKeys.GOAL_PROGRESS, group] as const;
+export const getGoalProgressQueryKey = (group: TrainingPlanGroup) =>
+  [QueryKeys.GOAL_PROGRESS, group] as const;
 
 export const getHistoryWorkoutKey = (id?: number, freeRunId?: number) =>
   [QueryKeys.HISTORY_WORKOUT, id, freeRunId] as const;

@@ -1,7 +1,6 @@
 import { actions } from '@/core/actions';
 import { dispatch, dispatchService } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
-import { selectors } from '@/core/selectors';
 import type { ApiResponseBody } from '@/records/api';
 import { isManualError } from '@/utils/ManualError';
 import { getAuthorizationHeader, sendCall, setAuthorizationHeader } from './sendCall';
@@ -30,10 +29,11 @@ export const refreshSessionToken = (refresh_token: string) =>
  */
 export async function refreshToken(): Promise<string | undefined> {
   const state: RootState | undefined = dispatchService.getStore()?.getState();
-  const token = state && selectors.session.getSessionRefreshToken(state);
-  if (!token) return undefined;
+  const { token, refreshToken: renewal } = state?.session ?? {};
+  // Until a sign-in is complete, calls carry a token that is not the stored session's.
+  if (!renewal || getAuthorizationHeader() !== `Bearer ${token}`) return undefined;
   try {
-    const { data } = await refreshSessionToken(token);
+    const { data } = await refreshSessionToken(renewal);
     if (!data?.id_token || !data.refresh_token) return undefined;
     setAuthorizationHeader(data.id_token);
     dispatch(actions.session.setSessionToken(data.id_token, data.refresh_token));

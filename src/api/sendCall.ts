@@ -84,7 +84,10 @@ export function cancelAllRequests() {
   session = new AbortController();
 }
 
-function toRequest({ method, path, data, needsAuth, limit = usualLimit }: Call, signal: AbortSignal): Exchange {
+function toRequest(
+  { method, path, data, needsAuth, limit = usualLimit }: Call,
+  signal: AbortSignal,
+): Exchange {
   const isElsewhere = /^[a-z][a-z\d+.-]*:/i.test(path);
   return {
     method,

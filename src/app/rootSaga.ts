@@ -1,17 +1,18 @@
-import { fork, put, spawn, take } from 'typed-redux-saga';
+import { put, take } from 'typed-redux-saga';
+import { experimentsSaga } from '@/analytics/experimentsSaga';
 import { actions } from '@/core/actions';
+import { networkSaga } from '@/features/network/networkSaga';
+import { userSaga } from '@/features/profile/userSaga';
 import { appStateActions } from './appStateActions';
+import { startWorkflows, type Workflow } from './startWorkflows';
 
-type Workflow = () => Generator;
+/** Each runs for the life of the app. The app's own comes first, with the phone's state right behind it. */
+const workflows: Workflow[] = [reportForeground, networkSaga, userSaga, experimentsSaga];
 
-/** Each runs for the life of the app. One that breaks takes none of the others with it. */
-const workflows: Workflow[] = [];
-
+/** What the workflows dispatch while they start is delivered once all of them are waiting for it. */
 export function* rootSaga() {
   yield* take(actions.app.rehydrate);
-  // Not waited for: what is dispatched meanwhile is delivered once all workflows are waiting for it.
-  yield* fork(reportForeground);
-  for (const workflow of workflows) yield* spawn(workflow);
+  yield* startWorkflows(workflows);
 }
 
 /** The phone's own report came before anybody could hear it. */

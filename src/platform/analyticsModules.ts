@@ -1,5 +1,10 @@
 import { requireOptionalNativeModule } from 'expo';
-import type { AnalyticsModules, FirebaseModule, OptimoveModule, SingularModule } from './analyticsModules.types';
+import type {
+  AnalyticsModules,
+  FirebaseModule,
+  OptimoveModule,
+  SingularModule,
+} from './analyticsModules.types';
 
 /** These services run on phones alone, in builds that bring their native module. */
 export const analyticsModules: AnalyticsModules = {

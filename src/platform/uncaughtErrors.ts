@@ -3,10 +3,11 @@ import type { DelayUncaughtErrors } from './uncaughtErrors.types';
 export const delayUncaughtErrors: DelayUncaughtErrors = (prepare) => {
   const usualHandler = ErrorUtils.getGlobalHandler();
   const stop = () => ErrorUtils.setGlobalHandler(usualHandler);
-  // The usual handler ends the app, so it must not run before the preparations are done.
+  // The usual handler ends the app, so what has to be prepared comes before it.
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     stop();
-    prepare().finally(() => ErrorUtils.getGlobalHandler()(error, isFatal));
+    const goOn = () => ErrorUtils.getGlobalHandler()(error, isFatal);
+    prepare().then(goOn, goOn);
   });
   return stop;
 };

@@ -1,5 +1,5 @@
 /**
- * Lets the next error that nobody catches wait for `prepare`; then it takes its usual way again, past whoever
- * listens for such errors by then. Returns the end of waiting.
+ * The next error that nobody catches waits for `prepare`. Then it takes its usual way, past whoever listens for
+ * such errors by that time. Returns the end of waiting.
  */
-export type DelayUncaughtErrors = (prepare: () => Promise<void>) => () => void;
+export type DelayUncaughtErrors = (prepare: () => Promise<unknown>) => () => void;

@@ -3,10 +3,11 @@ import type { DelayUncaughtErrors } from './uncaughtErrors.types';
 export const delayUncaughtErrors: DelayUncaughtErrors = (prepare) => {
   const onError = (event: ErrorEvent) => {
     stop();
-    event.preventDefault();
-    prepare().finally(() => reportError(event.error));
+    // The browser goes on as it is, so it's enough to tell those who listen by then.
+    const tellAgain = () => window.dispatchEvent(new ErrorEvent('error', event));
+    prepare().then(tellAgain, tellAgain);
   };
-  const stop = () => globalThis.removeEventListener?.('error', onError);
-  globalThis.addEventListener?.('error', onError);
+  const stop = () => window.removeEventListener('error', onError);
+  window.addEventListener('error', onError);
   return stop;
 };

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { colors } from './colors';
 import { hasNotch, isIOS, navHeight, statusBarHeight } from './screen';
@@ -8,7 +9,14 @@ export type { ColorKey } from './colors';
 export { type Elevation, effectElevationSmall, effectElevationSubtle } from './elevations';
 export type { Typeface, TypefaceKey } from './typefaces';
 
-const device = { isIOS, hasNotch, model: deviceInfo.model, statusBarHeight, navHeight };
+/** A browser has no system bars to keep clear of, like the iPhones without a notch. */
+const device = {
+  isIOS: isIOS || Platform.OS === 'web',
+  hasNotch,
+  model: deviceInfo.model,
+  statusBarHeight,
+  navHeight,
+};
 
 const around = (distance: number) => ({ top: distance, bottom: distance, left: distance, right: distance });
 

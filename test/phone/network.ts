@@ -10,6 +10,12 @@ export const phoneNetwork = {
     phoneNetwork.isReachable = isReachable;
     for (const listener of [...listeners]) listener(isReachable);
   },
+
+  /** For an app that was killed: nobody listens any more. */
+  reset(isReachable: Reachability = true) {
+    listeners.clear();
+    phoneNetwork.isReachable = isReachable;
+  },
 };
 
 export const network: Network = {

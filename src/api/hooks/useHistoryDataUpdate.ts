@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { LocationModes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
+import { goBackFrom } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
 import type { HistoryData } from '@/records/history';
 import type { RawMetrics } from '@/records/run';
 import { ManualError } from '@/utils/ManualError';
@@ -20,7 +21,6 @@ export interface TreadmillValues
 
 /** Takes the figures of the treadmill screen over, into a saved workout or the run just finished, and goes back. */
 export function useHistoryDataUpdate() {
-  const navigation = useNavigation();
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const { mutate, isPending: isLoading } = useMutation({
@@ -35,14 +35,17 @@ export function useHistoryDataUpdate() {
 
   function updateHistoryData(values: TreadmillValues, historyData?: HistoryData) {
     if (historyData) {
-      mutate(toEditedWorkout(values, historyData), { onSuccess: () => navigation.goBack() });
+      mutate(toEditedWorkout(values, historyData), { onSuccess: goBack });
       return;
     }
     dispatch(actions.run.updateRunRawData(values, unitSystem));
-    navigation.goBack();
+    goBack();
   }
   return { updateHistoryData, isLoading };
 }
+
+/** By the time the server answers, another screen can be in front. */
+const goBack = () => goBackFrom(Routes.TreadmillDataInput);
 
 type EditedWorkout = ReturnType<typeof toEditedWorkout>;
 

@@ -5,7 +5,11 @@ import { Api } from '../Api';
 import { getHistoryWorkoutKey } from '../queryKeys';
 
 /** A past workout as the server has it now: nothing is shown until it has answered this screen. */
-export function useHistoryWorkout(id: number, freeRunId: number | undefined, type: HistoryWorkoutItem['type']) {
+export function useHistoryWorkout(
+  id: number,
+  freeRunId: number | undefined,
+  type: HistoryWorkoutItem['type'],
+) {
   const { data, isLoading, isSuccess, isFetchedAfterMount } = useQuery({
     queryKey: getHistoryWorkoutKey(id, freeRunId),
     queryFn: () => fetchDetail(id, freeRunId, type),

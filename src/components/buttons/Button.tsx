@@ -112,6 +112,7 @@ export const Button = memo(function Button({
           center
           underlined={isFrameless && isPressed}
           selectable={false}
+          android_hyphenationFrequency="normal"
           style={[styles.label, flexStyle, textStyle]}
         >
           {label}
@@ -175,6 +176,6 @@ const styles = StyleSheet.create({
   overBorder: { margin: -1 },
   // A loading button keeps the room of its label.
   invisible: { opacity: 0 },
-  // Breaks a word that is wider than the button.
+  // Long words are divided, not cut off.
   label: { flexShrink: 1, minWidth: 0 },
 });

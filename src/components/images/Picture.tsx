@@ -27,6 +27,7 @@ export function Picture({ image, style, fit = 'contain', label, testID }: Pictur
     >
       {Drawing && (
         <Svg
+          aria-hidden
           width="100%"
           height="100%"
           viewBox={`0 0 ${width} ${height}`}

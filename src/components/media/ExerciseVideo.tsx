@@ -67,7 +67,7 @@ export function ExerciseVideo({
           // A view tells of the first frame of its first clip only.
           key={address}
           player={player as ViewablePlayer}
-          style={[StyleSheet.absoluteFill, { height: size }, !isReady && styles.loading]}
+          style={[StyleSheet.absoluteFill, styles.clip, { height: size }, !isReady && styles.loading]}
           contentFit="cover"
           nativeControls={false}
           allowsPictureInPicture={false}
@@ -87,5 +87,6 @@ type ViewablePlayer = ComponentProps<typeof VideoView>['player'];
 
 const styles = StyleSheet.create({
   box: { width: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  clip: { width: '100%' },
   loading: { opacity: 0 },
 });

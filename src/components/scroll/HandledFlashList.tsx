@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useMemo } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { keyboardScrolling } from './keyboardScrolling';
 import { OffsetScrollView, type OffsetScrollViewProps } from './OffsetScrollView';
 import { useOverflow } from './useOverflow';
 
@@ -31,6 +32,7 @@ export function HandledFlashList<Item>({
   return (
     <FlashList
       showsVerticalScrollIndicator={false}
+      {...(overflows && keyboardScrolling)}
       {...props}
       renderScrollComponent={ScrollComponent}
       onScroll={scrollValue ? undefined : onScroll}

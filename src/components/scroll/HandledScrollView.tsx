@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { keyboardScrolling } from './keyboardScrolling';
 import { OffsetScrollView, type OffsetScrollViewProps } from './OffsetScrollView';
 import { useOverflow } from './useOverflow';
 
@@ -22,6 +23,7 @@ export function HandledScrollView({
   return (
     <OffsetScrollView
       showsVerticalScrollIndicator={false}
+      {...(overflows && keyboardScrolling)}
       {...props}
       scrollValue={scrollValue}
       onScroll={scrollValue ? undefined : onScroll}

@@ -1,6 +1,7 @@
 import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
 import {
@@ -22,6 +23,7 @@ import { backButton } from '@/platform/backButton';
 import { screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
+import { keyboardScrolling } from '../scroll/keyboardScrolling';
 import { SheetHandle } from './SheetHandle';
 import { useDialogFocus } from './useDialogFocus';
 
@@ -90,7 +92,11 @@ function OpenSheet({
   const close = useCallback(() => {
     if (hasArrived.current) sheet.current?.close();
   }, []);
-  const Handle = useCallback(() => <SheetHandle onClose={close} />, [close]);
+  const hasPhoto = Boolean(photo);
+  const Handle = useCallback(
+    () => <SheetHandle onClose={close} isOverContent={hasPhoto} />,
+    [close, hasPhoto],
+  );
 
   useImperativeHandle(ref, () => ({ close }), [close]);
   useEffect(
@@ -114,13 +120,18 @@ function OpenSheet({
         accessibilityRole={null}
         backdropComponent={Backdrop}
         handleComponent={Handle}
+        backgroundComponent={Background}
         onChange={() => {
           hasArrived.current = true;
         }}
         onClose={onClosed}
       >
         <View ref={dialog} role="dialog" aria-modal aria-label={title} style={styles.content}>
-          <BottomSheetScrollView showsVerticalScrollIndicator={false} style={styles.scrollArea}>
+          <BottomSheetScrollView
+            showsVerticalScrollIndicator={false}
+            style={styles.scrollArea}
+            {...keyboardScrolling}
+          >
             {photo && <RemoteImage source={photo} type={RemoteImageTypes.BANNER} style={styles.photo} />}
             <View style={styles.text}>
               {title && (
@@ -160,9 +171,12 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
+const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.background]} />;
+
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
   backdrop: { backgroundColor: theme.colors.overlayFull },
+  background: { borderRadius: 15, backgroundColor: theme.colors.foreground },
   content: { flex: 1, borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
   scrollArea: { flex: 1 },
   photo: { width: '100%', height: 250 },

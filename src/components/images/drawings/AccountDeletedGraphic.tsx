@@ -17,7 +17,7 @@ export function AccountDeletedGraphic() {
       <Pine x={254} y={160} scale={0.5} />
       <Path d="M0 160C80 144 200 144 280 160V174C200 204 80 204 0 174z" fill={palette.leaf} />
       <Path
-        d="M98 149.8C132 157 186 160 170 174 160 183 142 186 132 196.5L204 189.5C238 166 200 158 114 148.7z"
+        d="M94 150.2C116 158 162 160 146 174 137 182 122 188 116 196.8Q150 198 190 192.5C196 180 216 168 174 158.5 146 152.5 122 151.5 108 149z"
         fill={lighten(palette.sun, 0.78)}
       />
       <Shadow x={166} y={179} scale={0.5} color={lighten(palette.sun, 0.45)} />

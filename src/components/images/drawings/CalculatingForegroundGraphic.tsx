@@ -12,9 +12,9 @@ export function CalculatingForegroundGraphic() {
       <Tree x={198} y={164} scale={0.5} />
       <Path d="M0 170C70 158 178 158 248 170 216 194 32 194 0 170z" fill={palette.leaf} />
       <Figure
-        x={32}
-        y={128}
-        scale={0.44}
+        x={38}
+        y={130}
+        scale={0.42}
         pose={poses.stride}
         look={{ hairdo: 'ponytail', skin: skins.brown, shirt: palette.sun, legs: 'long' }}
       />

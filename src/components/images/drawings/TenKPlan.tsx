@@ -16,6 +16,14 @@ const skyline = [
   [346, 92, 44],
 ] as const;
 
+/** From the cable, which hangs from tower to tower, down to the road. */
+const hangers = [24, 56, 88, 120, 152, 238, 270, 302, 334, 366]
+  .map((x) => {
+    const share = ((x + 40) % 235) / 235;
+    return `M${x} ${60 + 380 * share * (1 - share)}V214`;
+  })
+  .join('');
+
 /** Over the bridge into town. */
 export function TenKPlan() {
   return (
@@ -42,11 +50,8 @@ export function TenKPlan() {
         strokeLinecap="round"
       />
       <G stroke={palette.red} strokeWidth={4} fill="none">
-        <Path d="M-40 60C40 190 120 190 195 60 270 190 350 190 430 60" />
-        <Path
-          d="M24 134V214M56 160V214M88 164V214M120 150V214M152 118V214M238 118V214M270 150V214M302 164V214M334 160V214M366 134V214"
-          strokeWidth={2}
-        />
+        <Path d="M-40 60Q77.5 250 195 60 312.5 250 430 60" />
+        <Path d={hangers} strokeWidth={2} />
       </G>
       <Rect x={190} y={44} width={10} height={172} rx={3} fill={palette.red} />
       <Rect y={212} width={390} height={52} fill={palette.line} />

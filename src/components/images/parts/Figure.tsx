@@ -100,14 +100,6 @@ export const poses = {
     nearArm: { upper: -6, elbow: 16 },
     farArm: { upper: 118, elbow: 44 },
   },
-  cheer: {
-    lean: -3,
-    head: -8,
-    nearLeg: { thigh: 8, knee: 4 },
-    farLeg: { thigh: -10, knee: 4 },
-    nearArm: { upper: 150, elbow: 18 },
-    farArm: { upper: 172, elbow: 6 },
-  },
 } satisfies Record<string, Pose>;
 
 /** A person seen from the side. */

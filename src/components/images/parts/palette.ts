@@ -15,7 +15,6 @@ export const palette = {
   ink: colors.grey100,
   line: colors.grey25,
   mist: colors.grey10,
-  paper: colors.grey5,
 
   green: colors.primary75,
   deepGreen: darken(colors.primary100, 0.35),
@@ -30,7 +29,6 @@ export const palette = {
   sun: colors.orange100,
   glow: colors.orange20,
   red: colors.red100,
-  blush: colors.red20,
   pink: colors.pink80,
   purple: colors.purple100,
   lilac: colors.purple20,

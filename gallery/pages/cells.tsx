@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import {
+  Badge,
+  BadgeSizes,
+  Button,
+  ButtonSizes,
+  CellList,
+  CellWrapper,
+  CollapsibleCell,
+  CollapsibleCellTypes,
+  Column,
+  IconLanguage,
+  IconProfile,
+  IconUnits,
+  ImageListItem,
+  ListItemBody,
+  MenuListItem,
+  Text,
+} from '@/components';
+import { theme } from '@/theme/theme';
+import { photo } from '../photo';
+import { Showcase, Specimen } from '../Showcase';
+
+const settings = [
+  { title: 'Profile', icon: IconProfile, trail: undefined },
+  { title: 'Language', icon: IconLanguage, trail: 'English' },
+  { title: 'Benachrichtigungseinstellungen und Entfernungseinheiten', icon: IconUnits, trail: 'Kilometer' },
+] as const;
+
+const runs = ['Monday run', 'Recovery walk', 'Intervals', 'Long run'];
+
+export function CellsPage() {
+  const [opened, setOpened] = useState('nothing yet');
+  const [isFinished, setIsFinished] = useState(false);
+  return (
+    <Showcase title="Cells and rows">
+      <Column color="nbackground" mh={-16} pv={16} style={{ gap: 24 }}>
+        <Specimen label={`A menu. Opened: ${opened}`}>
+          <CellWrapper
+            data={settings}
+            keyExtractor={({ title }) => title}
+            renderCell={({ title, icon, trail }) => (
+              <MenuListItem
+                title={title}
+                icon={icon}
+                iconColor="grey100"
+                trail={trail}
+                onPress={() => setOpened(title)}
+              />
+            )}
+            childrenWithDividor
+          >
+            <MenuListItem title="Version" trail="1.0.0" testID="version" />
+            <MenuListItem title="Delete account" titleColor="red100" withChevron={false} onPress={() => {}} />
+            <MenuListItem title="Not now" disabled onPress={() => {}} />
+          </CellWrapper>
+        </Specimen>
+        <Specimen label="The newer card, with pictures">
+          <Column ph={16}>
+            <CellWrapper useNewCellFrame>
+              <ImageListItem title="Morning run" subtitle="5.2 km" source={photo} onPress={() => {}} />
+              <ImageListItem title="Porridge with berries" subtitle="Breakfast" source={photo} isRound />
+              <ImageListItem
+                title="5K plan"
+                subtitle="Eight weeks"
+                customImage={<Column width={48} height={48} color="primary10" />}
+                customTrail={<Badge label="Active" size={BadgeSizes.SMALL} />}
+                trailLabel="Active"
+                onPress={() => {}}
+              />
+              <ImageListItem title="Slow picture" source="https://127.0.0.1/missing.png" />
+              <ImageListItem title="Without a picture" withTrail={false} onPress={() => {}} />
+            </CellWrapper>
+          </Column>
+        </Specimen>
+        <Specimen label="Opens and closes">
+          <Column ph={16} style={{ gap: 16 }}>
+            <CollapsibleCell label="Fruit" testID="button_fruit">
+              <MenuListItem title="Apples" trail="3" />
+            </CollapsibleCell>
+            <CollapsibleCell label="Vegetables" initialCollapsed testID="button_vegetables">
+              <MenuListItem title="Carrots" trail="500 g" />
+            </CollapsibleCell>
+            <CollapsibleCell
+              type={CollapsibleCellTypes.ACCORDION}
+              label="Show all splits"
+              expandedLabel="Show fewer splits"
+            >
+              <Column p={16}>
+                <Text>Kilometre 1: 5:42</Text>
+              </Column>
+            </CollapsibleCell>
+            <CollapsibleCell label="Never shown" enabled={false}>
+              <Column p={16}>
+                <Text>Always open</Text>
+              </Column>
+            </CollapsibleCell>
+          </Column>
+        </Specimen>
+        <Specimen label="A long list as one card: four rows, then one">
+          <View style={{ height: 230 }}>
+            <CellList data={isFinished ? runs.slice(0, 1) : runs} isPadded renderItem={renderRun} />
+          </View>
+          <Button
+            label={isFinished ? 'Show all' : 'Show one'}
+            size={ButtonSizes.SMALL}
+            onPress={() => setIsFinished(!isFinished)}
+            style={{ marginHorizontal: 16, backgroundColor: theme.colors.primary75 }}
+          />
+        </Specimen>
+      </Column>
+    </Showcase>
+  );
+}
+
+const renderRun = ({ item }: { item: string }) => (
+  <View style={{ padding: 16, flexDirection: 'row' }}>
+    <ListItemBody title={item} subtitle="30 min" />
+  </View>
+);

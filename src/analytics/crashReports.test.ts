@@ -1,0 +1,63 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { afterAll, expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
+import { reducers } from '@/core/rootState';
+import { crashApp } from '../../test/phone/uncaughtErrors';
+import { Analytics } from './Analytics';
+import { crashReportEnhancer } from './crashReportEnhancer';
+
+/** Takes the reports as the service does. Its address is a setting, so it's there before the app loads. */
+const service = await vi.hoisted(async () => {
+  const { createServer } = await import('node:http');
+  const reports: string[] = [];
+  const server = createServer(async (request, response) => {
+    reports.push((await request.toArray()).join(''));
+    response.end('{}');
+  });
+  await new Promise<void>((resolve) => {
+    server.listen(0, '127.0.0.1', resolve);
+  });
+  const address = `127.0.0.1:${Object(server.address()).port}`;
+  process.env.EXPO_PUBLIC_SENTRY_DSN = `http://0123456789abcdef0123456789abcdef@${address}/1`;
+  const reportOf = (error: string) => reports.find((report) => report.includes(`"value":"${error}"`)) ?? '';
+  return { reports, reportOf, address, close: () => server.close() };
+});
+afterAll(() => service.close());
+
+// The service's client for phones needs one. That for browsers, which does most of its work, needs none.
+vi.mock('@sentry/react-native', async () => ({
+  ...(await import('@sentry/browser')),
+  reactNavigationIntegration: () => ({ name: 'Navigation' }),
+}));
+
+it('tells what the app did before a crash, but not with what', async () => {
+  const store = configureStore({
+    reducer: reducers,
+    enhancers: (defaults) => defaults().concat(crashReportEnhancer),
+  });
+  vi.spyOn(console, 'info').mockReturnValue();
+  Analytics.init();
+  store.dispatch(actions.session.setSessionToken('secret', 'secret'));
+  store.dispatch(actions.freeRun.setTime(1));
+  Analytics.maybeLogCustomEvent('Run_Saved', { place: 'secret' });
+  Analytics.maybeSetUserProperties({ main_goal: 'fitness' });
+  Analytics.maybeSetUserProperty('locale', 'en');
+
+  await crashApp(new Error('Broken at the start'));
+  await vi.waitFor(() => expect(service.reportOf('Broken at the start')).toBeTruthy());
+
+  await fetch(`http://${service.address}/elevation?locations=secret`);
+  console.info('secret');
+  Analytics.maybeReportException(new Error('Broken later'));
+  await vi.waitFor(() => expect(service.reportOf('Broken later')).toBeTruthy());
+
+  const report = JSON.parse(service.reportOf('Broken later').split('\n')[2] ?? '');
+  expect(report.breadcrumbs).toMatchObject([
+    { category: 'action', message: 'session/setSessionToken' },
+    { category: 'user-event', message: 'Run_Saved' },
+    { category: 'sentry.event' },
+    { category: 'fetch', data: { url: `http://${service.address}/elevation` } },
+  ]);
+  expect(report.contexts.userProperties).toEqual({ main_goal: 'fitness', locale: 'en' });
+  expect(service.reports.join()).not.toContain('secret');
+});

@@ -1,0 +1,184 @@
+import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { changeBaseUrl } from '@/api/apiClient';
+import { config } from '@/config/config';
+import { defaultFeaturesValues } from '@/constants/features';
+import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
+import { type RootState, reducers } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { startBackend } from '../../server/testing/startBackend';
+import { experimentsSaga } from './experimentsSaga';
+import { GrowthbookClient } from './GrowthbookClient';
+
+/** Node.js has no event streams yet. The experiment service looks for them when it loads. */
+vi.hoisted(() => {
+  class EventSource {
+    private readonly end = new AbortController();
+    private readonly listeners = new Map<string, (event: { type: string; data: string }) => void>();
+
+    constructor(url: string) {
+      this.read(url).catch(() => {});
+    }
+
+    addEventListener(type: string, listener: (event: { type: string; data: string }) => void) {
+      this.listeners.set(type, listener);
+    }
+
+    close() {
+      this.end.abort();
+    }
+
+    private async read(url: string) {
+      const { body } = await fetch(url, { signal: this.end.signal });
+      for await (const text of body?.pipeThrough(new TextDecoderStream()) ?? []) {
+        const [, type = '', data = ''] = /^event: (.*)\ndata: (.*)/.exec(text) ?? [];
+        this.listeners.get(type)?.({ type, data });
+      }
+    }
+  }
+  Object.assign(globalThis, { EventSource });
+});
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+
+beforeEach(async () => {
+  backend = await startBackend();
+  config.GROWTHBOOK_URL = backend.url;
+  config.GROWTHBOOK_CLIENT_KEY = 'local';
+  changeBaseUrl(`${backend.url}/`);
+});
+afterEach(async () => {
+  GrowthbookClient.growthbook?.destroy({ destroyAllStreams: true });
+  await backend.close();
+});
+
+const setFeature = async (key: string, defaultValue: unknown, rules?: unknown[]) => {
+  backend.pass(1);
+  await backend.call('PUT', `/dev/features/${key}`, { defaultValue, rules });
+};
+
+/** What a new process does, with what the last one has stored. */
+function startApp(stored?: RootState) {
+  GrowthbookClient.growthbook?.destroy();
+  GrowthbookClient.init();
+  const sagas = createSagaMiddleware();
+  const reactions: string[] = [];
+  const noteReactions: Middleware = () => (next) => (action) => {
+    if (actions.audioCues.requestDownload.match(action)) reactions.push('download');
+    if (actions.app.handleRemoteConfig.match(action)) reactions.push(...Object.keys(action.payload));
+    if (actions.app.setAppUpdateFlag.match(action)) reactions.push(`update ${action.payload}`);
+    return next(action);
+  };
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    preloadedState: stored,
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(sagas, noteReactions),
+  });
+  dispatchService.register(store);
+  sagas.run(experimentsSaga);
+  return { store, takeReactions: () => reactions.splice(0) };
+}
+
+it('follows what the service decides, and only what has changed', async () => {
+  const { store, takeReactions } = startApp();
+  await setFeature('remote_config', { flags: { isNew: true } });
+  await setFeature('ml_assessment', true);
+  await GrowthbookClient.loadFeatures(true);
+  expect(takeReactions()).toEqual(['download', 'flags']);
+  expect(store.getState().experiments.features).toEqual({
+    ...defaultFeaturesValues,
+    ml_assessment: true,
+    remote_config: { flags: { isNew: true } },
+  });
+
+  await setFeature('ml_assessment', false);
+  await GrowthbookClient.refreshFeatures(true);
+  expect(takeReactions()).toEqual([]);
+  await setFeature('audio_guides_group', 'another');
+  await GrowthbookClient.refreshFeatures(true);
+  expect(takeReactions()).toEqual(['download']);
+});
+
+it('hears of a change while it runs', async () => {
+  const { store } = startApp();
+  await GrowthbookClient.loadFeatures(true);
+  const onChange = vi.fn();
+  const stop = GrowthbookClient.onChange(onChange);
+  await vi.waitFor(async () => {
+    // The stream may open a moment after the features have been read.
+    await setFeature('fr_coach', true);
+    expect(store.getState().experiments.features.fr_coach).toBe(true);
+  });
+  expect(onChange).toHaveBeenCalled();
+  stop();
+});
+
+it('keeps what it had where the service does not answer', async () => {
+  await setFeature('fr_coach', true);
+  const { store } = startApp();
+  await GrowthbookClient.loadFeatures(true);
+  const stored = store.getState();
+  await backend.close();
+  const restarted = startApp(stored);
+  await GrowthbookClient.loadFeatures(true);
+  expect(restarted.store.getState().experiments.features.fr_coach).toBe(true);
+});
+
+it('applies the stored configuration at each start, and asks a new version for its update again', async () => {
+  await setFeature('remote_config', { LIVE_CHAT: 'https://chat.example.com' });
+  await setFeature('force_update', true);
+  const first = startApp();
+  await GrowthbookClient.loadFeatures(true);
+  expect(first.takeReactions()).toEqual(['update true', 'LIVE_CHAT']);
+
+  const stored = first.store.getState();
+  const sameVersion = startApp(stored);
+  await GrowthbookClient.loadFeatures(true);
+  expect(sameVersion.takeReactions()).toEqual(['LIVE_CHAT']);
+
+  const newVersion = startApp({ ...stored, app: { ...stored.app, needToUpdateVersion: 'old' } });
+  expect(selectors.app.getNeedToUpdate(newVersion.store.getState())).toBe(false);
+  await GrowthbookClient.loadFeatures(true);
+  expect(newVersion.takeReactions()).toEqual(['LIVE_CHAT', 'update true']);
+  expect(selectors.app.getNeedToUpdate(newVersion.store.getState())).toBe(true);
+});
+
+it('keeps every feature as it is from the moment that one is forced', async () => {
+  const { store } = startApp();
+  await GrowthbookClient.loadFeatures(true);
+  GrowthbookClient.overrideFeature('goal_progress', true);
+  await setFeature('fr_coach', true);
+  await GrowthbookClient.refreshFeatures(true);
+  expect(store.getState().experiments.features).toEqual({ ...defaultFeaturesValues, goal_progress: true });
+});
+
+it('tells the service who uses the app, and forgets it at the sign-out', async () => {
+  const { store } = startApp();
+  const phone = { build_number: 12, bundle_version: config.BUNDLE_VERSION, mobile_os: 'android' };
+  store.dispatch(actions.experiments.addAttribute('segment', 'default'));
+  GrowthbookClient.login('ada@example.com', 'T-1');
+  expect(GrowthbookClient.growthbook?.getAttributes()).toEqual({
+    ...phone,
+    segment: 'default',
+    email: 'ada@example.com',
+    id: 'T-1',
+    is_zemi: false,
+    loggedIn: true,
+  });
+  store.dispatch(actions.experiments.clear());
+  GrowthbookClient.logout(store.getState().experiments.attributes);
+  expect(GrowthbookClient.growthbook?.getAttributes()).toEqual({ ...phone, loggedIn: false });
+});
+
+it('reports which variation a person has seen', async () => {
+  await setFeature('beat_the_cold', false, [
+    { key: 'winter', variations: [false, true], weights: [0, 1], hashAttribute: 'id', coverage: 1 },
+  ]);
+  startApp();
+  await GrowthbookClient.loadFeatures(true);
+  GrowthbookClient.login('ada@example.com', 'T-1');
+  await vi.waitFor(() => expect(backend.lines).toEqual(['Experiment "winter": variation 1 was shown']));
+});

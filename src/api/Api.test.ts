@@ -1,0 +1,92 @@
+import { createServer } from 'node:http';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { config } from '@/config/config';
+import { Api } from './Api';
+import { changeBaseUrl, setAuthorizationHeader } from './apiClient';
+
+/** Answers with what it was asked. */
+const mirror = createServer(async (request, response) => {
+  const texts: Buffer[] = [];
+  for await (const text of request) texts.push(text);
+  const body = Buffer.concat(texts).toString();
+  response.setHeader('Content-Type', 'application/json');
+  response.end(JSON.stringify([`${request.method} ${request.url}`, ...(body ? [JSON.parse(body)] : [])]));
+});
+beforeAll(async () => {
+  await new Promise<void>((resolve) => mirror.listen(0, '127.0.0.1', resolve));
+  const address = mirror.address();
+  const url = `http://127.0.0.1:${typeof address === 'object' && address?.port}/`;
+  changeBaseUrl(url);
+  config.GOOGLE_MAPS_BASE_URL = `${url}maps/`;
+  config.GOOGLE_API_KEY = 'key';
+  setAuthorizationHeader('token');
+});
+afterAll(() => {
+  mirror.closeAllConnections();
+  mirror.close();
+});
+
+const workout = { type: 'run', runs: [], day_id: undefined };
+
+it.each<[string, () => Promise<{ data: unknown }>, unknown[]]>([
+  ['a funnel by default', () => Api.getQuiz(), ['GET /api/funnels/6/quizzes']],
+  ['the first page', () => Api.getHistoryWorkouts(), ['GET /api/plan/history?page=0&per_page=10']],
+  [
+    'no field without a value',
+    () => Api.createStreakGoal(3),
+    ['POST /api/client/streaks', { streak_goal: 3 }],
+  ],
+  [
+    'the days of a list in their order',
+    () => Api.getShoppingList([4, 2], '2024-03-05', '2024-03-10'),
+    ['GET /api/shopping-list?days[]=4&days[]=2&bought_from=2024-03-05&bought_to=2024-03-10'],
+  ],
+  [
+    'a list without days',
+    () => Api.getShoppingList([], 'a', 'b'),
+    ['GET /api/shopping-list?&bought_from=a&bought_to=b'],
+  ],
+  [
+    'a completed run',
+    () => Api.saveRunningWorkout(workout),
+    ['POST /api/v2/workouts', { source: 'Tarvo 1.0.0', status: 'completed', type: 'run', runs: [] }],
+  ],
+  [
+    'the status that the caller gives',
+    () => Api.saveRunningWorkout({ status: 'free_run' }),
+    ['POST /api/v2/workouts', { source: 'Tarvo 1.0.0', status: 'free_run' }],
+  ],
+  [
+    'an edited workout by its id, which is no part of the edit',
+    () => Api.updateHistoryWorkout({ workout_status_id: 7, effort: 3 }),
+    ['PATCH /api/v2/workouts/7', { effort: 3 }],
+  ],
+  ['a reason with a deletion', () => Api.postDeletionReasons('x'), ['DELETE /api/client', { reason: 'x' }]],
+  [
+    'a path to the maps service',
+    () => Api.getElevations('_p~iF\\`@|#&?'),
+    ['GET /maps/elevation/json?key=key&locations=enc:_p~iF%5C%60%40%7C%23%26%3F'],
+  ],
+  [
+    'whatever a link calls a lead, as one name',
+    () => Api.getSummary('../client/settings?'),
+    ['GET /api/leads/..%2Fclient%2Fsettings%3F/summary'],
+  ],
+  ['two dots as a name, too', () => Api.getSummary('..'), ['GET /api/leads/%252E%252E/summary']],
+])('asks for %s', async (_, send, asked) => {
+  expect((await send()).data).toEqual(asked);
+});
+
+it('names a visitor without an account by a random id that stays', async () => {
+  const view = (userId?: string) => Api.viewedExperiment('colour', 1, userId, '2024-03-05T10:00:00');
+  const [, first] = (await view()).data as unknown[];
+  const [, second] = (await view()).data as unknown[];
+  expect(first).toEqual({
+    variation_id: 1,
+    timestamp: '2024-03-05T10:00:00',
+    platform: 'MOBILE',
+    anonymous_id: expect.stringMatching(/^[\da-f-]{32,}$/),
+  });
+  expect(second).toEqual(first);
+  expect(((await view('ada')).data as unknown[])[1]).not.toHaveProperty('anonymous_id');
+});

@@ -1,0 +1,155 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
+import { reducers } from '@/core/rootState';
+import { signIn, signUp } from '../../server/testing/signUp';
+import { startBackend } from '../../server/testing/startBackend';
+import { Api } from './Api';
+import {
+  apiClient,
+  cancelAllRequests,
+  changeBaseUrl,
+  removeAuthorizationHeader,
+  setLanguageHeader,
+} from './apiClient';
+
+const email = 'ada@example.com';
+const store = dispatchService.register(
+  configureStore({ reducer: reducers, middleware: (defaults) => defaults({ serializableCheck: false }) }),
+);
+const dispatched = vi.spyOn(store, 'dispatch');
+const countSignOuts = () =>
+  dispatched.mock.calls.filter(([action]) => actions.session.logOut.match(action)).length;
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+/** The paths that were asked for. */
+let asked: string[] = [];
+
+beforeAll(async () => {
+  backend = await startBackend();
+  backend.app.get('/api/headers', (c) => c.json(c.req.header()));
+  backend.app.get('/api/refused', (c) => c.json({ error_message: 'Not for you' }, 401));
+  backend.app.get('/api/page', (c) => c.html('<h1>Welcome to the Grand Hotel</h1>'));
+  const { take } = backend.context.faults;
+  backend.context.faults.take = (method, path) => {
+    asked.push(path);
+    return take(method, path);
+  };
+  await signUp(backend.url, email);
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  const { idToken, refreshToken } = await signIn(backend.url, email);
+  removeAuthorizationHeader();
+  changeBaseUrl(`${backend.url}/`);
+  store.dispatch(actions.session.setSessionToken(idToken, refreshToken));
+  dispatched.mockClear();
+  asked = [];
+});
+afterEach(() => backend.context.faults.clear());
+
+const expire = (refreshTokensToo = false) =>
+  backend.call('POST', '/dev/sessions/expire', { email, refreshTokensToo });
+
+describe('an expired token', () => {
+  it('is renewed once, however many calls meet it', async () => {
+    await expire();
+    const { refreshToken } = store.getState().session;
+    // One of them hears of it only when the others are done.
+    backend.context.faults.add({ path: '/api/client/weights', delay: 150, times: 1 });
+    const replies = await Promise.all([
+      Api.getMe(),
+      Api.getUserGoal(),
+      Api.getWeightEntries(),
+      Api.getConfig(),
+    ]);
+    expect(replies.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
+    expect(asked.filter((path) => path === '/api/auth/refresh')).toHaveLength(1);
+    expect(store.getState().session.refreshToken).not.toBe(refreshToken);
+    expect(countSignOuts()).toBe(0);
+  });
+
+  it('signs out once when the server refuses to renew it', async () => {
+    await expire(true);
+    const calls = await Promise.allSettled([Api.getMe(), Api.getUserGoal(), Api.getWeightEntries()]);
+    expect(calls.map((call) => call.status)).toEqual(['rejected', 'rejected', 'rejected']);
+    expect(countSignOuts()).toBe(1);
+  });
+
+  it.each([
+    ['a fault of the server', { status: 503 }],
+    ['a dead line', { lost: 'request' as const }],
+    ['a lost answer', { lost: 'reply' as const }],
+  ])('keeps the session through %s during the renewal', async (_, fault) => {
+    await expire();
+    backend.context.faults.add({ path: '/api/auth/refresh', times: 1, ...fault });
+    await expect(Api.getMe()).rejects.toMatchObject({ responseStatus: 401 });
+    expect(countSignOuts()).toBe(0);
+    expect((await Api.getMe()).data.email).toBe(email);
+  });
+
+  it('is not at fault when a call is refused with a new one, too', async () => {
+    await expect(apiClient.get('/api/refused')).rejects.toMatchObject({ message: 'Not for you' });
+    expect(asked).toEqual(['/api/refused', '/api/auth/refresh', '/api/refused']);
+    expect(countSignOuts()).toBe(0);
+  });
+});
+
+describe('after a sign-out', () => {
+  it('no answer comes through, and no late renewal signs in again', async () => {
+    await expire();
+    backend.context.faults.add({ path: '/api/auth/refresh', delay: 100 });
+    backend.context.faults.add({ path: '/api/client/weights', delay: 100 });
+    const calls = [Api.getMe(), Api.getWeightEntries()];
+    const outcomes = Promise.allSettled(calls);
+    await vi.waitFor(() => expect(asked).toContain('/api/auth/refresh'));
+    cancelAllRequests();
+    removeAuthorizationHeader();
+    store.dispatch(actions.session.resetSession());
+    for (const outcome of await outcomes) {
+      expect(outcome).toMatchObject({ status: 'rejected', reason: { isCancel: true } });
+    }
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    expect(store.getState().session).toEqual({ token: null, refreshToken: null });
+    await expect(Api.getMe()).rejects.toMatchObject({ message: 'No authorization token', isCancel: true });
+    expect((await Api.getFunnels()).status).toBe(200);
+  });
+});
+
+describe('a failure', () => {
+  it.each([
+    ['the reason of the server', () => Api.getSessionToken('1', email), 'AUTH_FAILED_INVALID_OTP', 400],
+    ['a status without a reason', () => apiClient.get('/nowhere/else'), 'There is nothing here', 404],
+    ['no answer in time', () => apiClient.get('/api/slow', { limit: 50 }), 'timeout of 50ms exceeded'],
+    ["the page of a hotel's network", () => apiClient.get('/api/page'), 'Network Error'],
+    // Told apart from an expired session, about which nothing is said.
+    ['a refusal without a session', () => apiClient.get('/api/refused', { needsAuth: false }), 'Not for you'],
+  ])('tells %s', async (_, send, message, responseStatus = undefined) => {
+    backend.context.faults.add({ path: '/api/slow', delay: 10_000 });
+    const error = await send().catch((reason: unknown) => reason);
+    expect(error).toMatchObject({ message, responseStatus, overrideMessageWithFallback: true });
+    expect(JSON.stringify(error) + String(Object(error).stack)).not.toContain('Bearer');
+  });
+
+  it('of the line is one of the app, whatever the system calls it', async () => {
+    changeBaseUrl('http://127.0.0.1:1');
+    await expect(Api.getMe()).rejects.toMatchObject({ message: 'Network Error', isManualError: true });
+  });
+});
+
+it('tells the backend about the phone and the language, and nobody else about the session', async () => {
+  setLanguageHeader('fr');
+  const { data } = await apiClient.get<Record<string, string>>('api/headers');
+  expect(data).toMatchObject({
+    'accept-language': 'fr',
+    authorization: `Bearer ${store.getState().session.token}`,
+  });
+  expect(JSON.parse(data['x-device-info'] ?? '')).toMatchObject({
+    deviceModel: 'Testphone 4',
+    system: 'TestOS 17',
+  });
+  const elsewhere = await apiClient.get<Record<string, string>>(`${backend.url}/api/headers`);
+  expect(elsewhere.data.authorization).toBeUndefined();
+});

@@ -1,0 +1,106 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { Path, Svg } from 'react-native-svg';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppIcon } from '@/components/images/AppIcon';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { splash } from '@/platform/splash';
+import { isIOS, screenHeight, width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+
+/** Time for the first screen to be drawn under the cover. */
+const LAUNCH_DELAY = 200;
+const REVEAL_DURATION = 500;
+/** Where the icon ends, below the lower edge, and how wide the hole grows, past the corners. */
+const REACH = screenHeight / 1.5;
+const ICON_SIZE = 90;
+
+/** Covers the start of the app, declares it launched, and then lets it be seen. */
+export const SplashScreen = memo(function SplashScreen() {
+  const dispatch = useDispatch();
+  const isLaunched = useSelector(selectors.app.getLaunched);
+  const [isVisible, setVisible] = useState(!isLaunched);
+  const progress = useSharedValue(0);
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      dispatch(actions.app.setLaunched(true));
+      splash.hide();
+    }, LAUNCH_DELAY);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!isLaunched) return;
+    const hideSplashScreen = () => {
+      setVisible(false);
+      dispatch(actions.app.setShowingSplashScreen(false));
+    };
+    progress.value = withSequence(
+      withSpring(-0.1),
+      withTiming(1, { duration: REVEAL_DURATION }, () => scheduleOnRN(hideSplashScreen)),
+    );
+  }, [isLaunched, dispatch, progress]);
+
+  const iconStyle = useAnimatedStyle(() => ({ transform: [{ translateY: progress.value * REACH }] }));
+
+  if (!isVisible) return null;
+  const Cover = isIOS ? CoverWithHole : FadingCover;
+  return (
+    <View style={styles.layer}>
+      <Cover progress={progress} />
+      <Animated.View style={[styles.icon, iconStyle]}>
+        <AppIcon size={ICON_SIZE} />
+      </Animated.View>
+    </View>
+  );
+});
+
+interface CoverProps {
+  progress: SharedValue<number>;
+}
+
+function FadingCover({ progress }: CoverProps) {
+  const style = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.value, [0, 1], [1, 0], Extrapolation.CLAMP),
+  }));
+  return <Animated.View style={[StyleSheet.absoluteFill, styles.white, style]} />;
+}
+
+const AnimatedPath = Animated.createAnimatedComponent(Path);
+
+/** The app shows through a circle that grows from the centre. */
+function CoverWithHole({ progress }: CoverProps) {
+  const hole = useAnimatedProps(() => {
+    const radius = interpolate(progress.value, [0, 1], [0, REACH], Extrapolation.CLAMP);
+    const half = `a${radius} ${radius} 0 0 1`;
+    const circle = `M${width / 2 - radius} ${screenHeight / 2}${half} ${2 * radius} 0${half} ${-2 * radius} 0Z`;
+    return { d: `M0 0H${width}V${screenHeight}H0Z${circle}` };
+  });
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width={width} height={screenHeight}>
+        <AnimatedPath animatedProps={hole} fill={theme.colors.grey0} fillRule="evenodd" />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', width, height: screenHeight, zIndex: 99999, justifyContent: 'center' },
+  white: { backgroundColor: theme.colors.grey0 },
+  icon: { position: 'absolute', alignSelf: 'center' },
+});

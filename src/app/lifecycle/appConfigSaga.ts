@@ -1,0 +1,17 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { actions } from '@/core/actions';
+
+/** What the server tells all apps: the levels of the training plans, for one. */
+export function* appConfigSaga() {
+  yield* takeLatest(actions.app.fetchConfigData, handleFetchConfig);
+}
+
+function* handleFetchConfig() {
+  try {
+    const { data: body } = yield* call(Api.getConfig);
+    yield* put(actions.app.setConfigData(body.data));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_info'));
+  }
+}

@@ -1,0 +1,80 @@
+import { Platform } from 'react-native';
+import { call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { GrowthbookClient } from '@/analytics/GrowthbookClient';
+import { setAuthorizationHeader } from '@/api/apiClient';
+import { GrowthbookAttributes } from '@/constants/features';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { NotificationsService } from '@/device/notifications/NotificationsService';
+import { TarvoAudio } from '@/features/audio/TarvoAudio';
+import { applyLanguage } from '@/features/profile/switchLanguage';
+import { loginFirebase } from '@/features/session/loginFirebase';
+import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
+import { locale } from '@/locales';
+import { battery } from '@/platform/battery';
+import { ManualError } from '@/utils/ManualError';
+import { appStateActions } from '../appStateActions';
+
+/** The launch, the first screen, and each return to the front. */
+export function* appLifecycleSaga() {
+  yield* takeLeading(actions.app.setLaunched, handleCleanUp);
+  yield* takeLatest(appStateActions.active, handleComeToForeground);
+  yield* takeLeading(actions.app.onMount, handleOnMount);
+}
+
+function* handleCleanUp() {
+  try {
+    const token = yield* select(selectors.session.getSessionToken);
+    const code = yield* select(selectors.user.getUserId);
+    const email = yield* select(selectors.user.getUserEmail);
+    TarvoAudio.enabled = yield* select(selectors.user.isAudioUserEnabled);
+    if (token) {
+      setAuthorizationHeader(token);
+      yield* put(actions.user.refreshUser());
+    }
+    if (code) Analytics.maybeSetUserId(code, email ?? '');
+    else if (token)
+      yield* put(actions.app.tryLogHandledCriticalError(new ManualError('No user code on clean up')));
+    if (Platform.OS === 'ios') {
+      yield* put(actions.appleWatch.updateAppContext({ authenticated: Boolean(code) }));
+    }
+    // An interrupted run is offered before anybody can start the next one over it.
+    yield* call(handleWorkoutCleanUp);
+    if (code) yield* call(loginFirebase, email, code);
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  }
+}
+
+function* handleOnMount() {
+  try {
+    const language = yield* select(selectors.user.getLocale);
+    yield* put(actions.experiments.addAttribute(GrowthbookAttributes.LANGUAGE, language));
+    if (language !== locale.language) yield* call(applyLanguage, language);
+    yield* put(actions.permissions.updateStatuses());
+    if (!(yield* select(selectors.user.isFirstRunCompleted))) {
+      Analytics.maybeLogCustomEvent(AnalyticsEvents.NEW_USER);
+    }
+    yield* put(actions.audioCues.cacheHealthCheck());
+    yield* put(actions.location.prepareTracking());
+  } catch {
+    // The next return to the front reads the permissions again.
+  }
+}
+
+/** The permissions first: who comes from the system's settings to start a run waits for no download. */
+function* handleComeToForeground() {
+  yield* put(actions.permissions.updateStatuses());
+  NotificationsService.resetBadgeCount();
+  try {
+    if (Platform.OS === 'android') {
+      const isOptimised = yield* call(battery.isAppOptimised);
+      yield* put(actions.workouts.setIsBatteryOptimised(isOptimised));
+    }
+    yield* call(() => GrowthbookClient.refreshFeatures(true));
+  } catch {
+    // Everything stays as it was until the next return.
+  }
+}

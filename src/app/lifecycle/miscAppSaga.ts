@@ -1,0 +1,47 @@
+import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { PermissionIds } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { t } from '@/locales';
+import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { isRequestError } from '@/utils/requestErrors';
+import { openUrlAsync } from '@/utils/urls';
+
+export function* miscAppSaga() {
+  yield* takeLatest(actions.app.callAppSetupDialogs, handleAppSetupDialogs);
+  yield* takeLatest(actions.app.openEmail, handleOpenEmail);
+  yield* takeEvery(actions.app.tryLogHandledCriticalError, handleTryLogHandledCriticalError);
+}
+
+/** One after the other: the notifications, then the watch. The last one to go ends the setup. */
+function* handleAppSetupDialogs() {
+  const isWatchDialogDue = yield* select(selectors.appleWatch.showSetupAWDialog);
+  yield* put(actions.app.setInDialogSetup(true));
+  // The home screen comes to rest first.
+  yield* delay(1000);
+  if (!(yield* select(selectors.session.getSessionToken))) return;
+  const whatFollows = isWatchDialogDue
+    ? actions.appleWatch.checkForSetupDialog()
+    : actions.app.setInDialogSetup(false);
+  yield* put(actions.permissions.checkAndRequest([PermissionIds.NOTIFICATIONS], whatFollows));
+}
+
+function* handleOpenEmail({ payload }: ReturnType<typeof actions.app.openEmail>) {
+  const { email, subject, callback } = payload;
+  try {
+    yield* call(openUrlAsync, `mailto:${email}?subject=${encodeURIComponent(subject)}`);
+    callback?.();
+  } catch {
+    yield* put(actions.ui.addAlert({ title: t('account:couldNotOpenEmail') }));
+  }
+}
+
+/** Crash reports are for faults of the app: neither for a lost line nor for what the server said. */
+function handleTryLogHandledCriticalError({
+  payload: error,
+}: ReturnType<typeof actions.app.tryLogHandledCriticalError>) {
+  if (!(error instanceof CriticalHandledError) || error.isIgnored) return;
+  const cause = error.getCause();
+  if (!isRequestError(cause)) Analytics.maybeReportException(cause);
+}

@@ -1,0 +1,51 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
+import { useSelector } from 'react-redux';
+import { useFeatureToggle } from '@/analytics/useFeatureToggle';
+import { useCurrentLevelStatistics } from '@/api/hooks/useCurrentLevelStatistics';
+import { GrowthbookFeatureKeys } from '@/constants/features';
+import { IntroducedKeys } from '@/constants/introducedKeys';
+import { selectors } from '@/core/selectors';
+import { goBack } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
+import { theme } from '@/theme/theme';
+import { BottomTabBar } from './BottomTabBar';
+import { MeStack } from './MeStack';
+import { screens } from './screens';
+import { useHomeRefresh } from './useHomeRefresh';
+
+const Tab = createBottomTabNavigator();
+
+const tabOptions = { headerShown: false, sceneStyle: { backgroundColor: theme.colors.nbackground } };
+
+export const HomeNavigator = memo(function HomeNavigator() {
+  // The tabs have no way back, but a screen inside one has.
+  useBackHandler(Routes.HomeNavigator, goBack);
+  useCurrentLevelStatistics();
+  useHomeRefresh();
+  const isCoachOn = useFeatureToggle(GrowthbookFeatureKeys.FR_COACH) === true;
+  const isCoachSeen = useSelector(selectors.ui.getIntroduced(IntroducedKeys.COACH_NOTIF_BADGE));
+  const unreadMessages = useSelector(selectors.messages.getUnreadMessageCount);
+  const badges = { [Routes.CoachTab]: isCoachSeen ? 0 : 1, [Routes.RunningTab]: unreadMessages };
+  return (
+    <Tab.Navigator
+      initialRouteName={Routes.RunningTab}
+      backBehavior="none"
+      screenOptions={tabOptions}
+      tabBar={({ state, navigation }) => (
+        <BottomTabBar state={state} navigation={navigation} badges={badges} />
+      )}
+    >
+      <Tab.Screen name={Routes.PlanTab} component={screens.PlanTab} />
+      {isCoachOn ? (
+        <Tab.Screen name={Routes.CoachTab} component={screens.CoachTab} />
+      ) : (
+        <Tab.Screen name={Routes.LearnTab} component={screens.LearnTab} />
+      )}
+      <Tab.Screen name={Routes.RunningTab} component={screens.RunTab} />
+      <Tab.Screen name={Routes.EatTab} component={screens.EatTab} />
+      <Tab.Screen name={Routes.MeTab} component={MeStack} />
+    </Tab.Navigator>
+  );
+});

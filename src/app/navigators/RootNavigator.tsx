@@ -1,0 +1,80 @@
+import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { SplashScreen } from '@/app/SplashScreen';
+import { ENV, Environments } from '@/config/config';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import { linking } from '@/navigation/linking';
+import { navigationRef } from '@/navigation/navigationRef';
+import { navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { screenOptions } from '@/navigation/screenOptions';
+import { shake } from '@/platform/shake';
+import { theme } from '@/theme/theme';
+import { ClientNavigator } from './ClientNavigator';
+import { LeadNavigator } from './LeadNavigator';
+import { SharedNavigator } from './SharedNavigator';
+
+const Stack = createNativeStackNavigator();
+
+const { primary75, background, foreground, grey100, grey10, red100 } = theme.colors;
+const navigationTheme = {
+  ...DefaultTheme,
+  colors: {
+    primary: primary75,
+    background,
+    card: foreground,
+    text: grey100,
+    border: grey10,
+    notification: red100,
+  },
+};
+
+/** Who is signed in decides which screens there are. Nobody ever navigates between the two. */
+export function RootNavigator() {
+  const isSignedIn = Boolean(useSelector(selectors.session.getSessionToken));
+  const needsQuiz = useSelector(selectors.user.getNeedsQuiz);
+  const isClient = isSignedIn && !needsQuiz;
+
+  useEffect(() => void dispatch(actions.app.onMount()), []);
+  useEffect(() => (ENV === Environments.STAGING ? shake.onShake(openDevPanel) : undefined), []);
+
+  const logScreen = (state: NavigationState | undefined) =>
+    Analytics.maybeLogScreenTransition(state, isClient ? Routes.ClientNavigator : Routes.LeadNavigator);
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={navigationTheme}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      onReady={handleReady}
+      onStateChange={logScreen}
+      onUnhandledAction={dropRequest}
+    >
+      <Stack.Navigator screenOptions={screenOptions}>
+        {isClient ? (
+          <Stack.Screen name={Routes.ClientNavigator} component={ClientNavigator} />
+        ) : (
+          <Stack.Screen name={Routes.LeadNavigator} component={LeadNavigator} />
+        )}
+        <Stack.Screen name={Routes.SharedNavigator} component={SharedNavigator} />
+      </Stack.Navigator>
+      <SplashScreen />
+    </NavigationContainer>
+  );
+}
+
+function handleReady() {
+  dispatch(actions.navigation.setNavigationReady());
+  Analytics.maybeOnNavigationReady();
+}
+
+const openDevPanel = () => navigate(Routes.SharedNavigator, { screen: Routes.DevPanel });
+
+/** A request that no stack can carry out is no fault: its screen may be gone by the time it comes. */
+const dropRequest = () => {};

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useAppFocus } from '@/hooks/useAppFocus';
+
+/** The home data is fetched anew whenever the person comes back to the tabs, or to the app. */
+export function useHomeRefresh() {
+  const { getState, dispatch } = useStore<RootState>();
+  const isLaunched = useSelector(selectors.app.getLaunched);
+  const isFocused = useIsFocused();
+
+  const refresh = useCallback(() => {
+    if (selectors.app.getNeedToUpdate(getState())) return;
+    dispatch(actions.app.refreshHome());
+    dispatch(actions.app.callAppSetupDialogs());
+  }, [getState, dispatch]);
+
+  useAppFocus(refresh);
+  useEffect(() => {
+    if (!isFocused || !isLaunched) return;
+    refresh();
+    StatusBar.setBarStyle('dark-content');
+  }, [isFocused, isLaunched, refresh]);
+}

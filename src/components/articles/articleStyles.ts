@@ -1,0 +1,50 @@
+import type { MixedStyleDeclaration, RenderersProps } from 'react-native-render-html';
+import { width } from '@/theme/screen';
+import type { theme as Theme } from '@/theme/theme';
+
+type AppTheme = typeof Theme;
+type Styles = Record<string, MixedStyleDeclaration>;
+
+export const createBaseStyle = ({ text }: AppTheme): MixedStyleDeclaration => ({ ...text.text_M });
+
+export const createTagStyles = ({ colors, text }: AppTheme): Styles => ({
+  p: { ...text.text_M, color: colors.grey75 },
+  div: {
+    backgroundColor: colors.grey5,
+    borderRadius: 12,
+    paddingHorizontal: 16,
+    marginTop: 16,
+    marginBottom: 24,
+  },
+  h2: { ...text.title_S, color: colors.grey100, marginTop: 32, marginBottom: 8 },
+  h3: { ...text.text_L_Em, color: colors.grey100 },
+  h4: { ...text.text_M_Em, color: colors.grey100 },
+  ul: { ...text.text_M, color: colors.grey75, paddingLeft: 0, marginBottom: 0 },
+  ol: { ...text.text_M, color: colors.grey75 },
+  li: { marginBottom: 8 },
+  img: { width: width - 32, maxWidth: '100%', height: 200, borderRadius: 8, marginBottom: 16 },
+  strong: { ...text.text_M_Em, fontWeight: '600', color: colors.grey75 },
+  a: {
+    ...text.text_M_Em,
+    fontWeight: '600',
+    color: colors.primary75,
+    textDecorationLine: 'underline',
+    textDecorationColor: colors.primary75,
+  },
+});
+
+/** On top of the styles of the tag. */
+export const createClassStyles = ({ colors }: AppTheme): Styles => ({
+  takeaway: { marginLeft: -5 },
+  paragraphTakeaway: { marginTop: -12, fontSize: 15, lineHeight: 20, color: colors.grey75 },
+  space: { marginBottom: 12 },
+});
+
+/** The marks of lists. */
+export const createRenderersProps = ({ colors, text }: AppTheme): Partial<RenderersProps> => {
+  const markerTextStyle = { ...text.text_M_Em, color: colors.grey75 };
+  return {
+    ul: { markerTextStyle, markerBoxStyle: { paddingHorizontal: 8 } },
+    ol: { markerTextStyle, markerBoxStyle: { paddingRight: 8, marginLeft: -8, minWidth: 38 } },
+  };
+};

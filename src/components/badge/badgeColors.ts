@@ -1,0 +1,41 @@
+import type { ColorKey } from '@/theme/theme';
+
+export const BadgeTypes = {
+  /** Strong fill, light label. */
+  DEFAULT: 'default',
+  /** Pale fill, dark label. */
+  SECONDARY: 'secondary',
+} as const;
+export type BadgeTypes = (typeof BadgeTypes)[keyof typeof BadgeTypes];
+
+export const BadgeColors = {
+  PRIMARY: 'primary',
+  BLACK: 'black',
+  BLUE: 'blue',
+  ORANGE: 'orange',
+  RED: 'red',
+} as const;
+export type BadgeColors = (typeof BadgeColors)[keyof typeof BadgeColors];
+
+interface BadgeLook {
+  fill: ColorKey;
+  label: ColorKey;
+}
+
+export const badgeLooks: Record<BadgeColors, Record<BadgeTypes, BadgeLook>> = {
+  primary: {
+    default: { fill: 'primary75', label: 'grey0' },
+    secondary: { fill: 'primary10', label: 'primary75' },
+  },
+  blue: { default: { fill: 'blue100', label: 'grey0' }, secondary: { fill: 'blue20', label: 'grey100' } },
+  orange: {
+    default: { fill: 'orange100', label: 'grey100' },
+    secondary: { fill: 'orange20', label: 'grey100' },
+  },
+  red: { default: { fill: 'red100', label: 'grey0' }, secondary: { fill: 'red20', label: 'grey100' } },
+  black: { default: { fill: 'grey100', label: 'grey0' }, secondary: { fill: 'grey10', label: 'grey100' } },
+};
+
+/** For what belongs to a badge and takes its colour. */
+export const getBadgeBackgroundColor = (color: BadgeColors, type: BadgeTypes): ColorKey =>
+  badgeLooks[color][type].fill;

@@ -1,0 +1,61 @@
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { PressableVibration } from '@/components/buttons/pressables';
+import { Text } from '@/components/text/Text';
+import { theme } from '@/theme/theme';
+
+export const ActionBarTypes = { DARK: 'dark', LIGHT: 'light' } as const;
+export type ActionBarTypes = (typeof ActionBarTypes)[keyof typeof ActionBarTypes];
+
+interface ActionProps {
+  type?: ActionBarTypes;
+  label: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A button of an `ActionBar`. */
+export const Action = memo(function Action({
+  type = ActionBarTypes.LIGHT,
+  label,
+  onPress,
+  testID,
+}: ActionProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const isDark = type === ActionBarTypes.DARK;
+  return (
+    <PressableVibration
+      aria-label={label}
+      testID={testID}
+      onPress={onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      style={styles.button}
+    >
+      <Animated.View
+        style={[StyleSheet.absoluteFill, isDark ? shade.dark : shade.light, { opacity: isPressed ? 1 : 0 }]}
+      />
+      <Text type="text_M_Em" colorKey={isDark ? 'grey0' : 'grey100'} center numberOfLines={1}>
+        {label}
+      </Text>
+    </PressableVibration>
+  );
+});
+
+const transition = { transitionProperty: 'opacity', transitionDuration: 300 } as const;
+
+const shade = css.create({
+  dark: { ...transition, backgroundColor: theme.colors.grey75 },
+  light: { ...transition, backgroundColor: theme.colors.primary10 },
+});
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 8,
+  },
+});

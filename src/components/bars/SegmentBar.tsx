@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { width as windowWidth } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { Segment, type SegmentBox, type SegmentOption } from './Segment';
+
+/** Two lines of 1 point, and a line of text with 16 points above and below. */
+export const SEGMENT_BAR_HEIGHT = 58;
+
+interface SegmentBarProps {
+  options: readonly SegmentOption[];
+  /** The key of an option. */
+  selected?: string;
+  onSelected?: (key: string, index: number) => void;
+  /** Scrolls sideways instead of sharing its width, and keeps the selected one in the middle. */
+  isOverflowing?: boolean;
+}
+
+/** A strip of tabs with a line under the selected one. */
+export function SegmentBar({ options, selected, onSelected, isOverflowing = false }: SegmentBarProps) {
+  const [{ x, width }, setBox] = useState<SegmentBox>({ x: 0, width: 0 });
+  const scrollView = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (isOverflowing) scrollView.current?.scrollTo({ x: x - windowWidth / 2 + width / 2 });
+  }, [x, width, isOverflowing]);
+
+  const segments = (
+    <>
+      {options.map((option, index) => (
+        <Segment
+          key={option.label}
+          option={option}
+          isFocused={option.key === selected}
+          onPress={() => onSelected?.(option.key, index)}
+          onFocus={setBox}
+          style={!isOverflowing && styles.equal}
+        />
+      ))}
+      <Animated.View style={[underline.line, { left: x, width }]} />
+    </>
+  );
+  return (
+    <View style={styles.band}>
+      {isOverflowing ? (
+        <ScrollView
+          ref={scrollView}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.segments}
+          role="tablist"
+        >
+          {segments}
+        </ScrollView>
+      ) : (
+        <View role="tablist" style={styles.segments}>
+          {segments}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const underline = css.create({
+  line: {
+    position: 'absolute',
+    bottom: 0,
+    height: 2,
+    backgroundColor: theme.colors.primary75,
+    transitionProperty: ['left', 'width'],
+    transitionDuration: 300,
+  },
+});
+
+const styles = StyleSheet.create({
+  band: {
+    backgroundColor: theme.colors.grey5,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.grey10,
+  },
+  segments: { flexDirection: 'row', paddingHorizontal: 12 },
+  equal: { flex: 1 },
+});

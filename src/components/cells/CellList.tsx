@@ -1,0 +1,45 @@
+import type { FlashListProps, FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+import { type ComponentProps, type ReactNode, type Ref, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TDLSeparator } from '@/components/layout/TDLSeparator';
+import { HandledFlashList } from '@/components/scroll/HandledFlashList';
+import { theme } from '@/theme/theme';
+
+interface CellListProps<Item>
+  extends Omit<ComponentProps<typeof HandledFlashList<Item>>, 'renderItem' | 'ItemSeparatorComponent'> {
+  ref?: Ref<FlashListRef<Item>>;
+  /** Draws the content of a row. Rows are drawn again only when it, or their item, is another. */
+  renderItem: (info: ListRenderItemInfo<Item>) => ReactNode;
+  /** Of the card's corners. */
+  radius?: number;
+  /** Keeps the card 16 points from the edges. */
+  isPadded?: boolean;
+}
+
+/** A long list as one card: only the rows in sight exist. */
+export function CellList<Item>({ renderItem, radius = 16, isPadded = false, ...props }: CellListProps<Item>) {
+  const last = (props.data?.length || 1) - 1;
+
+  const renderCell = useCallback<NonNullable<FlashListProps<Item>['renderItem']>>(
+    (info) => (
+      <View
+        style={[
+          styles.row,
+          isPadded && styles.padded,
+          info.index === 0 && { borderTopLeftRadius: radius, borderTopRightRadius: radius },
+          info.index === last && { borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+        ]}
+      >
+        {renderItem(info)}
+      </View>
+    ),
+    [renderItem, radius, isPadded, last],
+  );
+
+  return <HandledFlashList {...props} renderItem={renderCell} ItemSeparatorComponent={TDLSeparator} />;
+}
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: theme.colors.foreground, overflow: 'hidden' },
+  padded: { marginHorizontal: 16 },
+});

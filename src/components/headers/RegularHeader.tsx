@@ -1,0 +1,143 @@
+import { memo, type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { PressableVibration } from '@/components/buttons/pressables';
+import { Icon, IconChevronLeft, type IconSet } from '@/components/icons';
+import { FetchLoader } from '@/components/indicators/FetchLoader';
+import { Spacer } from '@/components/layout/Spacer';
+import { Text } from '@/components/text/Text';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
+import { REGULAR_HEADER_HEIGHT } from './heights';
+import { useGoBack } from './useGoBack';
+
+/** The control on the right has a text, or a name for people who don't see its icon. */
+type RightControl =
+  | { rightLabel?: string; rightIcon?: undefined; rightName?: undefined }
+  | { rightLabel: string; rightIcon?: IconSet; rightName?: undefined }
+  | { rightLabel?: undefined; rightIcon?: IconSet; rightName: string };
+
+type RegularHeaderProps = Pick<AnimatedHeaderBaseProps, 'scrollValue'> &
+  RightControl & {
+    title?: string;
+    withBackIcon?: boolean;
+    backIcon?: IconSet;
+    /** Goes back one screen, unless given. */
+    onGoBack?: () => void;
+    /** Goes back one screen, unless given. */
+    onPressRight?: () => void;
+    disabled?: boolean;
+    isLoading?: boolean;
+    /** Floats over the content of the screen. */
+    isOverlay?: boolean;
+    /** Further content of the row. */
+    children?: ReactNode;
+  };
+
+/** The navigation bar of inner screens. */
+export const RegularHeader = memo(function RegularHeader({
+  title = '',
+  withBackIcon = true,
+  backIcon = IconChevronLeft,
+  onGoBack,
+  rightIcon,
+  rightLabel,
+  rightName,
+  onPressRight,
+  disabled = false,
+  isLoading = false,
+  scrollValue,
+  isOverlay = false,
+  children,
+}: RegularHeaderProps) {
+  const t = useText();
+  const goBack = useGoBack();
+  // The title stays in the middle and never runs under the controls.
+  const [controlWidth, setControlWidth] = useState(24);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setControlWidth((widest) => Math.max(widest, nativeEvent.layout.width));
+
+  const color = isOverlay ? 'grey100' : 'primary75';
+  const iconColor = disabled ? 'grey50' : color;
+  return (
+    <AnimatedHeaderBase scrollValue={scrollValue} style={[styles.header, isOverlay && styles.overlay]}>
+      <View style={styles.row}>
+        <Text
+          type="text_M_Em"
+          center
+          numberOfLines={1}
+          role="heading"
+          aria-level={1}
+          style={{ marginHorizontal: controlWidth + 8 }}
+        >
+          {title}
+        </Text>
+        {withBackIcon && (
+          <PressableVibration
+            aria-label={t('back')}
+            testID="button_headerGoBack"
+            hitSlop={theme.hitSlop}
+            disabled={disabled}
+            onPress={onGoBack ?? goBack}
+            style={[styles.control, styles.left]}
+          >
+            <Animated.View style={entrance.icon}>
+              <Icon icon={backIcon} color={iconColor} />
+            </Animated.View>
+          </PressableVibration>
+        )}
+        {(rightIcon || rightLabel) && (
+          <PressableVibration
+            aria-label={rightLabel ?? rightName ?? ''}
+            testID="button_headerRight"
+            hitSlop={theme.hitSlop}
+            disabled={disabled}
+            onPress={onPressRight ?? goBack}
+            onLayout={measure}
+            style={[styles.control, styles.right]}
+          >
+            {rightLabel && <Text colorKey={disabled ? 'grey25' : color}>{rightLabel}</Text>}
+            {rightLabel && rightIcon && <Spacer w={4} />}
+            {rightIcon && <Icon icon={rightIcon} color={iconColor} />}
+          </PressableVibration>
+        )}
+        {children}
+        {isLoading && <FetchLoader style={styles.loader} />}
+      </View>
+    </AnimatedHeaderBase>
+  );
+});
+
+const entrance = css.create({
+  icon: {
+    animationName: { from: { opacity: 0 }, '40%': { opacity: 0 }, to: { opacity: 1 } },
+    animationDuration: 300,
+    animationDelay: 80,
+    animationTimingFunction: 'linear',
+    animationFillMode: 'both',
+  },
+});
+
+const styles = StyleSheet.create({
+  header: {
+    height: REGULAR_HEADER_HEIGHT,
+    paddingTop: theme.headers.inner + 4,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+    justifyContent: 'center',
+  },
+  overlay: { position: 'absolute', top: 0, left: 0, width: '100%' },
+  row: { minHeight: 24, justifyContent: 'center' },
+  control: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  left: { left: 0 },
+  right: { right: 0 },
+  loader: { position: 'absolute', bottom: -18, left: 0, right: 0 },
+});

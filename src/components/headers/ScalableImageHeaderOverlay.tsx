@@ -1,0 +1,115 @@
+import { memo, useState } from 'react';
+import { StatusBar, type StatusBarStyle, StyleSheet } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { IconButton, IconButtonSizes, IconButtonTypes } from '@/components/buttons/IconButton';
+import { IconChevronLeft, type IconSet } from '@/components/icons';
+import { Text } from '@/components/text/Text';
+import { useText } from '@/locales';
+import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { AnimatedHeaderBase } from './AnimatedHeaderBase';
+import { REGULAR_HEADER_HEIGHT, SCALABLE_IMAGE_HEADER_HEIGHT } from './heights';
+import { useGoBack } from './useGoBack';
+
+type ScalableImageHeaderOverlayProps = {
+  /** Of the picture beneath. */
+  scrollValue: SharedValue<number>;
+  /** Shown once the picture has gone. */
+  title?: string;
+  /** How much later than the bar the title comes, in points of scrolling. */
+  titleOffset?: number;
+  /** Goes back one screen, unless given. */
+  onBack?: () => void;
+  /** Goes back one screen, unless given. */
+  onRightPress?: () => void;
+  /** For pictures that are always light or always dark. */
+  overrideStatusBar?: Extract<StatusBarStyle, 'dark-content' | 'light-content'>;
+} & ({ rightIcon?: undefined; rightName?: undefined } | { rightIcon?: IconSet; rightName: string });
+
+/** Where the picture has scrolled away behind the bar. */
+const SWITCH_OFFSET = SCALABLE_IMAGE_HEADER_HEIGHT - REGULAR_HEADER_HEIGHT;
+
+/** The bar over a `ScalableImageHeader`. */
+export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverlay({
+  scrollValue,
+  title = '',
+  titleOffset = 0,
+  onBack,
+  rightIcon,
+  rightName,
+  onRightPress,
+  overrideStatusBar,
+}: ScalableImageHeaderOverlayProps) {
+  const t = useText();
+  const goBack = useGoBack();
+  const [isOpaque, setIsOpaque] = useState(false);
+  useAnimatedReaction(
+    () => scrollValue.value >= SWITCH_OFFSET,
+    (isBeyond, wasBeyond) => {
+      if (isBeyond !== (wasBeyond ?? false)) scheduleOnRN(setIsOpaque, isBeyond);
+    },
+  );
+
+  const isTitleShown = useDerivedValue(() => scrollValue.value > SWITCH_OFFSET + titleOffset);
+  const titleFade = useAnimatedStyle(() => ({ opacity: withTiming(isTitleShown.value ? 1 : 0) }));
+
+  const type = isOpaque ? IconButtonTypes.QUATERNARY : IconButtonTypes.TERTIARY;
+  return (
+    <AnimatedHeaderBase scrollValue={scrollValue} offset={SWITCH_OFFSET} style={styles.bar}>
+      <StatusBar barStyle={overrideStatusBar ?? (isOpaque ? 'dark-content' : 'light-content')} />
+      <Animated.View style={[styles.title, titleFade]}>
+        <Text type="text_M_Em" center numberOfLines={1}>
+          {title}
+        </Text>
+      </Animated.View>
+      <IconButton
+        label={t('back')}
+        icon={IconChevronLeft}
+        type={type}
+        size={IconButtonSizes.X32}
+        testID="button_headerGoBack"
+        onPress={onBack ?? goBack}
+      />
+      {rightIcon && (
+        <IconButton
+          label={rightName}
+          icon={rightIcon}
+          type={type}
+          size={IconButtonSizes.X32}
+          testID="button_headerRight"
+          onPress={onRightPress ?? goBack}
+        />
+      )}
+    </AnimatedHeaderBase>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width,
+    height: theme.headers.inner + 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: theme.headers.inner,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+  },
+  title: {
+    position: 'absolute',
+    top: theme.headers.inner + 4,
+    left: 64,
+    width: width - 128,
+    pointerEvents: 'none',
+  },
+});

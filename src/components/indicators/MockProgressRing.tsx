@@ -1,0 +1,116 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedReaction,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Circle } from 'react-native-svg';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Text } from '@/components/text/Text';
+import { theme } from '@/theme/theme';
+
+interface MockProgressRingProps {
+  /** What is going on, for people who don't see it. */
+  label: string;
+  onFull: () => void;
+}
+
+const FILL_DURATION = 2000;
+
+const SIZE = 150;
+const LINE_WIDTH = 12;
+const CENTER = SIZE / 2;
+const RADIUS = (SIZE - LINE_WIDTH) / 2;
+const LENGTH = 2 * Math.PI * RADIUS;
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+/** A ring that fills once, from the top, and counts along. */
+export function MockProgressRing({ label, onFull }: MockProgressRingProps) {
+  const share = useSharedValue(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it fills once, for whoever asked for it then
+  useEffect(() => {
+    // It tells the time, so it also runs where other things don't move.
+    share.value = withTiming(
+      1,
+      { duration: FILL_DURATION, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never },
+      (hasFinished) => {
+        if (hasFinished) scheduleOnRN(onFull);
+      },
+    );
+  }, []);
+
+  const fill = useAnimatedProps(() => ({
+    strokeDashoffset: LENGTH * (1 - share.value),
+    // The round cap of an empty line would still show as a dot.
+    strokeOpacity: share.value > 0 ? 1 : 0,
+  }));
+
+  return (
+    <View style={styles.disc}>
+      <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
+        <Circle
+          cx={CENTER}
+          cy={CENTER}
+          r={RADIUS}
+          stroke={theme.colors.grey0}
+          strokeWidth={3}
+          strokeDasharray="4 6"
+        />
+        <AnimatedCircle
+          cx={CENTER}
+          cy={CENTER}
+          r={RADIUS}
+          transform={`rotate(-90 ${CENTER} ${CENTER})`}
+          stroke={theme.colors.primary75}
+          strokeWidth={LINE_WIDTH}
+          strokeLinecap="round"
+          strokeDasharray={`${LENGTH} ${LENGTH}`}
+          animatedProps={fill}
+        />
+      </Svg>
+      <Percentage label={label} share={share} />
+    </View>
+  );
+}
+
+/** By itself, because it is drawn a hundred times. */
+function Percentage({ label, share }: { label: string; share: SharedValue<number> }) {
+  const [percent, setPercent] = useState(0);
+  useAnimatedReaction(
+    () => Math.floor(share.value * 100),
+    (current, previous) => {
+      if (current !== previous) scheduleOnRN(setPercent, current);
+    },
+  );
+  return (
+    <View
+      role="progressbar"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+      style={styles.percentage}
+    >
+      <Text type="title_L">{percent}%</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 174,
+    height: 174,
+    borderRadius: 87,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.grey10,
+  },
+  percentage: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { REGULAR_HEADER_HEIGHT } from '@/components/headers/heights';
+import { CalculatingForegroundGraphic, Picture } from '@/components/images';
+import { Column } from '@/components/layout/Column';
+import { Spacer } from '@/components/layout/Spacer';
+import { TDLSeparator } from '@/components/layout/TDLSeparator';
+import { HandledScrollView } from '@/components/scroll/HandledScrollView';
+import { Text } from '@/components/text/Text';
+import { type TextKey, useText } from '@/locales';
+import { screenHeight } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { MockProgressRing } from './MockProgressRing';
+import { MockProgressStep } from './MockProgressStep';
+
+interface MockProgressWithStepsProps {
+  titleKey: TextKey;
+  subtitleKey?: TextKey;
+  steps: readonly TextKey[];
+  /** Called once, when the show is over. It says nothing about the work behind it. */
+  onReady?: () => void;
+}
+
+/** How long the full ring is shown, in milliseconds. */
+const REST = 500;
+
+/** Makes a wait feel like progress: always the same show, whatever the real work does. */
+export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }: MockProgressWithStepsProps) {
+  const t = useText();
+  const [isFull, setIsFull] = useState(false);
+  const finish = useEffectEvent(() => onReady?.());
+  useEffect(() => {
+    if (!isFull) return;
+    const timer = setTimeout(() => finish(), REST);
+    return () => clearTimeout(timer);
+  }, [isFull]);
+
+  return (
+    <HandledScrollView contentContainerStyle={styles.page}>
+      <Column justifyCenter ph={16}>
+        <View style={styles.picture}>
+          <MockProgressRing label={t(titleKey)} onFull={() => setIsFull(true)} />
+          <Picture image={CalculatingForegroundGraphic} style={styles.foreground} />
+        </View>
+        <Text type="title_L" center role="heading" aria-level={1}>
+          {t(titleKey)}
+        </Text>
+        {subtitleKey && (
+          <>
+            <Spacer h={8} />
+            <Text colorKey="grey75" center>
+              {t(subtitleKey)}
+            </Text>
+          </>
+        )}
+        <Column mt={32} ph={48}>
+          <TDLSeparator />
+          {steps.map((step, order) => (
+            <MockProgressStep key={step} content={t(step)} order={order} />
+          ))}
+        </Column>
+      </Column>
+    </HandledScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    minHeight: screenHeight - REGULAR_HEADER_HEIGHT,
+    justifyContent: 'center',
+    paddingTop: 32,
+    paddingBottom: theme.footerSmall,
+  },
+  picture: { alignSelf: 'center', alignItems: 'center', marginBottom: 58 },
+  foreground: { position: 'absolute', bottom: -26, width: 248, height: 189 },
+});

@@ -1,0 +1,190 @@
+import { memo, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolate,
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { PressableVibration } from '@/components/buttons/pressables';
+import { Icon, IconClose, type IconSet, IconSizes, IconWarning } from '@/components/icons';
+import { ExpandingContainer } from '@/components/layout/ExpandingContainer';
+import { useSwitch } from '@/components/motion/useSwitch';
+import { Text } from '@/components/text/Text';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+
+/** The kind of the note under a field. */
+export const TDLInputDisclaimerTypes = { ERROR: 'error', INFORMATION: 'information' } as const;
+export type TDLInputDisclaimerTypes = (typeof TDLInputDisclaimerTypes)[keyof typeof TDLInputDisclaimerTypes];
+
+export interface TDLInputContainerProps {
+  /** The label. It lies where the text will be, and floats up to make room for it. */
+  placeholder?: string;
+  isFocused?: boolean;
+  isEmpty?: boolean;
+  /** The note under the frame. */
+  disclaimer?: string;
+  disclaimerType?: TDLInputDisclaimerTypes;
+  disabled?: boolean;
+  /** Offers a button that clears the field, while there is something to clear. */
+  onClear?: () => void;
+  /** At the left end. */
+  icon?: IconSet;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const { colors } = theme;
+
+/** The frame of every input: its label, its content and the note underneath. */
+export const TDLInputContainer = memo(function TDLInputContainer({
+  placeholder,
+  isFocused = false,
+  isEmpty = false,
+  disclaimer = '',
+  disclaimerType = TDLInputDisclaimerTypes.ERROR,
+  disabled = false,
+  onClear,
+  icon,
+  style,
+  children,
+}: TDLInputContainerProps) {
+  const focus = useSwitch(isFocused, false);
+  const inactivity = useSwitch(disabled);
+  const hasError = disclaimerType === TDLInputDisclaimerTypes.ERROR && disclaimer !== '';
+
+  const frame = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(inactivity.value, [0, 1], [colors.foreground, colors.grey10]),
+    borderColor: hasError
+      ? colors.red100
+      : interpolateColor(focus.value, [0, 1], [colors.grey10, colors.primary75]),
+  }));
+  const content = useAnimatedStyle(() => ({ opacity: 1 - inactivity.value / 2 }));
+
+  return (
+    <View style={styles.container}>
+      <Animated.View style={[styles.frame, style, frame]}>
+        {placeholder && (
+          <Label
+            text={placeholder}
+            isFloating={isFocused || !isEmpty}
+            isFocused={isFocused && !disabled}
+            hasError={hasError}
+            left={icon ? FRAME_PADDING + ICON_ROOM : FRAME_PADDING}
+          />
+        )}
+        <Animated.View style={[styles.content, content]}>
+          {icon && (
+            <View style={styles.icon}>
+              <Icon icon={icon} color="grey50" />
+            </View>
+          )}
+          <View style={styles.value}>{children}</View>
+          {onClear && isFocused && !isEmpty && <ClearButton onPress={onClear} />}
+        </Animated.View>
+      </Animated.View>
+      <Note text={disclaimer} type={disclaimerType} />
+    </View>
+  );
+});
+TDLInputContainer.displayName = 'TextInput';
+
+interface LabelProps {
+  text: string;
+  isFloating: boolean;
+  isFocused: boolean;
+  hasError: boolean;
+  left: number;
+}
+
+/** The field inside carries the same name, so a screen reader passes over this one. */
+function Label({ text, isFloating, isFocused, hasError, left }: LabelProps) {
+  const height = useSwitch(isFloating, false);
+  const place = useAnimatedStyle(() => ({
+    top: interpolate(height.value, [0, 1], [21, 12]),
+    fontSize: interpolate(height.value, [0, 1], [17, 13]),
+    lineHeight: interpolate(height.value, [0, 1], [22, 16]),
+    color: labelColor(height, isFocused, hasError),
+  }));
+  return (
+    <Animated.Text
+      aria-hidden
+      numberOfLines={1}
+      allowFontScaling={false}
+      style={[styles.label, { left, right: FRAME_PADDING }, place]}
+    >
+      {text}
+    </Animated.Text>
+  );
+}
+
+function labelColor(height: SharedValue<number>, isFocused: boolean, hasError: boolean) {
+  'worklet';
+  if (hasError) return colors.red100;
+  return isFocused
+    ? interpolateColor(height.value, [0, 1], [colors.grey50, colors.primary75])
+    : colors.grey50;
+}
+
+function ClearButton({ onPress }: { onPress: () => void }) {
+  const t = useText();
+  return (
+    <PressableVibration
+      aria-label={t.dynamic('common:clear')}
+      testID="button_resetText"
+      hitSlop={theme.hitSlop}
+      onPress={onPress}
+      style={styles.clear}
+    >
+      <Icon icon={IconClose} color="grey100" />
+    </PressableVibration>
+  );
+}
+
+function Note({ text, type }: { text: string; type: TDLInputDisclaimerTypes }) {
+  // It keeps its words while it closes.
+  const [words, setWords] = useState(text);
+  if (text && text !== words) setWords(text);
+  const color = type === TDLInputDisclaimerTypes.ERROR ? 'red100' : 'grey50';
+  return (
+    <View aria-live="polite">
+      <ExpandingContainer expanded={text !== ''} duration={100}>
+        <View style={styles.note}>
+          <Icon icon={IconWarning} color={color} size={IconSizes.X16} />
+          <Text type="text_S" colorKey={color} style={styles.noteText}>
+            {words}
+          </Text>
+        </View>
+      </ExpandingContainer>
+    </View>
+  );
+}
+
+const FRAME_PADDING = 16;
+/** An icon with the gap behind it. */
+const ICON_ROOM = IconSizes.X24 + 12;
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  frame: {
+    width: '100%',
+    minHeight: 64,
+    borderRadius: 12,
+    borderWidth: 1,
+    paddingVertical: 12,
+    paddingHorizontal: FRAME_PADDING,
+  },
+  label: {
+    position: 'absolute',
+    pointerEvents: 'none',
+    fontFamily: theme.text.text_M.fontFamily,
+    letterSpacing: theme.text.text_M.letterSpacing,
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  icon: { width: ICON_ROOM },
+  value: { flex: 1, alignSelf: 'stretch' },
+  clear: { marginLeft: 8, marginRight: 8 },
+  note: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, marginTop: 12, paddingBottom: 4 },
+  noteText: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { memo, type RefObject, useRef } from 'react';
+import { type LayoutChangeEvent, Platform, type ScrollView, StyleSheet } from 'react-native';
+import { TDLTextInput, type TDLTextInputProps } from './TDLTextInput';
+
+interface TDLTextAreaProps extends TDLTextInputProps {
+  /** The screen's scroll view: it stays at its end while the area grows. */
+  scrollRef?: RefObject<ScrollView | null>;
+}
+
+/** Takes several lines, and grows with them. */
+export const TDLTextArea = memo(function TDLTextArea({
+  scrollRef,
+  style,
+  inputStyle,
+  onLayout,
+  ...props
+}: TDLTextAreaProps) {
+  const lastHeight = useRef<number>(undefined);
+
+  const follow = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    const height = Math.ceil(event.nativeEvent.layout.height);
+    if (!height || !scrollRef) return;
+    if (lastHeight.current !== undefined && lastHeight.current !== height) scrollRef.current?.scrollToEnd();
+    lastHeight.current = height;
+  };
+
+  return (
+    <TDLTextInput
+      multiline
+      scrollEnabled={false}
+      {...props}
+      onLayout={follow}
+      style={[styles.frame, style]}
+      inputStyle={[styles.input, growingInBrowser, inputStyle]}
+    />
+  );
+});
+TDLTextArea.displayName = 'TextInput';
+
+/** Phones do that by themselves. Where a browser can't, the text scrolls inside the area. */
+const growingInBrowser: object | false = Platform.OS === 'web' && { fieldSizing: 'content', minHeight: 38 };
+
+const styles = StyleSheet.create({
+  frame: { minHeight: 100 },
+  input: { height: 'auto', paddingTop: 18, paddingBottom: 0 },
+});

@@ -1,0 +1,128 @@
+import { memo, type ReactNode, type Ref, useState } from 'react';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { IconSet } from '@/components/icons';
+import { theme } from '@/theme/theme';
+import { TDLInputContainer } from './TDLInputContainer';
+
+export interface TDLTextInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
+  ref?: Ref<TextInput>;
+  /** What is shown, always: a text that the caller doesn't take over is gone again. */
+  value: string;
+  onChangeText?: (text: string) => void;
+  /** The label, which is also the field's name for people who don't see the screen. */
+  placeholder: string;
+  /** What is wrong with the text. */
+  disclaimer?: string;
+  disabled?: boolean;
+  /** Offers a button that clears the field. */
+  withClear?: boolean;
+  /** At the left end. */
+  icon?: IconSet;
+  /** Right behind the text, such as its unit. */
+  children?: ReactNode;
+  /** The frame. */
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+export const TDLTextInput = memo(function TDLTextInput({
+  ref,
+  value,
+  onChangeText,
+  placeholder,
+  disclaimer = '',
+  disabled = false,
+  withClear = false,
+  icon,
+  children,
+  style,
+  inputStyle,
+  onFocus,
+  onBlur,
+  ...props
+}: TDLTextInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+
+  const handleFocus = (event: FocusEvent) => {
+    setIsFocused(true);
+    onFocus?.(event);
+  };
+  const handleBlur = (event: BlurEvent) => {
+    setIsFocused(false);
+    onBlur?.(event);
+  };
+
+  return (
+    <TDLInputContainer
+      placeholder={placeholder}
+      isFocused={isFocused}
+      isEmpty={!value}
+      disclaimer={disclaimer}
+      disabled={disabled}
+      onClear={withClear ? () => onChangeText?.('') : undefined}
+      icon={icon}
+      style={style}
+    >
+      <View style={styles.line}>
+        <TextInput
+          ref={ref}
+          aria-label={placeholder}
+          value={value}
+          onChangeText={onChangeText}
+          editable={!disabled}
+          autoCorrect={false}
+          allowFontScaling={false}
+          cursorColor={theme.colors.primary75}
+          selectionColor={theme.colors.primary75}
+          {...props}
+          {...(disclaimer !== '' && invalid)}
+          onFocus={handleFocus}
+          onBlur={handleBlur}
+          style={[styles.input, children ? styles.hugging : styles.filling, inputStyle]}
+        />
+        {children}
+      </View>
+    </TDLInputContainer>
+  );
+});
+TDLTextInput.displayName = 'TextInput';
+
+/** Only browsers know it; a phone reads the note under the field. */
+const invalid: object = { 'aria-invalid': true };
+
+const { lineHeight: _, ...typeface } = theme.text.text_M;
+
+/** What differs between the text fields of the platforms. */
+const fieldFit = Platform.select<TextStyle>({
+  ios: { paddingTop: 18 },
+  // Android keeps room of its own around the text.
+  android: { height: 40, paddingBottom: -5, paddingLeft: -5 },
+  default: { height: 38, paddingTop: 18, minWidth: 0 },
+});
+
+/** As wide as its text, where the browser can; phones do that by themselves. */
+const huggingInBrowser: object = Platform.OS === 'web' ? { fieldSizing: 'content' } : {};
+
+const styles = StyleSheet.create({
+  line: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  input: {
+    ...typeface,
+    ...fieldFit,
+    color: theme.colors.grey100,
+    textAlignVertical: 'bottom',
+    outlineWidth: 0,
+  },
+  filling: { flex: 1 },
+  hugging: { flexShrink: 1, ...huggingInBrowser },
+});

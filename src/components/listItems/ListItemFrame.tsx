@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PressableVibration } from '@/components/buttons/pressables';
+
+interface ListItemFrameProps {
+  /** What a screen reader says of a row that can be pressed; any other is read text by text. */
+  label: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** The measures of a row, and its touch when it has one. */
+export function ListItemFrame({ label, onPress, disabled, testID, children }: ListItemFrameProps) {
+  if (!onPress) {
+    return (
+      <View testID={testID} style={styles.row}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <PressableVibration
+      aria-label={label}
+      onPress={onPress}
+      disabled={disabled}
+      testID={testID}
+      style={styles.row}
+    >
+      {children}
+    </PressableVibration>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+});

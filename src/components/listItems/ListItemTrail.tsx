@@ -1,0 +1,43 @@
+import { memo, type ReactNode } from 'react';
+import { Icon, IconChevronRight } from '@/components/icons';
+import { Row } from '@/components/layout/Row';
+import { Spacer } from '@/components/layout/Spacer';
+import { Text } from '@/components/text/Text';
+import type { ColorKey } from '@/theme/theme';
+
+export interface ListItemTrailProps {
+  /** Takes the place of everything else. */
+  customTrail?: ReactNode;
+  trail?: string;
+  /** Only its presence counts: a row that leads somewhere has a chevron. */
+  onPress?: () => void;
+  withChevron?: boolean;
+  chevronColor?: ColorKey;
+}
+
+/** The end of a row. */
+export const ListItemTrail = memo(function ListItemTrail({
+  customTrail,
+  trail,
+  onPress,
+  withChevron = true,
+  chevronColor = 'grey50',
+}: ListItemTrailProps) {
+  if (customTrail) return <Row alignCenter>{customTrail}</Row>;
+  return (
+    <Row alignCenter>
+      {trail && (
+        <>
+          <Spacer w={16} />
+          <Text colorKey="grey50">{trail}</Text>
+        </>
+      )}
+      {onPress && withChevron && (
+        <>
+          <Spacer w={8} />
+          <Icon icon={IconChevronRight} color={chevronColor} />
+        </>
+      )}
+    </Row>
+  );
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Platform, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
+import { withVibration } from '@/components/buttons/withVibration';
+
+interface LinkTextProps {
+  /** Where it leads. */
+  address: string;
+  onPress?: () => void;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A stretch of a text that leads to a page. In a browser it is a real link, and still the app that opens it. */
+export const LinkText = withVibration<LinkTextProps>(function LinkText({ address, onPress, ...props }) {
+  return (
+    <PlatformText
+      {...props}
+      {...(Platform.OS === 'web' && isOpenable(address) && anchor(address))}
+      role="link"
+      allowFontScaling={false}
+      onPress={(event) => {
+        event.preventDefault();
+        onPress?.();
+      }}
+    />
+  );
+});
+
+/** Any other address could run a script or start something on the phone. */
+export const isOpenable = (address: string) => /^(?:https?:\/\/|mailto:)[^\s]/i.test(address);
+
+const anchor = (href: string): object => ({
+  href,
+  hrefAttrs: { target: '_blank', rel: 'noopener noreferrer' },
+});
+
+export interface LinkHandlers {
+  /** Opens a page or an e-mail. */
+  onLink: (address: string) => void;
+  /** Called for an address that may not be opened; whoever shows alerts says so. */
+  onBrokenLink: () => void;
+}
+
+export const followLink = (address: string, { onLink, onBrokenLink }: LinkHandlers) =>
+  isOpenable(address) ? onLink(address) : onBrokenLink();

@@ -1,0 +1,205 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, fork, take, takeEvery } from 'typed-redux-saga';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { apiClient, changeBaseUrl } from '@/api/apiClient';
+import { untilDone } from '@/api/offlineQueue';
+import { configStore } from '@/app/store';
+import { TarvoAlertTypes } from '@/constants/alerts';
+import { actions } from '@/core/actions';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneLinks } from '../../../test/phone/links';
+import { phoneNetwork } from '../../../test/phone/network';
+import { phoneStorage } from '../../../test/phone/storage';
+import { networkSaga } from './networkSaga';
+
+const save = (name: string, points?: object[]) => ({ type: 'SAVE', name, points });
+let dispatched: UnknownAction[] = [];
+
+/** Of the app's workflows, the one under test and one that has work for it. */
+vi.mock('@/app/rootSaga', () => ({
+  *rootSaga() {
+    yield* fork(function* () {
+      while (true) dispatched.push(yield* take('*'));
+    });
+    yield* take(actions.app.rehydrate);
+    yield* fork(networkSaga);
+    yield* takeEvery('SAVE', untilDone(sendToBackend, getName));
+  },
+}));
+
+function* sendToBackend({ name }: ReturnType<typeof save>) {
+  yield* call(apiClient.post, '/api/save', { name }, { needsAuth: false });
+}
+const getName = ({ name }: ReturnType<typeof save>) => name;
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let saved: string[] = [];
+beforeAll(async () => {
+  backend = await startBackend();
+  backend.app.post('/api/save', async (c) => {
+    const { name } = await c.req.json();
+    if (name === 'bad') return c.json({ error_message: 'No such run' }, 400);
+    saved.push(name);
+    return c.json({ success: true });
+  });
+  changeBaseUrl(backend.url);
+});
+afterAll(() => backend.close());
+
+/** A start of the app over what the phone holds. */
+async function start() {
+  const { store, whenRestored, whenStored } = configStore();
+  await whenRestored;
+  const getQueue = () =>
+    store.getState().network.cachedNetworkActions.map(({ action }) => action.name ?? action.type);
+  return { ...store, whenStored, getQueue };
+}
+
+beforeEach(() => {
+  phoneStorage.reset();
+  phoneLinks.reset();
+  phoneNetwork.reset(false);
+  saved = [];
+  dispatched = [];
+});
+afterEach(() => backend.context.faults.clear());
+
+describe('work that waits for the internet', () => {
+  it('is done in order and once each, through a lost line and a restart', async () => {
+    const first = await start();
+    for (const name of ['a', 'b', 'a']) first.dispatch(save(name));
+    expect(first.getQueue()).toEqual(['a', 'b']);
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(first.getQueue()).toEqual([]));
+
+    backend.context.faults.add({ path: '/api/save', lost: 'request' });
+    const asked = vi.spyOn(backend.context.faults, 'take');
+    for (const name of ['c', 'd']) first.dispatch(save(name));
+    await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+    await first.whenStored();
+    phoneNetwork.reset(false);
+    backend.context.faults.clear();
+
+    const second = await start();
+    expect(second.getQueue()).toEqual(['c', 'd']);
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(second.getQueue()).toEqual([]));
+    expect(saved).toEqual(['a', 'b', 'c', 'd']);
+    expect(asked).toHaveBeenCalledTimes(3);
+  });
+
+  it('does not hold up the rest when the server fails on it or refuses it', async () => {
+    const { getQueue, dispatch } = await start();
+    backend.context.faults.add({ path: '/api/save', status: 503, times: 1 });
+    for (const name of ['later', 'bad', 'good']) dispatch(save(name));
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(getQueue()).toEqual(['later']));
+    expect(saved).toEqual(['good']);
+    expect(dispatched.filter(actions.ui.handleError.match)).toMatchObject([
+      { payload: { error: { message: 'No such run' } } },
+    ]);
+    // A new connection is a new chance.
+    phoneNetwork.report(null);
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+    expect(saved).toEqual(['good', 'later']);
+  });
+
+  it('is written once, however long the run in it and whatever changes around it', async () => {
+    const points = Array.from({ length: 14_400 }, (_, second) => ({
+      latitude: 52.5,
+      longitude: 13.4,
+      second,
+    }));
+    const { getQueue, dispatch, whenStored } = await start();
+    const changes = [
+      save('before'),
+      save('run', points),
+      save('after'),
+      actions.network.removeCachedItem('before'),
+    ];
+    for (const change of changes) {
+      dispatch(change);
+      await whenStored();
+    }
+    expect(getQueue()).toEqual(['run', 'after']);
+    expect(phoneStorage.bytesWritten).toBeLessThan(1.1 * JSON.stringify(points).length);
+  });
+});
+
+describe('an action offered to the queue', () => {
+  const offered = { type: 'OFFERED' };
+  const countOffered = () => dispatched.filter(({ type }) => type === 'OFFERED').length;
+
+  it('is dispatched at once while there is internet', async () => {
+    phoneNetwork.reset(true);
+    const { getQueue, dispatch } = await start();
+    dispatch(actions.network.tryCacheAction(offered, 'one'));
+    await vi.waitFor(() => expect(countOffered()).toBe(1));
+    expect(getQueue()).toEqual([]);
+  });
+
+  it('waits otherwise, once for each uuid, and leaves when it is dispatched', async () => {
+    const { getQueue, dispatch } = await start();
+    for (const uuid of ['one', 'one', undefined, undefined]) {
+      dispatch(actions.network.tryCacheAction(offered, uuid));
+    }
+    await vi.waitFor(() => expect(getQueue()).toEqual(['OFFERED', 'OFFERED', 'OFFERED']));
+    expect(countOffered()).toBe(0);
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+    expect(countOffered()).toBe(3);
+  });
+});
+
+it('follows what the phone reports, and takes the "no internet" alert away', async () => {
+  const { getState, dispatch } = await start();
+  dispatch(actions.ui.addAlert({ title: 'No Internet connection' }, TarvoAlertTypes.NETWORK));
+  for (const report of [null, false, true, true]) phoneNetwork.report(report);
+  await vi.waitFor(() => expect(getState().ui.alerts).toEqual([]));
+  expect(dispatched.filter(actions.network.setConnected.match).map(({ payload }) => payload)).toEqual([
+    false,
+    null,
+    false,
+    true,
+  ]);
+});
+
+describe('a link', () => {
+  const opened = { type: 'OPENED' };
+  const failed = { type: 'FAILED' };
+
+  it.each<[string, UnknownAction, boolean, UnknownAction]>([
+    ['opens', actions.network.openBrowser('https://a.org', opened, failed), true, opened],
+    ['that nothing can open', actions.network.openBrowser('https://a.org', opened, failed), false, failed],
+    [
+      'without an address',
+      actions.network.openBrowser(undefined, opened, failed),
+      true,
+      alert('Could not open this link'),
+    ],
+    [
+      'to another app without an address',
+      actions.network.linkUrl(undefined),
+      true,
+      alert('Could not open this link'),
+    ],
+    [
+      'to another app that is missing',
+      actions.network.linkUrl('other-app://', 'Install it first'),
+      false,
+      { type: 'ui/handleError', payload: { error: { message: 'Install it first' } } },
+    ],
+  ])('%s', async (_, action, canOpen, result) => {
+    const { dispatch } = await start();
+    phoneLinks.canOpen = () => canOpen;
+    dispatch(action);
+    await vi.waitFor(() =>
+      expect(dispatched.filter(({ type }) => type === result.type)).toMatchObject([result]),
+    );
+  });
+
+  function alert(title: string) {
+    return { type: 'ui/addAlert', payload: { title } };
+  }
+});

@@ -1,0 +1,111 @@
+import { buffers, eventChannel } from 'redux-saga';
+import {
+  call,
+  delay,
+  fork,
+  put,
+  race,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
+import { fireCachedRequests } from '@/api/offlineQueue';
+import { TarvoAlertTypes } from '@/constants/alerts';
+import { BROWSER_CONFIG } from '@/constants/browser';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { t } from '@/locales';
+import { browser } from '@/platform/browser';
+import { network, type Reachability } from '@/platform/network';
+import { createRandomId } from '@/platform/randomId';
+import { openUrlAsync } from '@/utils/urls';
+
+const minute = 60_000;
+const longestPause = 60 * minute;
+
+/** Whether there is internet, the work that waits for it, and the links that leave the app. */
+export function* networkSaga() {
+  yield* takeEvery(actions.network.tryCacheAction, handleTryCacheAction);
+  yield* takeLeading(actions.network.openBrowser, handleOpenBrowser);
+  yield* takeLatest(actions.network.linkUrl, handleLinkUrl);
+  yield* fork(workOffQueue);
+  yield* fork(watchNetworkState);
+}
+
+function* watchNetworkState() {
+  const reports = eventChannel<{ isReachable: Reachability }>(
+    (report) => network.onReport((isReachable) => report({ isReachable })),
+    buffers.expanding(),
+  );
+  try {
+    while (true) {
+      const { isReachable } = yield* take(reports);
+      if (isReachable === (yield* select(selectors.network.getNetworkStatus))) continue;
+      yield* put(actions.network.setConnected(isReachable));
+      if (isReachable) yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.NETWORK));
+    }
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  } finally {
+    reports.close();
+  }
+}
+
+/** A server can be out of reach while the internet is there, so what is left is tried again, ever more rarely. */
+function* workOffQueue() {
+  const changes = [actions.network.setConnected, actions.network.cacheAction];
+  let pause = minute;
+  while (true) {
+    const isAnyLeft = yield* call(fireCachedRequests);
+    if (isAnyLeft) {
+      const { isTimeOver } = yield* race({ hasChanged: take(changes), isTimeOver: delay(pause) });
+      pause = isTimeOver ? Math.min(2 * pause, longestPause) : minute;
+    } else {
+      yield* take(changes);
+      pause = minute;
+    }
+  }
+}
+
+function* handleTryCacheAction({ payload }: ReturnType<typeof actions.network.tryCacheAction>) {
+  const { action, uuid = createRandomId() } = payload;
+  const isReachable = yield* call(() => network.isReachable().catch(() => null));
+  if (!isReachable) {
+    yield* put(actions.network.cacheAction({ action, uuid }));
+    return;
+  }
+  yield* put(actions.network.removeCachedItem(uuid));
+  yield* put(action);
+}
+
+function* handleOpenBrowser({ payload }: ReturnType<typeof actions.network.openBrowser>) {
+  const { url, onSuccess, onFailure = couldNotOpen() } = payload;
+  if (!url) {
+    yield* put(couldNotOpen());
+    return;
+  }
+  try {
+    if (yield* call(browser.isAvailable)) {
+      yield* call(browser.close);
+      yield* call(browser.open, url, BROWSER_CONFIG);
+    } else {
+      yield* call(openUrlAsync, url);
+    }
+    if (onSuccess) yield* put(onSuccess);
+  } catch {
+    yield* put(onFailure);
+  }
+}
+
+function* handleLinkUrl({ payload: { url, error_key } }: ReturnType<typeof actions.network.linkUrl>) {
+  try {
+    if (url) yield* call(openUrlAsync, url, error_key);
+    else yield* put(couldNotOpen());
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  }
+}
+
+const couldNotOpen = () => actions.ui.addAlert({ title: t('account:couldNotOpenLink') });

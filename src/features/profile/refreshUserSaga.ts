@@ -1,0 +1,172 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { Api } from '@/api/Api';
+import type { ApiReply } from '@/api/apiClient';
+import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
+import { GrowthbookAttributes } from '@/constants/features';
+import { languages, type TarvoLanguages } from '@/constants/languages';
+import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { handleFirstRun } from '@/features/session/userFirstRunSaga';
+import { locale } from '@/locales';
+import { deviceLocale } from '@/platform/deviceLocale';
+import type { ApiResponseBody } from '@/records/api';
+import type { ClientSettings, MeResponse } from '@/records/user';
+import {
+  getCountryBySimAsync,
+  getNormalizedLanguageTag,
+  getWeekStartOfCalendar,
+} from '@/utils/calendarLocale';
+import { toTimestamp } from '@/utils/dates';
+import { handleApiError } from '@/utils/handleApiError';
+import { isManualError } from '@/utils/ManualError';
+import { getHeartRateZones } from '@/utils/run/getHeartRateZones';
+import { switchLanguage } from './switchLanguage';
+
+/** Keeps the profile in step with the server. A detail that comes without its record fetches it. */
+export function* refreshUserSaga() {
+  yield* takeLatest(actions.user.refreshUser, untilSignedOut(handleRefreshUser));
+  yield* takeLatest(actions.user.refreshClientDetails, untilSignedOut(handleRefreshClientDetails));
+  yield* takeLatest(actions.user.refreshClientSettings, untilSignedOut(handleRefreshClientSettings));
+  yield* takeLatest(actions.user.refreshLeadDetails, untilSignedOut(handleRefreshLeadDetails));
+  yield* takeLatest(actions.user.updateUserProfileData, handleUpdateUserProfileData);
+  yield* takeLatest(actions.user.setHRZones, handleSetHRZones);
+}
+
+/** What is still on its way when somebody signs out must not reach the next person. */
+function untilSignedOut<Action extends UnknownAction>(worker: (action: Action) => SagaGenerator<void>) {
+  return function* (action: Action) {
+    yield* race([call(worker, action), take(actions.session.resetSession)]);
+  };
+}
+
+function* handleRefreshUser(): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.userRefresh());
+  try {
+    const isSignedIn = yield* select(selectors.session.getSessionToken);
+    const isRunning = yield* select(selectors.run.getSuspendInterruptions);
+    if (!isSignedIn || isRunning) return;
+
+    const { data: client } = yield* call(Api.getMe);
+    yield* put(actions.app.fetchConfigData());
+    handleApiError(client, 'unexpected_info');
+    yield* put(actions.user.refreshClientDetails(client));
+    yield* put(actions.user.refreshClientSettings(client));
+    yield* put(actions.user.refreshLeadDetails(client));
+    yield* put(actions.user.updateUserProfileData(toProfile(client)));
+    yield* put(actions.user.fetchWeightEntries());
+    yield* call(handleFirstRun, client.code);
+  } catch (error) {
+    // Who signs in without answers is led to the questionnaire by the sign-in.
+    const needsQuiz = isManualError(error) && error.message === ERROR_USER_NEEDS_QUIZ;
+    if (!needsQuiz) yield* put(actions.ui.handleError(error, 'unexpected_info'));
+  } finally {
+    yield* put(actions.ui.setOnSync.userRefresh(false));
+  }
+}
+
+function* handleRefreshClientDetails({
+  payload,
+}: ReturnType<typeof actions.user.refreshClientDetails>): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.clientDetailsRefresh());
+  try {
+    const client = payload ?? (yield* call(fetchRecord, Api.getClientDetails));
+    const { created_at, funnel, code } = client;
+    if (created_at) {
+      const timestamp = toTimestamp(created_at);
+      yield* put(actions.experiments.addAttribute(GrowthbookAttributes.CLIENT_CREATION_TIMESTAMP, timestamp));
+    }
+    if (typeof funnel === 'number') {
+      yield* put(actions.experiments.addAttribute(GrowthbookAttributes.FUNNEL, funnel));
+    }
+    yield* put(actions.user.updateUserProfileData(toProfile(client)));
+    yield* call(handleFirstRun, code);
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_info'));
+  } finally {
+    yield* put(actions.ui.setOnSync.clientDetailsRefresh(false));
+  }
+}
+
+function* handleRefreshClientSettings({
+  payload,
+}: ReturnType<typeof actions.user.refreshClientSettings>): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.clientSettingsRefresh());
+  try {
+    const settings = payload ?? (yield* call(fetchRecord, Api.getClientSettings));
+    yield* call(followLanguage, settings.locale);
+    yield* put(actions.user.updateUserProfileData(toProfile(settings)));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_info'));
+  } finally {
+    yield* put(actions.ui.setOnSync.clientSettingsRefresh(false));
+  }
+}
+
+/** The language may have been changed on another phone. */
+function* followLanguage(language: TarvoLanguages | undefined) {
+  if (!language || !Object.hasOwn(languages, language)) return;
+  Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
+  if (language !== locale.language) yield* call(switchLanguage, language);
+}
+
+function* handleRefreshLeadDetails({
+  payload,
+}: ReturnType<typeof actions.user.refreshLeadDetails>): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.leadRefresh());
+  try {
+    const lead = payload ?? (yield* call(fetchRecord, Api.getLeadDetails));
+    const { main_goal, training_group } = lead;
+    if (main_goal) Analytics.maybeSetUserProperty(AnalyticsUserProperties.MAIN_GOAL, main_goal);
+    yield* put(actions.experiments.addAttribute(GrowthbookAttributes.SEGMENT, training_group));
+    Analytics.maybeSetUserProperty(AnalyticsUserProperties.TRAINING_PLAN_GROUP, training_group);
+    yield* put(actions.user.fetchWeightEntries());
+    yield* put(actions.user.updateUserProfileData(toProfile(lead)));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_info'));
+  } finally {
+    yield* put(actions.ui.setOnSync.leadRefresh(false));
+  }
+}
+
+type ClientReply = ApiReply<ApiResponseBody & MeResponse>;
+
+function* fetchRecord(fetch: () => Promise<ClientReply>): SagaGenerator<ClientReply['data']> {
+  const { data } = yield* call(fetch);
+  handleApiError(data, 'unexpected_info');
+  return data;
+}
+
+/** Unit and language belong to the settings. */
+function toProfile({ unit, locale: language, ...profile }: MeResponse) {
+  return profile;
+}
+
+/** Each merge into the profile comes by here, and brings with it what follows from the new fields. */
+function* handleUpdateUserProfileData({ payload }: ReturnType<typeof actions.user.updateUserProfileData>) {
+  try {
+    if (payload.age) yield* put(actions.user.setHRZones(getHeartRateZones(payload.age)));
+    const missing = yield* call(findMissingSettings, payload);
+    if (Object.keys(missing).length > 0) yield* put(actions.user.updateUserBESettings(missing));
+  } catch {
+    // The next record without these fields fills them in.
+  }
+}
+
+/** What only the phone can tell the server. */
+function* findMissingSettings({ timezone, week_start_day }: ClientSettings): SagaGenerator<ClientSettings> {
+  const missing: ClientSettings = {};
+  if (!timezone) missing.timezone = deviceLocale.getTimeZone();
+  if (!week_start_day) {
+    const country = yield* call(getCountryBySimAsync);
+    const firstDay = getWeekStartOfCalendar(getNormalizedLanguageTag(country)) ?? 1;
+    missing.week_start_day = firstDay === 1 ? 'monday' : 'sunday';
+  }
+  return missing;
+}
+
+function* handleSetHRZones({ payload: hrZones }: ReturnType<typeof actions.user.setHRZones>) {
+  if (hrZones) yield* put(actions.appleWatch.updateAppContext({ hrZones }));
+}

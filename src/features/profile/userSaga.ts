@@ -1,0 +1,11 @@
+import { fork } from 'typed-redux-saga';
+import { userFirstRunSaga } from '@/features/session/userFirstRunSaga';
+import { refreshUserSaga } from './refreshUserSaga';
+import { userSettingsSaga } from './userSettingsSaga';
+
+/** What the app knows of the person, and keeps in step with the server. */
+export function* userSaga() {
+  yield* fork(refreshUserSaga);
+  yield* fork(userFirstRunSaga);
+  yield* fork(userSettingsSaga);
+}

@@ -1,0 +1,68 @@
+import { Platform } from 'react-native';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { GrowthbookClient } from '@/analytics/GrowthbookClient';
+import { Api } from '@/api/Api';
+import { setLanguageHeader } from '@/api/apiClient';
+import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
+import { GrowthbookAttributes } from '@/constants/features';
+import type { TarvoLanguages } from '@/constants/languages';
+import { QuizTypes } from '@/constants/quiz';
+import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
+import { actions } from '@/core/actions';
+import { locale } from '@/locales';
+import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { isManualError, ManualError } from '@/utils/ManualError';
+import { handleFirstRun } from './userFirstRunSaga';
+
+/** Makes the app ready for whoever the HTTP client's token belongs to. Never fails: what is missing comes later. */
+export function* performLogin(): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.session());
+  try {
+    const { data: client } = yield* call(Api.getMe);
+    yield* put(actions.app.fetchConfigData());
+    if (client?.locale && client.locale !== locale.language) yield* call(changeLanguage, client.locale);
+    if (typeof client?.funnel === 'number') {
+      yield* put(actions.experiments.addAttribute(GrowthbookAttributes.FUNNEL, client.funnel));
+    }
+    const { code, email, training_group, main_goal } = client ?? {};
+    if (!code || !email) throw new ManualError(client?.error_message || 'No client code provided');
+
+    yield* put(actions.user.clearLead());
+    Analytics.maybeSetUserId(code, email);
+    yield* put(actions.experiments.addAttribute(GrowthbookAttributes.SEGMENT, training_group));
+    Analytics.maybeSetUserProperty(AnalyticsUserProperties.TRAINING_PLAN_GROUP, training_group);
+    Analytics.maybeSetUserProperty(AnalyticsUserProperties.MAIN_GOAL, main_goal);
+    GrowthbookClient.login(email, code);
+
+    const { unit, locale: language, ...profile } = client;
+    yield* put(actions.user.createUserSettings({ ...profile, unit, locale: language }));
+    yield* put(actions.user.updateUserProfileData(profile));
+    if (Platform.OS === 'ios') yield* put(actions.appleWatch.updateAppContext({ authenticated: true }));
+    yield* put(actions.location.prepareTracking());
+    yield* put(actions.user.fetchWeightEntries());
+
+    // What the home screen shows depends on it.
+    yield* call(handleFirstRun, code);
+    yield* put(actions.app.refreshHome());
+    yield* put(actions.user.setNeedsQuiz(false));
+  } catch (error) {
+    if (isManualError(error) && error.message === ERROR_USER_NEEDS_QUIZ) {
+      yield* put(actions.user.setNeedsQuiz(true));
+      yield* put(actions.quiz.openQuiz(QuizTypes.GENERAL));
+    } else {
+      yield* put(actions.ui.handleError(new CriticalHandledError(error)));
+    }
+  } finally {
+    yield* put(actions.ui.setOnSync.session(false));
+  }
+}
+
+function* changeLanguage(language: TarvoLanguages) {
+  yield* call(locale.changeLanguage, language);
+  setLanguageHeader(language);
+  Analytics.maybeSetAppLanguage(language);
+  yield* put(actions.experiments.addAttribute(GrowthbookAttributes.LANGUAGE, language));
+  Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
+  yield* put(actions.audioCues.requestDownload());
+}

@@ -1,0 +1,191 @@
+import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { take } from 'typed-redux-saga';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { changeBaseUrl } from '@/api/apiClient';
+import { FirebaseApi } from '@/api/firebaseApi';
+import { queryClient } from '@/api/queryClient';
+import { settings } from '@/config/settings';
+import { TarvoAlertTypes } from '@/constants/alerts';
+import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
+import { reducers } from '@/core/rootState';
+import { navigate } from '@/navigation/navigationService';
+import { signUp } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { sessionSaga } from './sessionSaga';
+import { markFirstRun, userFirstRunSaga } from './userFirstRunSaga';
+
+vi.mock('@/navigation/navigationService', () => ({ navigate: vi.fn(), reset: vi.fn() }));
+vi.mock('@/device/notifications/NotificationsService', () => ({
+  NotificationsService: { cancelAll: vi.fn() },
+}));
+
+const email = 'ada@example.com';
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let code: string;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  ({ code } = await signUp(backend.url, email));
+  changeBaseUrl(backend.url);
+  settings.firebaseAuthUrl = `${backend.url}/identity/v1/`;
+  settings.firebaseTokenUrl = `${backend.url}/identity/v1/`;
+  settings.firebaseDatabaseUrl = `${backend.url}/database/`;
+});
+afterAll(() => backend.close());
+
+let dispatched: UnknownAction[];
+const dispatchedOf = (creator: { match: (action: UnknownAction) => boolean }) =>
+  dispatched.filter(creator.match);
+
+/** A start of the app. */
+function createStore() {
+  const sagas = createSagaMiddleware();
+  const store = configureStore({
+    reducer: reducers,
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(sagas),
+  });
+  sagas.run(function* () {
+    while (true) dispatched.push(yield* take('*'));
+  });
+  dispatchService.register(store);
+  sagas.run(sessionSaga);
+  sagas.run(userFirstRunSaga);
+  return Object.assign(store, { run: sagas.run });
+}
+
+let store: ReturnType<typeof createStore>;
+beforeEach(async () => {
+  dispatched = [];
+  store = createStore();
+  store.dispatch(actions.session.logOut());
+  await isIdle();
+  dispatched = [];
+  vi.mocked(navigate).mockClear();
+});
+afterEach(() => backend.context.faults.clear());
+
+const isIdle = () => vi.waitFor(() => expect(store.getState().ui.onSync.session.loading).toBe(false));
+
+async function askForCode() {
+  await backend.call('POST', '/api/auth/init', { email });
+  return (await backend.call<{ code: string }>('GET', `/dev/codes/${email}`)).body.code;
+}
+
+async function signIn() {
+  store.dispatch(actions.session.loginUser(await askForCode(), email));
+  await isIdle();
+}
+
+describe('signing in', () => {
+  it('asks for a code, opens its screen, and ends with a prepared app', async () => {
+    store.dispatch(actions.session.initAuth(email, false, 'Code has been resent'));
+    await isIdle();
+    expect(navigate).toHaveBeenCalledWith('OTP', { email, isRegistering: false });
+    expect(store.getState().ui.alerts).toMatchObject([{ title: 'Code has been resent' }]);
+
+    await signIn();
+    const { session, user } = store.getState();
+    expect(session).toEqual({ token: expect.any(String), refreshToken: expect.any(String) });
+    expect(user).toMatchObject({ userInfo: { code, email }, firstRunCompleted: false, needsQuiz: false });
+    expect(user.userInfo).not.toHaveProperty('unit');
+    expect(await FirebaseApi.db.readFirstRun(code)).toBe(false);
+    expect(dispatched.at(-2)).toMatchObject(
+      actions.session.setSessionToken(session.token, session.refreshToken),
+    );
+  });
+
+  it.each([
+    ['a wrong code', undefined, 'AUTH_FAILED_INVALID_OTP'],
+    ['a broken server', { path: '/api/auth', status: 500 }, 'unexpected'],
+    ['a dead line', { path: '/api/auth', lost: 'request' as const }, 'networkError'],
+  ])('fails with %s under the code field', async (_, fault, fallback_message) => {
+    if (fault) backend.context.faults.add(fault);
+    store.dispatch(actions.session.loginUser('000', email));
+    await isIdle();
+    expect(store.getState().session.token).toBeNull();
+    expect(dispatchedOf(actions.ui.handleError)).toMatchObject([
+      { payload: { fallback_message, type: TarvoAlertTypes.OTP } },
+    ]);
+  });
+
+  it('is complete without the profile or the identity service; both come later', async () => {
+    backend.context.faults.add({ path: '/api/v2/me', status: 503 });
+    backend.context.faults.add({ path: '/identity/*', status: 503 });
+    await signIn();
+    expect(store.getState().session.token).toEqual(expect.any(String));
+  });
+
+  it('leads an unknown e-mail into the questionnaire, after ending a session that was left open', async () => {
+    store.dispatch(actions.session.setSessionToken('somebody', 'else'));
+    store.dispatch(actions.session.initAuth('new@example.com'));
+    await isIdle();
+    expect(store.getState()).toMatchObject({
+      session: { token: null },
+      user: { lead: { email: 'new@example.com' } },
+    });
+    expect(dispatchedOf(actions.quiz.openQuiz)).toMatchObject([{ payload: { quizType: 'general' } }]);
+    expect(dispatchedOf(actions.ui.handleError)).toEqual([]);
+  });
+
+  it('asks a client without answers for them', async () => {
+    await backend.call('POST', '/dev/clients', { email: 'late@example.com' });
+    await backend.call('POST', '/api/auth/init', { email: 'late@example.com' });
+    const { body } = await backend.call<{ code: string }>('GET', '/dev/codes/late@example.com');
+    store.dispatch(actions.session.loginUser(body.code, 'late@example.com'));
+    await isIdle();
+    expect(store.getState()).toMatchObject({
+      user: { needsQuiz: true },
+      session: { token: expect.any(String) },
+    });
+    expect(dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
+  });
+
+  it('that is overtaken by a sign-out stays signed out', async () => {
+    backend.context.faults.add({ path: '/identity/*', delay: 100 });
+    store.dispatch(actions.session.loginUser(await askForCode(), email));
+    await vi.waitFor(() => expect(store.getState().user.userInfo.code).toBe(code));
+    store.dispatch(actions.session.logOut());
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    expect(store.getState()).toMatchObject({ session: { token: null }, user: { firstRunCompleted: true } });
+    expect(store.getState().user.userInfo.code).toBeUndefined();
+  });
+});
+
+describe('signing out', () => {
+  it('leaves nothing of the person', async () => {
+    const fresh = createStore().getState();
+    store = createStore();
+    await signIn();
+    queryClient.setQueryData(['goal_progress'], 'of Ada');
+    store.dispatch(actions.network.cacheAction({ action: { type: 'run' }, uuid: '1' }));
+    store.dispatch(actions.freeRun.addSplit({ distance: 1000, speedMS: 3, duration: 333 }));
+    store.dispatch(actions.notifications.addPendingNotification({ id: '1', title: 'Ada, run!' } as never));
+    store.dispatch(actions.session.logOut());
+    await isIdle();
+    const { experiments, app, ui, ...state } = store.getState();
+    expect(state).toEqual({ ...fresh, experiments: undefined, app: undefined, ui: undefined });
+    expect(JSON.stringify(experiments)).not.toContain(email);
+    expect(queryClient.getQueryData(['goal_progress'])).toBeUndefined();
+    expect(FirebaseApi.auth.currentUser).toBeNull();
+    expect(dispatchedOf(actions.location.stopTracking)).toHaveLength(1);
+  });
+});
+
+describe('a completed first run', () => {
+  it('counts until the database has it, and is sent when the line is back', async () => {
+    await signIn();
+    backend.context.faults.add({ path: '/database/*', method: 'PUT', status: 503 });
+    store.dispatch(actions.user.setFirstRunCompleted(true));
+    await store.run(markFirstRun).toPromise();
+    expect(await FirebaseApi.db.readFirstRun(code)).toBe(false);
+    await signIn();
+    expect(store.getState().user).toMatchObject({ firstRunCompleted: true, isFirstRunUnsent: true });
+
+    backend.context.faults.clear();
+    store.dispatch(actions.network.setConnected(true));
+    await vi.waitFor(() => expect(store.getState().user.isFirstRunUnsent).toBe(false));
+    expect(await FirebaseApi.db.readFirstRun(code)).toBe(true);
+  });
+});

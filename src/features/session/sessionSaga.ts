@@ -1,0 +1,143 @@
+import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Api } from '@/api/Api';
+import { cancelAllRequests, removeAuthorizationHeader, setAuthorizationHeader } from '@/api/apiClient';
+import { FirebaseApi } from '@/api/firebaseApi';
+import { isConnectionLost, mayPassLater } from '@/api/mayPassLater';
+import { config, Environments } from '@/config/config';
+import { TarvoAlertTypes } from '@/constants/alerts';
+import { QuizTypes } from '@/constants/quiz';
+import { ERROR_USER_NOT_FOUND } from '@/constants/user';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { navigate, reset } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { FullScreenTransition } from '@/overlays/FullScreenTransition';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
+import { handleApiError } from '@/utils/handleApiError';
+import { isManualError, ManualError } from '@/utils/ManualError';
+import { cleanUserRelatedState } from './cleanUserRelatedState';
+import { performLogin } from './performLogin';
+
+/** Signing in with an e-mail address and a one-time code, and signing out. */
+export function* sessionSaga() {
+  yield* takeLatest(actions.session.initAuth, handleInitAuth);
+  yield* takeLatest(actions.session.loginUser, untilSignOut(handleLogin));
+  yield* takeLatest(actions.session.loginFakeUser, untilSignOut(handleFakeLogin));
+  yield* takeLatest(actions.session.initFastAuth, handleInitFastAuth);
+  yield* takeLatest(actions.session.logOut, handleLogout);
+}
+
+function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth>) {
+  const { email, isRegistering, successMessage, withReset } = payload;
+  yield* put(actions.ui.setOnSync.session());
+  yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
+  try {
+    const { data } = yield* call(Api.initAuth, email);
+    if (!data?.success) throw new ManualError(data?.error_message);
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: false });
+    openCodeScreen({ email, isRegistering }, withReset);
+    if (successMessage) yield* put(actions.ui.addAlert({ title: successMessage }));
+  } catch (error) {
+    if (isUnknownEmail(error)) yield* call(startRegistration, email, false);
+    else yield* put(actions.ui.handleError(error, 'unexpected', TarvoAlertTypes.LOGIN));
+  } finally {
+    yield* put(actions.ui.setOnSync.session(false));
+    if (withReset) FullScreenTransition.close();
+  }
+}
+
+function openCodeScreen(params: { email: string; isRegistering?: boolean }, withReset: boolean) {
+  const screen = { screen: Routes.OTP, params };
+  if (!withReset) navigate(Routes.OTP, params);
+  else
+    reset(Routes.LeadNavigator, screen, [{ name: Routes.LeadNavigator, params: { screen: Routes.Landing } }]);
+}
+
+const isUnknownEmail = (error: unknown) => isManualError(error) && error.message === ERROR_USER_NOT_FOUND;
+
+/** A new person answers the questionnaire first. */
+function* startRegistration(email: string, isFast: boolean) {
+  Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: true });
+  // Somebody who signed in but left the questionnaire unanswered would get the answers.
+  if (yield* select(selectors.session.getSessionToken)) yield* call(handleLogout);
+  yield* put(actions.user.updateLead({ email }));
+  yield* put(actions.quiz.openQuiz(QuizTypes.GENERAL, isFast));
+}
+
+function* handleLogin({ payload: { otp, email } }: ReturnType<typeof actions.session.loginUser>) {
+  yield* put(actions.ui.setOnSync.session());
+  yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.OTP));
+  try {
+    const { data } = yield* call(Api.getSessionToken, otp, email);
+    if (!data?.id_token || !data.refresh_token) throw new ManualError(data?.error_message);
+    yield* call(enter, data.id_token, data.refresh_token);
+  } catch (error) {
+    yield* call(handleFailedLogin, error);
+  } finally {
+    yield* put(actions.ui.setOnSync.session(false));
+  }
+}
+
+function* handleFakeLogin({ payload: token }: ReturnType<typeof actions.session.loginFakeUser>) {
+  try {
+    yield* call(enter, token, '');
+  } catch (error) {
+    yield* call(handleFailedLogin, error);
+  }
+}
+
+/** The home screen follows the stored token, so that comes last. */
+function* enter(token: string, refreshToken: string) {
+  // A client who has not answered the questionnaire can still be signed in.
+  cancelAllRequests();
+  setAuthorizationHeader(token);
+  yield* call(performLogin);
+  yield* put(actions.session.setSessionToken(token, refreshToken));
+}
+
+function* handleFailedLogin(error: unknown) {
+  removeAuthorizationHeader();
+  yield* put(actions.ui.handleError(error, nameFailure(error), TarvoAlertTypes.OTP));
+}
+
+/** What the server says about the code stands under its field; what the line or a broken server says does not. */
+function nameFailure(error: unknown): string {
+  if (isConnectionLost(error)) return 'networkError';
+  return mayPassLater(error) ? 'unexpected' : Object(error).message;
+}
+
+function* handleInitFastAuth({ payload: email }: ReturnType<typeof actions.session.initFastAuth>) {
+  if (config.ENV === Environments.PRODUCTION) return;
+  yield* put(actions.ui.setOnSync.session());
+  try {
+    const { data } = yield* call(Api.initAuth, email);
+    handleApiError(data);
+    yield* put(actions.session.loginUser(config.FAST_SIGN_IN_CODE, email, false));
+  } catch (error) {
+    yield* put(actions.ui.setOnSync.session(false));
+    if (isUnknownEmail(error)) yield* call(startRegistration, email, true);
+  }
+}
+
+function* handleLogout() {
+  cancelAllRequests();
+  yield* put(actions.ui.setOnSync.session());
+  try {
+    GlobalDialog.close(true);
+    Analytics.maybeLogOutUser();
+    yield* call(cleanUserRelatedState);
+    yield* call(FirebaseApi.signOut);
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  } finally {
+    yield* put(actions.ui.setOnSync.session(false));
+  }
+}
+
+/** A sign-in that is still being prepared ends with the session. */
+const untilSignOut = <Action>(worker: (action: Action) => SagaGenerator<void>) =>
+  function* (action: Action) {
+    yield* race({ isSignedIn: call(worker, action), isSignedOut: take(actions.session.logOut) });
+  };

@@ -1,0 +1,83 @@
+import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import { enabledFeatures } from '@/analytics/enabledFeatures';
+import { DEEPLINK_URL_PREFIX, DeeplinkTypes } from '@/constants/deeplinks';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { incomingLinks } from '@/platform/incomingLinks';
+import { findBranchLink } from './findBranchLink';
+import { isOwnLink } from './followLink';
+import { readLinkPath, writeLinkPath } from './linkPath';
+import { linkPaths } from './linkPaths';
+
+/** How the navigation container finds the screens of a link, and in a browser the address of a screen. */
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes: [DEEPLINK_URL_PREFIX],
+  config: linkPaths,
+  getStateFromPath: readLinkPath,
+  getPathFromState: writeLinkPath,
+  getInitialURL: findOpeningLink,
+  subscribe: listenToLinks,
+};
+
+/** No screen is shown before the opening link is known: a service that doesn't answer is not waited for. */
+const BRANCH_PATIENCE = 1000;
+
+/** The link that the first screen comes from. Its service reports the same click once more, as an event. */
+let branchLinkAtStart: string | undefined;
+
+async function findOpeningLink() {
+  const link = await incomingLinks.getOpeningLink();
+  const branchLink = link && findBranchLink(await askBranch());
+  if (!branchLink || !isOwnLink(branchLink)) return link;
+  branchLinkAtStart = branchLink;
+  return branchLink;
+}
+
+const askBranch = () =>
+  Promise.race([
+    incomingLinks.branch?.getLatestReferringParams().catch(() => null),
+    new Promise<null>((resolve) => setTimeout(resolve, BRANCH_PATIENCE, null)),
+  ]);
+
+function listenToLinks() {
+  const { branch, optimove } = incomingLinks;
+  const stopListening = incomingLinks.onLink((link) => {
+    // Any other address would be handed to the system, which has just sent it here.
+    if (isOwnLink(link)) onSimpleDeeplink(link);
+  });
+  const subscriptions = [branch?.addListener('onLink', onBranchLink)];
+  if (enabledFeatures.optimove) {
+    subscriptions.push(
+      optimove?.addListener('onDeepLink', ({ url }) => onSimpleDeeplink(url)),
+      optimove?.addListener('onInAppDeepLink', ({ deepLinkData }) =>
+        onSimpleDeeplink(Object(deepLinkData).url),
+      ),
+      optimove?.addListener('onPushOpened', ({ data }) => onSimpleDeeplink(findPushLink(data))),
+    );
+  }
+  return () => {
+    stopListening();
+    for (const subscription of subscriptions) subscription?.remove();
+  };
+}
+
+function onBranchLink({ error, params }: { error?: unknown; params?: Record<string, unknown> }) {
+  const isOpen = branchLinkAtStart !== undefined && findBranchLink(params) === branchLinkAtStart;
+  branchLinkAtStart = undefined;
+  if (!isOpen) dispatch(actions.navigation.openDeeplink({ type: DeeplinkTypes.BRANCH, error, params }));
+}
+
+function onSimpleDeeplink(url: unknown) {
+  if (typeof url === 'string')
+    dispatch(actions.navigation.openDeeplink({ type: DeeplinkTypes.DEFAULT, url }));
+}
+
+/** Android hands over what a push carries as JSON text. */
+function findPushLink(data: unknown): unknown {
+  if (typeof data !== 'string') return Object(data).url;
+  try {
+    return Object(JSON.parse(data)).url;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,21 @@
+import * as icons from '@/components/icons';
+import { Routes } from './routes';
+
+export const tabRoutes = [
+  Routes.PlanTab,
+  Routes.EatTab,
+  Routes.RunningTab,
+  Routes.LearnTab,
+  Routes.MeTab,
+  Routes.CoachTab,
+] as const;
+export type TabRoute = (typeof tabRoutes)[number];
+
+export const mapTabToIcon: Record<TabRoute, icons.IconSet> = {
+  PlanTab: icons.IconTabPlan,
+  EatTab: icons.IconTabNutrition,
+  LearnTab: icons.IconTabKnowledge,
+  RunTab: icons.IconTabRunning,
+  MeTab: icons.IconTabAccount,
+  CoachTab: icons.IconTabCoach,
+};

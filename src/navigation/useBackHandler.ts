@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { backButton } from '@/platform/backButton';
+import type { Routes } from './routes';
+
+/**
+ * While the calling screen is in front, the back button does `onBack`, and nothing else unless the default is
+ * allowed. Without the default, the stacks around the screen can't be swiped away either.
+ */
+export function useBackHandler(route: Routes, onBack?: () => void, allowDefault = false) {
+  const latestOnBack = useRef(onBack);
+  useLayoutEffect(() => {
+    latestOnBack.current = onBack;
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!allowDefault) dispatch(actions.ui.setGestureEnabled(false, route));
+      const stopListening = backButton.onPress(() => {
+        latestOnBack.current?.();
+        return !allowDefault;
+      });
+      return () => {
+        stopListening();
+        // Ignored when the next screen holds the lock by now.
+        dispatch(actions.ui.setGestureEnabled(true, route));
+      };
+    }, [route, allowDefault]),
+  );
+}

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button, Text } from '@/components';
+import { AppUpdateHero, Picture } from '@/components/images';
+import { config } from '@/config/config';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { isIOS } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { ModalLayer } from './ModalLayer';
+
+/** Nobody gets past an update that is required, but a run under way comes first. */
+export function AppUpdateModal() {
+  const isNeeded = useSelector(selectors.app.getNeedToUpdate);
+  const isHeldBack = useSelector(selectors.run.getSuspendInterruptions);
+  return isNeeded && !isHeldBack && <UpdatePage />;
+}
+
+function UpdatePage() {
+  const t = useText('update');
+  const dispatch = useDispatch();
+  const openStore = () =>
+    dispatch(actions.network.linkUrl(isIOS ? config.APP_STORE_LINK : config.PLAY_STORE_LINK));
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <ModalLayer label={t('updateRequired')}>
+        <View style={styles.page}>
+          <View style={styles.notice}>
+            <Picture image={AppUpdateHero} style={styles.picture} />
+            <Text type="title_L" center>
+              {t('updateRequired')}
+            </Text>
+            <Text colorKey="grey75" center style={styles.body}>
+              {t('weReleasedANewVersion')}
+            </Text>
+          </View>
+          <View style={styles.button}>
+            <Button label={t('updateTarvo')} onPress={openStore} testID="button_updateTarvo" />
+          </View>
+        </View>
+      </ModalLayer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingTop: 155,
+    paddingHorizontal: 16,
+    paddingBottom: 50,
+    backgroundColor: theme.colors.background,
+  },
+  notice: { alignItems: 'center' },
+  picture: { width: 250, marginBottom: 24 },
+  body: { marginTop: 8 },
+  button: { paddingHorizontal: 8 },
+});

@@ -1,0 +1,70 @@
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { type BottomModalOptions, BottomModalTypes, setSheetHost } from './BottomModal';
+import { createSheetService, type ShownSheet } from './createSheetService';
+import { DefaultBottomModalContent } from './DefaultBottomModalContent';
+import { PlainBottomModalContent } from './PlainBottomModalContent';
+import { SheetFrame, type SheetFrameHandle } from './SheetFrame';
+import { SheetHeader } from './SheetHeader';
+import type { BottomModalSpecialContentTypes, ContentProps, SheetContentHandle, SheetContents } from './sheetContents';
+import { translateText } from './translateText';
+
+/** Draws what `BottomModal` opens. The pickers of the features are handed in. */
+export function BottomModalView({ contents = {} }: { contents?: SheetContents }) {
+  const frame = useRef<SheetFrameHandle>(null);
+  const picker = useRef<SheetContentHandle>(null);
+  const [sheet, draw] = useState<ShownSheet>();
+  const [service] = useState(() =>
+    createSheetService({
+      draw,
+      slideOut: () => frame.current?.close(),
+      savePicker: () => picker.current?.save(),
+    }),
+  );
+  useEffect(() => {
+    setSheetHost(service.host);
+    return () => setSheetHost(undefined);
+  }, [service]);
+
+  if (!sheet) return null;
+  const { id, options, isLoading } = sheet;
+  return (
+    <SheetFrame
+      key={sheet.frame}
+      ref={frame}
+      label={getLabel(options)}
+      onClose={service.pressClose}
+      onClosed={service.handleClosed}
+      onPull={service.handlePull}
+    >
+      <SheetHeader {...options} onClose={service.pressClose} />
+      {options.specialTopContentType &&
+ drawPicker(contents, options.specialTopContentType, options.specialContentProps ?? {}, picker)}
+      {options.type === BottomModalTypes.PLAIN ? (
+        <PlainBottomModalContent
+          key={id}
+          {...options}
+          onMenuPress={service.chooseMenuItem}
+          onControlPress={service.chooseControlItem}
+        />
+      ) : (
+        <DefaultBottomModalContent
+          key={id}
+          {...options}
+          isLoading={isLoading}
+          onPrimaryPress={service.pressPrimary}
+          onSecondaryPress={service.pressSecondary}
+        />
+      )}
+    </SheetFrame>
+  );
+}
+
+const getLabel = ({ header, title, titleArguments }: BottomModalOptions) =>
+  header ? translateText(header) : title && translateText(title, titleArguments);
+
+const drawPicker = <Type extends BottomModalSpecialContentTypes>(
+  contents: SheetContents,
+  type: Type,
+  props: ContentProps[Type],
+  ref: Ref<SheetContentHandle>,
+) => contents[type]?.({ ...props, ref });

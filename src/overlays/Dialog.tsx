@@ -1,0 +1,175 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { screenHeight, width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { type CallbackOrActions, fire } from './callbackOrActions';
+import { DialogCard } from './DialogCard';
+import type { DialogOptions } from './GlobalDialog';
+import { ModalLayer } from './ModalLayer';
+import { translateText } from './translateText';
+
+export interface DialogHandle {
+  /** A dialog that is just leaving comes back when it has gone. */
+  open: () => void;
+  /** No refusal: `onCancel` doesn't follow. Forced, the dimmed background goes too. */
+  close: (forceBackground?: boolean) => void;
+  isLeaving: () => boolean;
+}
+
+interface DialogProps extends Omit<DialogOptions, 'waitsForOthers'> {
+  ref?: Ref<DialogHandle>;
+}
+
+/** Where the card leaves to. The numbers steer its flight. */
+const Sides = { PRIMARY: -1, CANCEL: 1 } as const;
+type Sides = (typeof Sides)[keyof typeof Sides];
+
+/** `background`: only the dimmed background is there and waits for the next dialog. */
+type Phase = 'hidden' | 'open' | 'leaving' | 'background';
+
+const leavingMs = 500;
+
+/** A question or notice in the middle of the screen. A screen that needs its own draws it and opens it. */
+export function Dialog({ ref, ...options }: DialogProps) {
+  const {
+    content = {},
+    closeOnPrimaryPress = true,
+    closeWithBackground = true,
+    showSecondaryButton = true,
+  } = options;
+  const movement = useMovement();
+  const [phase, setDrawnPhase] = useState<Phase>('hidden');
+  const current = useRef({ phase, isAnswered: false, isForced: false, reopens: false, options }).current;
+  useEffect(() => {
+    current.options = options;
+  });
+
+  const setPhase = (newPhase: Phase) => {
+    current.phase = newPhase;
+    setDrawnPhase(newPhase);
+  };
+
+  const open = () => {
+    if (current.phase === 'leaving') {
+      current.reopens = true;
+      return;
+    }
+    current.isAnswered = false;
+    setPhase('open');
+    movement.enter();
+  };
+
+  const leave = (side: Sides, isForced = false) => {
+    const clearsBackground = isForced || closeWithBackground;
+    if (current.phase === 'open') {
+      current.isForced = isForced;
+      setPhase('leaving');
+      movement.leave(side, handleGone);
+    }
+    if (current.phase !== 'hidden' && clearsBackground) {
+      current.isForced ||= isForced;
+      movement.clearBackground(() => {
+        if (current.phase === 'background') setPhase('hidden');
+      });
+    }
+  };
+
+  const handleGone = () => {
+    const { closeWithBackground: clearsBackground = true, onHidden } = current.options;
+    setPhase(clearsBackground || current.isForced ? 'hidden' : 'background');
+    fire(onHidden);
+    if (current.reopens) open();
+    current.reopens = false;
+  };
+
+  /** Only the first answer counts, and the dialog leaves before anything follows from it. */
+  const answer = (reaction: CallbackOrActions, side?: Sides) => {
+    if (current.phase !== 'open' || current.isAnswered) return;
+    current.isAnswered = true;
+    if (side) leave(side);
+    fire(reaction);
+  };
+
+  useImperativeHandle(ref, () => ({
+    open,
+    close: (forceBackground) => leave(Sides.PRIMARY, forceBackground),
+    isLeaving: () => current.phase === 'leaving',
+  }));
+
+  if (phase === 'hidden') return null;
+  const title = translateText(content.titleKey ?? '', content.titleArguments);
+  return (
+    <View style={styles.layer}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.background, movement.backgroundStyle]} />
+      {phase !== 'background' && (
+        <ModalLayer key={title} label={title}>
+          <DialogCard
+            content={content}
+            style={movement.cardStyle}
+            height={movement.height}
+            onPrimaryPress={() => answer(options.onPress, closeOnPrimaryPress ? Sides.PRIMARY : undefined)}
+            onSecondaryPress={showSecondaryButton ? () => answer(options.onCancel, Sides.CANCEL) : undefined}
+          />
+        </ModalLayer>
+      )}
+    </View>
+  );
+}
+
+function useMovement() {
+  /** How far below its place the card is. */
+  const height = useSharedValue(screenHeight);
+  /** From its place, 0, out to one of the sides. */
+  const flight = useSharedValue(0);
+  const tint = useSharedValue(0);
+
+  const cardStyle = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: height.value },
+      { translateX: flight.value * 1.5 * width },
+      { rotate: `${flight.value * 60}deg` },
+    ],
+  }));
+  const backgroundStyle = useAnimatedStyle(() => ({ opacity: tint.value }));
+
+  return {
+    height,
+    cardStyle,
+    backgroundStyle,
+
+    enter() {
+      height.value = withSpring(0, { mass: 1, stiffness: 80, damping: 12 });
+      tint.value = withTiming(1);
+    },
+
+    leave(side: Sides, onGone: () => void) {
+      flight.value = withSpring(side, { mass: 1, stiffness: 150, damping: 10 });
+      const away = { duration: leavingMs, easing: Easing.ease };
+      height.value = withTiming(-0.1 * screenHeight, away, (hasFinished) => {
+        if (!hasFinished) return;
+        height.value = screenHeight;
+        flight.value = 0;
+        scheduleOnRN(onGone);
+      });
+    },
+
+    clearBackground(onClear: () => void) {
+      tint.value = withTiming(0, { duration: leavingMs }, (hasFinished) => {
+        if (hasFinished) scheduleOnRN(onClear);
+      });
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
+  background: { backgroundColor: theme.colors.overlay },
+});

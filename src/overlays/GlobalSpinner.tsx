@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Spinner, SpinnerSizes } from '@/components';
+import { selectors } from '@/core/selectors';
+import { theme } from '@/theme/theme';
+import { ModalLayer } from './ModalLayer';
+
+/** Keeps everything out of reach while the "global" flag is up. */
+export function GlobalSpinner() {
+  const { loading } = useSelector(selectors.ui.getOnSync.global);
+  if (!loading) return null;
+  return (
+    <View aria-busy style={styles.layer}>
+      <ModalLayer>
+        <View style={styles.center}>
+          <Spinner size={SpinnerSizes.X32} />
+        </View>
+      </ModalLayer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999, backgroundColor: theme.colors.overlay },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,87 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Button, ButtonSizes, ButtonTypes, Text } from '@/components';
+import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { translateText } from './translateText';
+
+/** Texts are keys with their namespace, or finished texts. */
+export interface InfoTileContent {
+  body: string;
+  buttons: readonly { label: string }[];
+}
+
+interface InfoTileBodyProps {
+  content: InfoTileContent;
+  style?: StyleProp<ViewStyle>;
+  frameStyle?: StyleProp<ViewStyle>;
+  /** Called once the tile has folded away. */
+  onRemove: () => void;
+}
+
+/** A card that unfolds when it is laid out, and folds away at the press of any of its buttons. */
+export function InfoTileBody({ content, style, frameStyle, onRemove }: InfoTileBodyProps) {
+  const { foldStyle, unfold, foldAway } = useFolding(onRemove);
+  return (
+    <Animated.View style={[styles.tile, foldStyle, style]}>
+      <View
+        style={[styles.frame, frameStyle]}
+        onLayout={({ nativeEvent }) => unfold(nativeEvent.layout.height)}
+      >
+        <Text type="text_S">{translateText(content.body)}</Text>
+        <View style={styles.buttons}>
+          {content.buttons.map(({ label }, index) => (
+            <Button
+              key={label}
+              label={translateText(label)}
+              type={index > 0 && index === content.buttons.length - 1 ? ButtonTypes.PRIMARY : ButtonTypes.SECONDARY}
+              size={ButtonSizes.SMALL}
+              textType="text_S_Em"
+              baseline
+              onPress={foldAway}
+              testID="button_infoTilePrimary"
+            />
+          ))}
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+function useFolding(onRemove: () => void) {
+  const height = useSharedValue(0);
+  const foldStyle = useAnimatedStyle(() => ({
+    height: height.value,
+    opacity: Math.min(height.value / 25, 1),
+  }));
+  return {
+    foldStyle,
+    unfold(frameHeight: number) {
+      if (frameHeight > 0) height.value = withTiming(frameHeight + gapAbove + gapBelow);
+    },
+    foldAway() {
+      height.value = withTiming(0, undefined, (hasFinished) => {
+        if (hasFinished) scheduleOnRN(onRemove);
+      });
+    },
+  };
+}
+
+const gapAbove = 8;
+const gapBelow = 16;
+
+const styles = StyleSheet.create({
+  tile: { overflow: 'hidden' },
+  // Laid out at its own height, however far the tile is open.
+  frame: {
+    position: 'absolute',
+    top: gapAbove,
+    left: 16,
+    width: width - 32,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: theme.colors.foreground,
+  },
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 16 },
+});

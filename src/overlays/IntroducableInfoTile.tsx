@@ -1,0 +1,28 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { IntroducedKeys } from '@/constants/introducedKeys';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { InfoTileBody, type InfoTileContent } from './InfoTileBody';
+
+interface IntroducableInfoTileProps {
+  content?: InfoTileContent;
+  /** Remembers that the person has read it. */
+  introducedKey: IntroducedKeys;
+  style?: StyleProp<ViewStyle>;
+  frameStyle?: StyleProp<ViewStyle>;
+}
+
+/** An explanation in the layout of a screen, shown until the person has closed it once. */
+export function IntroducableInfoTile({ content, introducedKey, ...styles }: IntroducableInfoTileProps) {
+  const dispatch = useDispatch();
+  const isIntroduced = useSelector(selectors.ui.getIntroduced(introducedKey));
+  if (!content || isIntroduced) return null;
+  return (
+    <InfoTileBody
+      {...styles}
+      content={content}
+      onRemove={() => dispatch(actions.ui.setIntroduced(introducedKey, true))}
+    />
+  );
+}

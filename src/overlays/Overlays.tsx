@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { AppUpdateModal } from './AppUpdateModal';
+import { BottomModalView } from './BottomModalView';
+import { ErrorAlert } from './ErrorAlert';
+import { FullScreenTransitionView } from './FullScreenTransitionView';
+import { GlobalDialogView } from './GlobalDialogView';
+import { GlobalSpinner } from './GlobalSpinner';
+import { CoveredScreens } from './ModalLayer';
+import type { SheetContents } from './sheetContents';
+
+interface OverlaysProps {
+  /** The pickers that a bottom sheet can show. */
+  sheetContents?: SheetContents;
+  /** The screens. */
+  children: ReactNode;
+}
+
+/** The screens, and above them what any workflow can open. A later one lies over an earlier one. */
+export function Overlays({ sheetContents, children }: OverlaysProps) {
+  return (
+    <>
+      <CoveredScreens>{children}</CoveredScreens>
+      <ErrorAlert />
+      <GlobalDialogView />
+      <AppUpdateModal />
+      <FullScreenTransitionView />
+      <BottomModalView contents={sheetContents} />
+      <GlobalSpinner />
+    </>
+  );
+}

@@ -1,0 +1,247 @@
+import {
+  isValidElement,
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import {
+  Button,
+  ButtonSizes,
+  ButtonTypes,
+  Icon,
+  IconClose,
+  type IconSet,
+  IconSizes,
+  PressableVibration,
+  Row,
+  Spacer,
+  TDLSeparator,
+  Text,
+} from '@/components';
+import { springAnimationSnappy } from '@/constants/springs';
+import { useKeyboard } from '@/hooks/useKeyboard';
+import { useText } from '@/locales';
+import { type HapticKind, vibrate } from '@/platform/haptics';
+import { type ColorKey, effectElevationSubtle, theme } from '@/theme/theme';
+
+/** The accent of a toast. */
+export const ToastType = { BLACK: 'black' } as const;
+export type ToastType = (typeof ToastType)[keyof typeof ToastType];
+
+export interface ToastContent {
+  type?: ToastType;
+  title?: string;
+  /** A text, or a text element of the caller's own. */
+  body?: string | ReactElement;
+  icon?: IconSet;
+  iconSize?: IconSizes;
+  secondaryButtonLabel?: string;
+  onSecondaryPress?: () => void;
+}
+
+interface ToastProps extends ToastContent {
+  ref?: Ref<ToastHandle>;
+  /** Over the screen, above the footer and the keyboard. */
+  isFloating?: boolean;
+  /** Over the lower part of its parent. */
+  isAbsolute?: boolean;
+  /** How far above the bottom it rests. */
+  offset?: number;
+  /** By its close button and a downward fling. */
+  isDismissable?: boolean;
+  isAlignCenter?: boolean;
+  /** Called by the close button alone. */
+  onDismiss?: () => void;
+  /** Called when it has slid out. */
+  onHidden?: () => void;
+}
+
+export interface ToastHandle {
+  /** Without content it shows that of its props. A toast that is already shown changes in place. */
+  open: (haptic?: HapticKind, content?: ToastContent) => void;
+  close: () => void;
+}
+
+/** A short message in a layout, where it stands from the start, or over one, where it waits to be opened. */
+export function Toast({
+  ref,
+  isFloating = false,
+  isAbsolute = false,
+  offset = 0,
+  isDismissable = false,
+  isAlignCenter = true,
+  onDismiss,
+  onHidden,
+  ...ownContent
+}: ToastProps) {
+  const t = useText();
+  const isOverlaid = isFloating || isAbsolute;
+  const [content, setContent] = useState<ToastContent>(ownContent);
+  const { isShown, setIsShown, isAway, onLayout, position } = usePosition(
+    isOverlaid,
+    isFloating,
+    offset,
+    onHidden,
+  );
+
+  useImperativeHandle(ref, () => ({
+    open: (haptic = 'impactLight', newContent = ownContent) => {
+      setContent(newContent);
+      vibrate(haptic);
+      setIsShown(true);
+    },
+    close: () => setIsShown(false),
+  }));
+
+  const dismiss = () => {
+    setIsShown(false);
+    onDismiss?.();
+  };
+  const fling = Gesture.Fling()
+    .direction(Directions.DOWN)
+    .enabled(isDismissable)
+    .runOnJS(true)
+    .onStart(() => setIsShown(false));
+
+  const accent = accents[content.type ?? ToastType.BLACK];
+  return (
+    <GestureDetector gesture={fling}>
+      <Animated.View
+        onLayout={onLayout}
+        aria-hidden={!isShown}
+        style={[
+          isAbsolute && styles.absolute,
+          isFloating && styles.floating,
+          isAway && styles.away,
+          position,
+        ]}
+      >
+        <View style={isFloating && styles.shadow}>
+          <View style={[styles.body, isFloating && styles.floatingBody]}>
+            {!isOverlaid && <TDLSeparator style={styles.edge} />}
+            <View style={[styles.accent, { backgroundColor: theme.colors[accent] }]} />
+            <View style={[styles.row, isAlignCenter && styles.centered]}>
+              <View role="alert" style={[styles.message, isAlignCenter && styles.centered]}>
+                {content.icon && (
+                  <Icon icon={content.icon} color={accent} size={content.iconSize ?? IconSizes.X24} />
+                )}
+                <ToastTexts {...content} />
+              </View>
+              {isDismissable && (
+                <PressableVibration
+                  aria-label={t('close')}
+                  testID="button_closeToast"
+                  hitSlop={theme.hitSlop}
+                  onPress={dismiss}
+                >
+                  <Icon icon={IconClose} color="grey100" />
+                </PressableVibration>
+              )}
+            </View>
+          </View>
+        </View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+function ToastTexts({ title, body, secondaryButtonLabel, onSecondaryPress }: ToastContent) {
+  return (
+    <View style={styles.texts}>
+      {title && <Text type="text_M_Em">{title}</Text>}
+      {title && body && <Spacer h={4} />}
+      {isValidElement(body) ? body : body && <Text type="label_M">{body}</Text>}
+      {secondaryButtonLabel && (
+        <Row mt={16} mb={4}>
+          <Button
+            label={secondaryButtonLabel}
+            type={ButtonTypes.SECONDARY}
+            size={ButtonSizes.SMALL}
+            onPress={onSecondaryPress}
+            testID="button_onPress"
+          />
+        </Row>
+      )}
+    </View>
+  );
+}
+
+/** Slides the toast in and out by its own height, which is known once it has been laid out. */
+function usePosition(isOverlaid: boolean, isFloating: boolean, offset: number, onHidden?: () => void) {
+  const [isShown, setIsShown] = useState(!isOverlaid);
+  /** It has slid out, and is out of reach for the keyboard too. */
+  const [isAway, setIsAway] = useState(isOverlaid);
+  const [height, setHeight] = useState<number>();
+  const [, keyboardHeight] = useKeyboard();
+  const bottom = useSharedValue(isOverlaid ? undefined : offset);
+  if (isShown && isAway) setIsAway(false);
+
+  const shownAt = isFloating ? theme.footer + keyboardHeight : offset;
+  const hiddenAt = offset - ((height ?? 0) + 15);
+
+  const settle = useRef(() => {});
+  useEffect(() => {
+    settle.current = () => {
+      // By now it may have been opened again.
+      if (isShown) return;
+      setIsAway(true);
+      onHidden?.();
+    };
+  });
+
+  useEffect(() => {
+    if (height === undefined) return;
+    const onSettled = () => settle.current();
+    if (bottom.value === undefined) bottom.value = hiddenAt;
+    bottom.value = withSpring(isShown ? shownAt : hiddenAt, springAnimationSnappy, (hasFinished) => {
+      if (hasFinished && !isShown) scheduleOnRN(onSettled);
+    });
+  }, [isShown, shownAt, hiddenAt, height, bottom]);
+
+  const position = useAnimatedStyle(() => ({
+    opacity: bottom.value === undefined ? 0 : 1,
+    transform: [{ translateY: -(bottom.value ?? 0) }],
+  }));
+  return {
+    isShown,
+    setIsShown,
+    isAway,
+    position,
+    onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
+      if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
+    },
+  };
+}
+
+const accents: Record<ToastType, ColorKey> = { [ToastType.BLACK]: 'grey100' };
+
+const styles = StyleSheet.create({
+  absolute: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  // Android draws by elevation, which makes no shadow here: there is no background that could throw one.
+  floating: { position: 'absolute', bottom: 0, left: 16, right: 16, zIndex: 999, elevation: 999 },
+  shadow: { borderRadius: 12, backgroundColor: theme.colors.grey5, ...effectElevationSubtle },
+  away: { display: 'none' },
+  body: { backgroundColor: theme.colors.grey5 },
+  floatingBody: { borderRadius: 12, borderWidth: 1, borderColor: theme.colors.grey10, overflow: 'hidden' },
+  edge: { position: 'absolute', top: 0, left: 0, right: 0 },
+  accent: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 2 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingLeft: 18,
+    paddingRight: 16,
+    paddingTop: 11,
+    paddingBottom: 12,
+  },
+  message: { flex: 1, flexDirection: 'row', gap: 16 },
+  centered: { alignItems: 'center' },
+  texts: { flex: 1, alignItems: 'flex-start' },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode, Ref } from 'react';
+import type { WorkoutSavingTypes } from '@/constants/workout';
+
+/** Pickers of the features that a sheet can show above its body. */
+export const BottomModalSpecialContentTypes = {
+  STREAK_TROPHY: 'streak_trophy',
+  FIRST_RUN_PICK: 'first_run_pick',
+  RUN_SUMMARY_EFFORT: 'run_summary_effort',
+  PERSONAL_INFORMATION_PICKER: 'personal_information_picker',
+  RESCHEDULE_DAYS_PICKER: 'reschedule_days_picker',
+} as const;
+export type BottomModalSpecialContentTypes =
+  (typeof BottomModalSpecialContentTypes)[keyof typeof BottomModalSpecialContentTypes];
+
+export interface ContentProps {
+  streak_trophy: { goal: number; type: string; title: string; body: string; subtitle: string };
+  first_run_pick: object;
+  run_summary_effort: { savingType: WorkoutSavingTypes };
+  /** The field of the profile. */
+  personal_information_picker: { type: string };
+  reschedule_days_picker: object;
+}
+
+/** A picker that keeps its choice to itself until its sheet closes. */
+export interface SheetContentHandle {
+  save: () => void;
+}
+
+/** What a sheet is asked to show: a picker and what it needs. */
+export type SpecialContent = {
+  [Type in BottomModalSpecialContentTypes]: {
+    specialTopContentType: Type;
+  } & (ContentProps[Type] extends Record<string, unknown>
+    ? { specialContentProps: ContentProps[Type] }
+    : { specialContentProps?: undefined });
+}[BottomModalSpecialContentTypes];
+
+/** How each picker is drawn. The app hands them in: the features that own them live above the overlays. */
+export type SheetContents = {
+  [Type in BottomModalSpecialContentTypes]?: (
+    props: ContentProps[Type] & { ref: Ref<SheetContentHandle> },
+  ) => ReactNode;
+};

@@ -1,0 +1,3 @@
+import type { Battery } from './battery.types';
+
+export const battery: Battery = { isAppOptimised: async () => false };

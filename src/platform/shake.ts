@@ -1,0 +1,19 @@
+import { Accelerometer } from 'expo-sensors';
+import type { Shake } from './shake.types';
+import { createShakeDetector } from './shakeDetector';
+
+/** A hand turns round up to ten times a second, and each turn has to be seen. */
+const samplingPeriod = 20;
+
+export const shake: Shake = {
+  isAvailable: () => Accelerometer.isAvailableAsync(),
+
+  onShake(listener) {
+    const isShake = createShakeDetector();
+    Accelerometer.setUpdateInterval(samplingPeriod);
+    const subscription = Accelerometer.addListener((acceleration) => {
+      if (isShake(acceleration, Date.now())) listener();
+    });
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,10 @@
+import { ageToHZMatrix } from '@/constants/heartRate';
+
+const limits = Object.keys(ageToHZMatrix).map(Number);
+const youngest = 20;
+
+/** The upper bounds of the five zones. An age that nobody has is taken for that of the youngest. */
+export function getHeartRateZones(age: number): number[] {
+  const limit = age < 0 ? youngest : (limits.find((below) => age < below) ?? youngest);
+  return [...(ageToHZMatrix[limit] ?? [])];
+}

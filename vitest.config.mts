@@ -28,6 +28,7 @@ export default defineConfig({
   define: { __DEV__: 'false' },
   test: {
     include: ['{src,packages,server,test,scripts}/**/*.test.{ts,tsx}'],
+    server: { deps: { inline: [/@react-navigation/] } },
     env: { TZ: 'Europe/Berlin' },
   },
 });

@@ -118,3 +118,16 @@ test('a clip that plays once says when it has ended, and plays again', async ({ 
   await page.getByRole('button', { name: 'Again' }).click();
   await expect(rounds).toHaveText('Ended 2 times', { timeout: 20_000 });
 });
+
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test(`what is folded away can't be reached (motion: ${reducedMotion})`, async ({ page }) => {
+    await page.emulateMedia({ reducedMotion });
+    await open(page, 'layout');
+    const inside = page.getByRole('button', { name: 'Inside' });
+    await expect(inside).toBeHidden();
+    await page.getByRole('button', { name: 'Open', exact: true }).click();
+    await expect(inside).toBeInViewport({ ratio: 1 });
+    await page.getByRole('button', { name: 'Close', exact: true }).click();
+    await expect(inside).toBeHidden();
+  });
+}

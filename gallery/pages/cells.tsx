@@ -18,7 +18,7 @@ import {
   MenuListItem,
   Text,
 } from '@/components';
-import { theme } from '@/theme/theme';
+import { Edge } from '../Edge';
 import { photo } from '../photo';
 import { Showcase, Specimen } from '../Showcase';
 
@@ -35,29 +35,36 @@ export function CellsPage() {
   const [isFinished, setIsFinished] = useState(false);
   return (
     <Showcase title="Cells and rows">
-      <Column color="nbackground" mh={-16} pv={16} style={{ gap: 24 }}>
+      <Column color="nbackground" mh={-16} p={16} style={{ gap: 24 }}>
         <Specimen label={`A menu. Opened: ${opened}`}>
-          <CellWrapper
-            data={settings}
-            keyExtractor={({ title }) => title}
-            renderCell={({ title, icon, trail }) => (
+          <Edge>
+            <CellWrapper
+              data={settings}
+              keyExtractor={({ title }) => title}
+              renderCell={({ title, icon, trail }) => (
+                <MenuListItem
+                  title={title}
+                  icon={icon}
+                  iconColor="grey100"
+                  trail={trail}
+                  onPress={() => setOpened(title)}
+                />
+              )}
+              childrenWithDividor
+            >
+              <MenuListItem title="Version" trail="1.0.0" testID="version" />
               <MenuListItem
-                title={title}
-                icon={icon}
-                iconColor="grey100"
-                trail={trail}
-                onPress={() => setOpened(title)}
+                title="Delete account"
+                titleColor="red100"
+                withChevron={false}
+                onPress={() => {}}
               />
-            )}
-            childrenWithDividor
-          >
-            <MenuListItem title="Version" trail="1.0.0" testID="version" />
-            <MenuListItem title="Delete account" titleColor="red100" withChevron={false} onPress={() => {}} />
-            <MenuListItem title="Not now" disabled onPress={() => {}} />
-          </CellWrapper>
+              <MenuListItem title="Not now" disabled onPress={() => {}} />
+            </CellWrapper>
+          </Edge>
         </Specimen>
         <Specimen label="The newer card, with pictures">
-          <Column ph={16}>
+          <Column>
             <CellWrapper useNewCellFrame>
               <ImageListItem title="Morning run" subtitle="5.2 km" source={photo} onPress={() => {}} />
               <ImageListItem title="Porridge with berries" subtitle="Breakfast" source={photo} isRound />
@@ -75,7 +82,7 @@ export function CellsPage() {
           </Column>
         </Specimen>
         <Specimen label="Opens and closes">
-          <Column ph={16} style={{ gap: 16 }}>
+          <Column style={{ gap: 16 }}>
             <CollapsibleCell label="Fruit" testID="button_fruit">
               <MenuListItem title="Apples" trail="3" />
             </CollapsibleCell>
@@ -99,14 +106,15 @@ export function CellsPage() {
           </Column>
         </Specimen>
         <Specimen label="A long list as one card: four rows, then one">
-          <View style={{ height: 230 }}>
-            <CellList data={isFinished ? runs.slice(0, 1) : runs} isPadded renderItem={renderRun} />
-          </View>
+          <Edge>
+            <View style={{ height: 300 }}>
+              <CellList data={isFinished ? runs.slice(0, 1) : runs} isPadded renderItem={renderRun} />
+            </View>
+          </Edge>
           <Button
             label={isFinished ? 'Show all' : 'Show one'}
             size={ButtonSizes.SMALL}
             onPress={() => setIsFinished(!isFinished)}
-            style={{ marginHorizontal: 16, backgroundColor: theme.colors.primary75 }}
           />
         </Specimen>
       </Column>

@@ -12,6 +12,7 @@ import {
   TaskListItem,
   Toggle,
 } from '@/components';
+import { Edge } from '../Edge';
 import { photo } from '../photo';
 import { Showcase, Specimen } from '../Showcase';
 
@@ -52,7 +53,7 @@ export function ControlsPage() {
           <Toggle key={JSON.stringify(state)} {...state} />
         ))}
       </Specimen>
-      <Column color="nbackground" mh={-16} pv={16} style={{ gap: 24 }}>
+      <Column color="nbackground" mh={-16} p={16} style={{ gap: 24 }}>
         <Foods />
         <Languages />
         <Switches />
@@ -66,22 +67,24 @@ function Foods() {
   const [chosen, setChosen] = useState<string[]>(['Eggs']);
   return (
     <Specimen label="Several answers">
-      <CellWrapper
-        data={foods}
-        renderCell={({ title, icon }) => (
-          <ControlListItem
-            title={title}
-            icon={icon}
-            iconColor="grey100"
-            isActive={chosen.includes(title)}
-            onPress={(isActive) =>
-              setChosen(isActive ? chosen.filter((food) => food !== title) : [...chosen, title])
-            }
-          />
-        )}
-      >
-        <ControlListItem title="One too many" isDisabled onPress={() => {}} />
-      </CellWrapper>
+      <Edge>
+        <CellWrapper
+          data={foods}
+          renderCell={({ title, icon }) => (
+            <ControlListItem
+              title={title}
+              icon={icon}
+              iconColor="grey100"
+              isActive={chosen.includes(title)}
+              onPress={(isActive) =>
+                setChosen(isActive ? chosen.filter((food) => food !== title) : [...chosen, title])
+              }
+            />
+          )}
+        >
+          <ControlListItem title="One too many" isDisabled onPress={() => {}} />
+        </CellWrapper>
+      </Edge>
     </Specimen>
   );
 }
@@ -90,18 +93,20 @@ function Languages() {
   const [language, setLanguage] = useState('English');
   return (
     <Specimen label="One answer; the last one is being changed">
-      <CellWrapper
-        data={['English', 'Deutsch', 'Français']}
-        renderCell={(name) => (
-          <ControlListItem
-            type={ControlListItemTypes.RADIO}
-            title={name}
-            isActive={name === language}
-            isLoading={name === 'Français'}
-            onPress={() => setLanguage(name)}
-          />
-        )}
-      />
+      <Edge>
+        <CellWrapper
+          data={['English', 'Deutsch', 'Français']}
+          renderCell={(name) => (
+            <ControlListItem
+              type={ControlListItemTypes.RADIO}
+              title={name}
+              isActive={name === language}
+              isLoading={name === 'Français'}
+              onPress={() => setLanguage(name)}
+            />
+          )}
+        />
+      </Edge>
     </Specimen>
   );
 }
@@ -111,24 +116,26 @@ function Switches() {
   const [presses, setPresses] = useState(0);
   return (
     <Specimen label={`Switches. Pressed ${presses} times`}>
-      <CellWrapper>
-        <ControlListItem
-          type={ControlListItemTypes.TOGGLE}
-          title="Notifications"
-          isActive={isOn}
-          onPress={(wasOn) => {
-            setIsOn(!wasOn);
-            setPresses(presses + 1);
-          }}
-        />
-        <ControlListItem
-          type={ControlListItemTypes.TOGGLE}
-          title="Motion and fitness"
-          isActive
-          isDisabled
-          onPress={() => {}}
-        />
-      </CellWrapper>
+      <Edge>
+        <CellWrapper>
+          <ControlListItem
+            type={ControlListItemTypes.TOGGLE}
+            title="Notifications"
+            isActive={isOn}
+            onPress={(wasOn) => {
+              setIsOn(!wasOn);
+              setPresses(presses + 1);
+            }}
+          />
+          <ControlListItem
+            type={ControlListItemTypes.TOGGLE}
+            title="Motion and fitness"
+            isActive
+            isDisabled
+            onPress={() => {}}
+          />
+        </CellWrapper>
+      </Edge>
     </Specimen>
   );
 }
@@ -137,16 +144,18 @@ function ShoppingList() {
   const [isBought, setIsBought] = useState(false);
   return (
     <Specimen label="Things to do">
-      <CellWrapper>
-        <TaskListItem
-          title="Blueberries"
-          subtitle="250 g"
-          image={photo}
-          isCompleted={isBought}
-          onPress={(wasBought) => setIsBought(!wasBought)}
-        />
-        <TaskListItem title="Oats" subtitle="500 g" isCompleted isDisabled />
-      </CellWrapper>
+      <Edge>
+        <CellWrapper>
+          <TaskListItem
+            title="Blueberries"
+            subtitle="250 g"
+            image={photo}
+            isCompleted={isBought}
+            onPress={(wasBought) => setIsBought(!wasBought)}
+          />
+          <TaskListItem title="Oats" subtitle="500 g" isCompleted isDisabled />
+        </CellWrapper>
+      </Edge>
     </Specimen>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import {
@@ -22,6 +22,7 @@ import {
   WeekNavigationHeader,
 } from '@/components';
 import { theme } from '@/theme/theme';
+import { Edge } from '../Edge';
 import { photo } from '../photo';
 import { Showcase, Specimen } from '../Showcase';
 
@@ -66,10 +67,6 @@ export function HeadersPage() {
     </Showcase>
   );
 }
-
-const Edge = ({ children }: { children: ReactNode }) => (
-  <View style={{ marginHorizontal: -16 }}>{children}</View>
-);
 
 function Weeks() {
   const [week, setWeek] = useState(0);

@@ -1,5 +1,6 @@
 import { GrowthBook, setPolyfills } from '@growthbook/growthbook-react';
 import { config } from '@/config/config';
+import { settings } from '@/config/settings';
 import {
   defaultFeaturesValues,
   type FeatureValue,
@@ -15,7 +16,7 @@ import { Analytics } from './Analytics';
 type Attributes = { readonly [name in GrowthbookAttributes]?: unknown };
 
 /** The maker's own people, by the end of their e-mail; empty: nobody. */
-const staffEmailEnding = process.env.EXPO_PUBLIC_STAFF_EMAIL_ENDING ?? '';
+const { staffEmailEnding } = settings;
 
 /** The service asks again only after its last question has ended, and a phone may let one wait for ever. */
 const LONGEST_WAIT = 30_000;

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { startSpan } from '@sentry/react-native';
 import { afterAll, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { reducers } from '@/core/rootState';
@@ -35,6 +36,8 @@ it('tells what the app did before a crash, but not with what', async () => {
     reducer: reducers,
     enhancers: (defaults) => defaults().concat(crashReportEnhancer),
   });
+  // Only some of the measurements are sent, by chance.
+  vi.spyOn(Math, 'random').mockReturnValue(0);
   vi.spyOn(console, 'info').mockReturnValue();
   Analytics.init();
   store.dispatch(actions.session.setSessionToken('secret', 'secret'));
@@ -50,6 +53,15 @@ it('tells what the app did before a crash, but not with what', async () => {
   console.info('secret');
   Analytics.maybeReportException(new Error('Broken later'));
   await vi.waitFor(() => expect(service.reportOf('Broken later')).toBeTruthy());
+
+  const attributes = {
+    url: 'https://maps.example.com/elevation?locations=secret',
+    'http.query': '?locations=secret',
+  };
+  startSpan({ name: 'Run saved' }, () => startSpan({ name: 'Elevation', attributes }, () => {}));
+  await vi.waitFor(() =>
+    expect(service.reports.join()).toContain('"url":"https://maps.example.com/elevation"'),
+  );
 
   const report = JSON.parse(service.reportOf('Broken later').split('\n')[2] ?? '');
   expect(report.breadcrumbs).toMatchObject([

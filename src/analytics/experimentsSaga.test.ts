@@ -1,14 +1,13 @@
-import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { changeBaseUrl } from '@/api/apiClient';
 import { config } from '@/config/config';
 import { defaultFeaturesValues } from '@/constants/features';
 import { actions } from '@/core/actions';
-import { dispatchService } from '@/core/dispatchService';
-import { type RootState, reducers } from '@/core/rootState';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { startBackend } from '../../server/testing/startBackend';
+import { startStore } from '../../test/startStore';
 import { experimentsSaga } from './experimentsSaga';
 import { GrowthbookClient } from './GrowthbookClient';
 
@@ -63,32 +62,24 @@ const setFeature = async (key: string, defaultValue: unknown, rules?: unknown[])
 function startApp(stored?: RootState) {
   GrowthbookClient.growthbook?.destroy();
   GrowthbookClient.init();
-  const sagas = createSagaMiddleware();
-  const reactions: string[] = [];
-  const noteReactions: Middleware = () => (next) => (action) => {
-    if (actions.audioCues.requestDownload.match(action)) reactions.push('download');
-    if (actions.app.handleRemoteConfig.match(action)) reactions.push(...Object.keys(action.payload));
-    if (actions.app.setAppUpdateFlag.match(action)) reactions.push(`update ${action.payload}`);
-    return next(action);
-  };
-  const store = configureStore({
-    reducer: combineReducers(reducers),
-    preloadedState: stored,
-    middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: false }).concat(sagas, noteReactions),
-  });
-  dispatchService.register(store);
-  sagas.run(experimentsSaga);
-  return { store, takeReactions: () => reactions.splice(0) };
+  const store = startStore(experimentsSaga, stored);
+  return { ...store, takeReactions: () => store.dispatched.splice(0).flatMap(nameReactions) };
+}
+
+function nameReactions(action: UnknownAction) {
+  if (actions.audioCues.requestDownload.match(action)) return ['download'];
+  if (actions.app.handleRemoteConfig.match(action)) return Object.keys(action.payload);
+  if (actions.app.setAppUpdateFlag.match(action)) return [`update ${action.payload}`];
+  return [];
 }
 
 it('follows what the service decides, and only what has changed', async () => {
-  const { store, takeReactions } = startApp();
+  const { getState, takeReactions } = startApp();
   await setFeature('remote_config', { flags: { isNew: true } });
   await setFeature('ml_assessment', true);
   await GrowthbookClient.loadFeatures(true);
   expect(takeReactions()).toEqual(['download', 'flags']);
-  expect(store.getState().experiments.features).toEqual({
+  expect(getState().experiments.features).toEqual({
     ...defaultFeaturesValues,
     ml_assessment: true,
     remote_config: { flags: { isNew: true } },
@@ -103,14 +94,14 @@ it('follows what the service decides, and only what has changed', async () => {
 });
 
 it('hears of a change while it runs', async () => {
-  const { store } = startApp();
+  const { getState } = startApp();
   await GrowthbookClient.loadFeatures(true);
   const onChange = vi.fn();
   const stop = GrowthbookClient.onChange(onChange);
   await vi.waitFor(async () => {
     // The stream may open a moment after the features have been read.
     await setFeature('fr_coach', true);
-    expect(store.getState().experiments.features.fr_coach).toBe(true);
+    expect(getState().experiments.features.fr_coach).toBe(true);
   });
   expect(onChange).toHaveBeenCalled();
   stop();
@@ -118,13 +109,13 @@ it('hears of a change while it runs', async () => {
 
 it('keeps what it had where the service does not answer', async () => {
   await setFeature('fr_coach', true);
-  const { store } = startApp();
+  const { getState } = startApp();
   await GrowthbookClient.loadFeatures(true);
-  const stored = store.getState();
+  const stored = getState();
   await backend.close();
   const restarted = startApp(stored);
   await GrowthbookClient.loadFeatures(true);
-  expect(restarted.store.getState().experiments.features.fr_coach).toBe(true);
+  expect(restarted.getState().experiments.features.fr_coach).toBe(true);
 });
 
 it('applies the stored configuration at each start, and asks a new version for its update again', async () => {
@@ -134,31 +125,31 @@ it('applies the stored configuration at each start, and asks a new version for i
   await GrowthbookClient.loadFeatures(true);
   expect(first.takeReactions()).toEqual(['update true', 'LIVE_CHAT']);
 
-  const stored = first.store.getState();
+  const stored = first.getState();
   const sameVersion = startApp(stored);
   await GrowthbookClient.loadFeatures(true);
   expect(sameVersion.takeReactions()).toEqual(['LIVE_CHAT']);
 
   const newVersion = startApp({ ...stored, app: { ...stored.app, needToUpdateVersion: 'old' } });
-  expect(selectors.app.getNeedToUpdate(newVersion.store.getState())).toBe(false);
+  expect(selectors.app.getNeedToUpdate(newVersion.getState())).toBe(false);
   await GrowthbookClient.loadFeatures(true);
   expect(newVersion.takeReactions()).toEqual(['LIVE_CHAT', 'update true']);
-  expect(selectors.app.getNeedToUpdate(newVersion.store.getState())).toBe(true);
+  expect(selectors.app.getNeedToUpdate(newVersion.getState())).toBe(true);
 });
 
 it('keeps every feature as it is from the moment that one is forced', async () => {
-  const { store } = startApp();
+  const { getState } = startApp();
   await GrowthbookClient.loadFeatures(true);
   GrowthbookClient.overrideFeature('goal_progress', true);
   await setFeature('fr_coach', true);
   await GrowthbookClient.refreshFeatures(true);
-  expect(store.getState().experiments.features).toEqual({ ...defaultFeaturesValues, goal_progress: true });
+  expect(getState().experiments.features).toEqual({ ...defaultFeaturesValues, goal_progress: true });
 });
 
 it('tells the service who uses the app, and forgets it at the sign-out', async () => {
-  const { store } = startApp();
+  const { dispatch, getState } = startApp();
   const phone = { build_number: 12, bundle_version: config.BUNDLE_VERSION, mobile_os: 'android' };
-  store.dispatch(actions.experiments.addAttribute('segment', 'default'));
+  dispatch(actions.experiments.addAttribute('segment', 'default'));
   GrowthbookClient.login('ada@example.com', 'T-1');
   expect(GrowthbookClient.growthbook?.getAttributes()).toEqual({
     ...phone,
@@ -168,8 +159,8 @@ it('tells the service who uses the app, and forgets it at the sign-out', async (
     is_zemi: false,
     loggedIn: true,
   });
-  store.dispatch(actions.experiments.clear());
-  GrowthbookClient.logout(store.getState().experiments.attributes);
+  dispatch(actions.experiments.clear());
+  GrowthbookClient.logout(getState().experiments.attributes);
   expect(GrowthbookClient.growthbook?.getAttributes()).toEqual({ ...phone, loggedIn: false });
 });
 

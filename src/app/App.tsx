@@ -1,24 +1,35 @@
-import { StyleSheet, View } from 'react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
-import { Text } from '@/components/text/Text';
+import { Analytics } from '@/analytics/Analytics';
+import { GrowthbookClient } from '@/analytics/GrowthbookClient';
+import { queryClient } from '@/api/queryClient';
 import { dispatchService } from '@/core/dispatchService';
 import { loadFonts } from '@/theme/fonts';
 import { Gate } from './Gate';
+import { RootNavigator } from './navigators/RootNavigator';
 import { configStore } from './store';
 
 const { store, whenRestored } = configStore();
 dispatchService.register(store);
 const whenReady = Promise.all([whenRestored, loadFonts()]);
+GrowthbookClient.init();
+Analytics.init();
 
 export function App() {
+  useEffect(() => {
+    GrowthbookClient.loadFeatures(true);
+  }, []);
   return (
     <GestureHandlerRootView style={styles.fill}>
+      <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
       <Provider store={store}>
         <Gate opensAfter={whenReady}>
-          <View style={styles.fill}>
-            <Text>Tarvo</Text>
-          </View>
+          <QueryClientProvider client={queryClient}>
+            <RootNavigator />
+          </QueryClientProvider>
         </Gate>
       </Provider>
     </GestureHandlerRootView>

@@ -1,13 +1,28 @@
 import { put, take } from 'typed-redux-saga';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
 import { actions } from '@/core/actions';
+import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import { networkSaga } from '@/features/network/networkSaga';
 import { userSaga } from '@/features/profile/userSaga';
+import { sessionSaga } from '@/features/session/sessionSaga';
+import { navigationSaga } from '@/navigation/navigationSaga';
+import { uiSaga } from '@/overlays/uiSaga';
 import { appStateActions } from './appStateActions';
+import { appSaga } from './lifecycle/appSaga';
 import { startWorkflows, type Workflow } from './startWorkflows';
 
 /** Each runs for the life of the app. The app's own comes first, with the phone's state right behind it. */
-const workflows: Workflow[] = [reportForeground, networkSaga, userSaga, experimentsSaga];
+const workflows: Workflow[] = [
+  appSaga,
+  reportForeground,
+  networkSaga,
+  permissionsSaga,
+  uiSaga,
+  sessionSaga,
+  userSaga,
+  navigationSaga,
+  experimentsSaga,
+];
 
 /** What the workflows dispatch while they start is delivered once all of them are waiting for it. */
 export function* rootSaga() {

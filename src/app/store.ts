@@ -1,5 +1,6 @@
 import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { crashReportEnhancer } from '@/analytics/crashReportEnhancer';
 import { actions } from '@/core/actions';
 import type { Plain } from '@/core/persistence/changes';
 import { mergeStored } from '@/core/persistence/mergeStored';
@@ -35,6 +36,7 @@ export function configStore() {
     // Payloads carry functions and whole actions, and both checks walk every point of a run at each action.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(sagaMiddleware),
+    enhancers: (defaults) => defaults().concat(crashReportEnhancer),
     devTools: false,
   });
   reportAppState(store.dispatch);

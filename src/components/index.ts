@@ -72,6 +72,7 @@ export {
   type PaginatedContainerHandle,
   type PaginatedPageProps,
 } from './scroll/PaginatedContainer';
+export { reportPageViewsTo } from './scroll/pageViews';
 export { CustomBottomSheet, type CustomBottomSheetHandle } from './sheet/CustomBottomSheet';
 export { AnimatedText } from './text/AnimatedText';
 export { type MarkupElement, MarkupText } from './text/MarkupText';

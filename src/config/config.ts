@@ -56,12 +56,12 @@ export function modifyConfig(changes: Record<string, unknown>) {
   }
 }
 
+/** A copy takes the held record's place: that one may have come from the store, which freezes what it holds. */
 function recordAt(record: Record<string, unknown>, key: string) {
   const held = Object.hasOwn(record, key) ? record[key] : undefined;
-  if (isRecord(held)) return held;
-  const made = {};
-  record[key] = made;
-  return made;
+  const copy = isRecord(held) ? { ...held } : {};
+  record[key] = copy;
+  return copy;
 }
 
 function isRecord(value: unknown): value is Record<string, unknown> {

@@ -15,6 +15,7 @@ export const settings = {
   appStoreLink: process.env.EXPO_PUBLIC_APP_STORE_LINK ?? '',
 
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
+  staffEmailEnding: process.env.EXPO_PUBLIC_STAFF_EMAIL_ENDING ?? '',
   coachEmail: process.env.EXPO_PUBLIC_COACH_EMAIL ?? '',
 
   firebaseAuthUrl: process.env.EXPO_PUBLIC_FIREBASE_AUTH_URL ?? '',

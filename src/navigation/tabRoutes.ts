@@ -1,4 +1,5 @@
-import * as icons from '@/components/icons';
+import type { IconSet } from '@/components/icons';
+import * as icons from '@/components/icons/iconNames';
 import { Routes } from './routes';
 
 export const tabRoutes = [
@@ -11,7 +12,7 @@ export const tabRoutes = [
 ] as const;
 export type TabRoute = (typeof tabRoutes)[number];
 
-export const mapTabToIcon: Record<TabRoute, icons.IconSet> = {
+export const mapTabToIcon: Record<TabRoute, IconSet> = {
   PlanTab: icons.IconTabPlan,
   EatTab: icons.IconTabNutrition,
   LearnTab: icons.IconTabKnowledge,

@@ -5,7 +5,12 @@ import { DefaultBottomModalContent } from './DefaultBottomModalContent';
 import { PlainBottomModalContent } from './PlainBottomModalContent';
 import { SheetFrame, type SheetFrameHandle } from './SheetFrame';
 import { SheetHeader } from './SheetHeader';
-import type { BottomModalSpecialContentTypes, ContentProps, SheetContentHandle, SheetContents } from './sheetContents';
+import type {
+  BottomModalSpecialContentTypes,
+  ContentProps,
+  SheetContentHandle,
+  SheetContents,
+} from './sheetContents';
 import { translateText } from './translateText';
 
 /** Draws what `BottomModal` opens. The pickers of the features are handed in. */
@@ -38,7 +43,7 @@ export function BottomModalView({ contents = {} }: { contents?: SheetContents })
     >
       <SheetHeader {...options} onClose={service.pressClose} />
       {options.specialTopContentType &&
- drawPicker(contents, options.specialTopContentType, options.specialContentProps ?? {}, picker)}
+        drawPicker(contents, options.specialTopContentType, options.specialContentProps ?? {}, picker)}
       {options.type === BottomModalTypes.PLAIN ? (
         <PlainBottomModalContent
           key={id}

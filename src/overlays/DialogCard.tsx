@@ -20,13 +20,7 @@ interface DialogCardProps {
   onSecondaryPress?: () => void;
 }
 
-export function DialogCard({
-  content,
-  style,
-  height,
-  onPrimaryPress,
-  onSecondaryPress,
-}: DialogCardProps) {
+export function DialogCard({ content, style, height, onPrimaryPress, onSecondaryPress }: DialogCardProps) {
   const { titleKey, bodyKey, imageSource, isGraphic = false } = content;
   return (
     <HandledScrollView contentContainerStyle={styles.page}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Spinner, SpinnerSizes } from '@/components';
+import { Spinner, SpinnerSizes, SpinnerTypes } from '@/components';
 import { selectors } from '@/core/selectors';
 import { theme } from '@/theme/theme';
 import { ModalLayer } from './ModalLayer';
@@ -13,7 +13,7 @@ export function GlobalSpinner() {
     <View aria-busy style={styles.layer}>
       <ModalLayer>
         <View style={styles.center}>
-          <Spinner size={SpinnerSizes.X32} />
+          <Spinner type={SpinnerTypes.WHITE} size={SpinnerSizes.X32} />
         </View>
       </ModalLayer>
     </View>

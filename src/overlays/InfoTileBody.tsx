@@ -35,7 +35,11 @@ export function InfoTileBody({ content, style, frameStyle, onRemove }: InfoTileB
             <Button
               key={label}
               label={translateText(label)}
-              type={index > 0 && index === content.buttons.length - 1 ? ButtonTypes.PRIMARY : ButtonTypes.SECONDARY}
+              type={
+                index > 0 && index === content.buttons.length - 1
+                  ? ButtonTypes.PRIMARY
+                  : ButtonTypes.SECONDARY
+              }
               size={ButtonSizes.SMALL}
               textType="text_S_Em"
               baseline

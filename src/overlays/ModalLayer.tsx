@@ -1,4 +1,12 @@
-import { type ReactNode, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '@/components/sheet/useDialogFocus';
 import { backButton } from '@/platform/backButton';
@@ -16,8 +24,9 @@ interface ModalLayerProps {
  * by a screen reader, the keyboard and the back button.
  */
 export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
-  const [layer] = useState(() => Symbol(label));
-  const isUppermost = useUppermost() === layer;
+  const isInScreen = useContext(InScreens);
+  const [layer] = useState<Layer>({ isInScreen });
+  const isUppermost = useLayers().at(-1) === layer;
   useEffect(() => {
     change([...layers, layer]);
     return () => change(layers.filter((other) => other !== layer));
@@ -51,20 +60,27 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
   );
 }
 
-/** The screens, which are out of reach while a layer covers them. */
+/** The screens, which are out of reach while a layer from outside covers them. */
 export function CoveredScreens({ children }: { children: ReactNode }) {
-  const isCovered = useUppermost() !== undefined;
+  const isCovered = useLayers().some(({ isInScreen }) => !isInScreen);
   return (
     <View aria-hidden={isCovered} style={styles.screens}>
-      {children}
+      <InScreens value={true}>{children}</InScreens>
     </View>
   );
 }
 
-let layers: readonly symbol[] = [];
+const InScreens = createContext(false);
+
+interface Layer {
+  /** A dialog that a screen draws itself can't hide the screen without hiding itself. */
+  isInScreen: boolean;
+}
+
+let layers: readonly Layer[] = [];
 const listeners = new Set<() => void>();
 
-function change(newLayers: readonly symbol[]) {
+function change(newLayers: readonly Layer[]) {
   layers = newLayers;
   for (const listener of listeners) listener();
 }
@@ -74,8 +90,8 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-const getUppermost = () => layers.at(-1);
-const useUppermost = () => useSyncExternalStore(subscribe, getUppermost, getUppermost);
+const getLayers = () => layers;
+const useLayers = () => useSyncExternalStore(subscribe, getLayers, getLayers);
 
 const styles = StyleSheet.create({
   screens: { flex: 1 },

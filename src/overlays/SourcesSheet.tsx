@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { useDispatch } from 'react-redux';
 import {
   CustomBottomSheet,
   type CustomBottomSheetHandle,
@@ -6,6 +7,7 @@ import {
   type SourceReference,
   Spacer,
 } from '@/components';
+import { actions } from '@/core/actions';
 import { useText } from '@/locales';
 
 interface SourcesSheetProps {
@@ -18,11 +20,13 @@ interface SourcesSheetProps {
 /** What the app's advice is based on. The screen that offers it draws it and opens it. */
 export function SourcesSheet({ ref, entries, footerSize = 0 }: SourcesSheetProps) {
   const t = useText('knowledge');
+  const dispatch = useDispatch();
+  const openLink = (address?: string) => dispatch(actions.network.openBrowser(address));
   return (
     <CustomBottomSheet ref={ref} title={t('sources')} dontCalculateHeight>
       <Spacer h={16} />
       {entries.map((entry) => (
-        <SourceCard key={`Source_${entry.link}`} entry={entry} />
+        <SourceCard key={`Source_${entry.link}`} entry={entry} onLink={openLink} onBrokenLink={openLink} />
       ))}
       <Spacer h={footerSize} />
     </CustomBottomSheet>

@@ -128,7 +128,10 @@ export function Toast({
             {!isOverlaid && <TDLSeparator style={styles.edge} />}
             <View style={[styles.accent, { backgroundColor: theme.colors[accent] }]} />
             <View style={[styles.row, isAlignCenter && styles.centered]}>
-              <View role="alert" style={[styles.message, isAlignCenter && styles.centered]}>
+              <View
+                role={isOverlaid ? 'alert' : undefined}
+                style={[styles.message, isAlignCenter && styles.centered]}
+              >
                 {content.icon && (
                   <Icon icon={content.icon} color={accent} size={content.iconSize ?? IconSizes.X24} />
                 )}

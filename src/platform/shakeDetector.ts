@@ -5,7 +5,7 @@ interface Acceleration {
 }
 
 /** In units of gravity, which a phone at rest feels once. */
-const jolt = 2;
+const jolt = 1.8;
 /** A runner's steps jolt the phone five or six times in this window, a shaking hand eight times or more. */
 const jolts = 8;
 const window = 1000;

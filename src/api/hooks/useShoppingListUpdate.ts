@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import type { ApiResponseBody } from '@/records/api';
 import type { ShoppingListData, ShoppingListIngredient } from '@/records/nutrition';
 import { Api } from '../Api';
@@ -23,11 +23,7 @@ export function useShoppingListUpdate() {
     },
     meta: { isReported: true },
   });
-  const { data: isFinished } = useQuery<ListReply, Error, boolean | undefined>({
-    queryKey,
-    enabled: false,
-    select: ({ data: body }) => body.data?.is_finished,
-  });
+  const isFinished = queryClient.getQueryData<ListReply>(queryKey)?.data.data?.is_finished;
   return { updateList, updateLoading, isFinished };
 }
 

@@ -3,7 +3,6 @@ import { put, select, takeLeading } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { Routes } from '@/navigation/routes';
-import { tabRoutes } from '@/navigation/tabRoutes';
 
 /** Brings the home tabs up to date. The work itself is done by the features whose data they show. */
 export function* appRefreshSaga() {
@@ -11,7 +10,6 @@ export function* appRefreshSaga() {
 }
 
 function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHome>) {
-  const { tabs = tabRoutes, force } = payload;
   const isSignedIn = yield* select(selectors.session.getSessionToken);
   const isRunning = yield* select(selectors.run.getSuspendInterruptions);
   const isLaunched = yield* select(selectors.app.getLaunched);
@@ -21,24 +19,27 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
   // The profile could not be read at the sign-in.
   if (!(yield* select(selectors.user.getCode))) yield* put(actions.user.refreshUser());
   yield* put(actions.appleWatch.updateAppContext());
+  const { force } = payload;
   const firstRunCompleted = yield* select(selectors.user.isFirstRunCompleted);
   if (!firstRunCompleted) yield* put(actions.firstRun.tryCreateFirstRun(force));
 
   const futurePlan = yield* select(selectors.workoutsPlan.getFuturePlan);
-  const refreshments: Partial<Record<string, (UnknownAction | false | undefined)[]>> = {
+  /** In the order of the tabs; the coach has nothing to fetch. */
+  const refreshments: Partial<Record<string, (UnknownAction | false)[]>> = {
     [Routes.PlanTab]: [
       firstRunCompleted && actions.streaks.refreshStreaks(),
       actions.workoutsPlan.refreshDay(force),
       force && Boolean(futurePlan?.length) && actions.workoutsPlan.getFuturePlan(),
     ],
-    [Routes.LearnTab]: [actions.knowledge.fetchCategories(force)],
+    [Routes.EatTab]: [actions.nutrition.refreshDay(force)],
     [Routes.RunningTab]: [
       firstRunCompleted && actions.streaks.refreshStreaks(),
       !firstRunCompleted && actions.workoutsPlan.refreshScheduledWorkouts(),
       actions.workoutsPlan.refreshDay(force),
     ],
-    [Routes.EatTab]: [actions.nutrition.refreshDay(force)],
+    [Routes.LearnTab]: [actions.knowledge.fetchCategories(force)],
     [Routes.MeTab]: [actions.history.refreshHistoryRuns()],
   };
+  const { tabs = Object.keys(refreshments) } = payload;
   for (const action of tabs.flatMap((tab) => refreshments[tab] ?? [])) if (action) yield* put(action);
 }

@@ -19,7 +19,6 @@ type Left = Parameters<typeof startStore>[1];
 
 const session = { token: 'token' };
 const plan = { workouts: [[{ key: 'long_run' }, { key: 'unknown' }]], planId: 7 };
-const refreshPlan = actions.workoutsPlan.refreshDay(true);
 
 /** Lets every wait run out, and leaves out the loading flag. */
 async function runMigrations(storedVersion: string | null, left?: Left) {
@@ -129,7 +128,10 @@ describe('a run that was interrupted before version 1.10.10', () => {
       runType: 'run',
     });
 
-    store.dispatch({ ...actions.workoutsPlan.setWorkouts([], 8, 3), payload: { workouts: newPlan, planId: 8 } });
+    store.dispatch({
+      ...actions.workoutsPlan.setWorkouts([], 8, 3),
+      payload: { workouts: newPlan, planId: 8 },
+    });
     await vi.runAllTimersAsync();
     expect(store.getState().workouts.currentWorkout?.activityType).toBe('assessmentRun');
   });
@@ -169,7 +171,11 @@ describe('the wait for the plan', () => {
   it.each([
     ['a plan has arrived', { workoutsPlan: plan }, actions.workoutsPlan.setWorkouts([], 8, 3)],
     ['its fetch has failed', { workoutsPlan: plan }, setWorkoutsFlag(false)],
-    ['the first run is made', { user: { firstRunCompleted: false } }, actions.firstRun.setFirstRun(undefined)],
+    [
+      'the first run is made',
+      { user: { firstRunCompleted: false } },
+      actions.firstRun.setFirstRun(undefined),
+    ],
     ['the first run could not be made', { user: { firstRunCompleted: false } }, setFirstRunFlag(false)],
   ])('ends when %s', (_, left, end) => {
     const store = start(left);

@@ -13,6 +13,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { screenOptions } from '@/navigation/screenOptions';
+import { Overlays } from '@/overlays/Overlays';
 import { shake } from '@/platform/shake';
 import { theme } from '@/theme/theme';
 import { ClientNavigator } from './ClientNavigator';
@@ -56,14 +57,16 @@ export function RootNavigator() {
       onStateChange={logScreen}
       onUnhandledAction={dropRequest}
     >
-      <Stack.Navigator screenOptions={screenOptions}>
-        {isClient ? (
-          <Stack.Screen name={Routes.ClientNavigator} component={ClientNavigator} />
-        ) : (
-          <Stack.Screen name={Routes.LeadNavigator} component={LeadNavigator} />
-        )}
-        <Stack.Screen name={Routes.SharedNavigator} component={SharedNavigator} />
-      </Stack.Navigator>
+      <Overlays>
+        <Stack.Navigator screenOptions={screenOptions}>
+          {isClient ? (
+            <Stack.Screen name={Routes.ClientNavigator} component={ClientNavigator} />
+          ) : (
+            <Stack.Screen name={Routes.LeadNavigator} component={LeadNavigator} />
+          )}
+          <Stack.Screen name={Routes.SharedNavigator} component={SharedNavigator} />
+        </Stack.Navigator>
+      </Overlays>
       <SplashScreen />
     </NavigationContainer>
   );

@@ -1,4 +1,7 @@
 import type { ComponentType } from 'react';
+import { DevPanelView } from '@/app/DevPanelView';
+import { NotificationsSettingsView } from '@/features/settings/NotificationsSettingsView';
+import { PermissionsSettingsView } from '@/features/settings/PermissionsSettingsView';
 import type { TextKey } from '@/locales';
 import type { Routes } from '@/navigation/routes';
 import { ComingScreen } from './ComingScreen';
@@ -44,8 +47,8 @@ export const screens: Record<Exclude<Routes, Stacks>, ComponentType> = {
   SettingsHome: coming('settings:settings'),
   Language: coming('settings:language'),
   Units: coming('settings:units'),
-  Notifications: coming('settings:notifications'),
-  Permissions: coming('settings:permissions'),
+  Notifications: NotificationsSettingsView,
+  Permissions: PermissionsSettingsView,
   ContactSupport: coming('contactSupport:contactUs'),
   LiveChat: coming('contactSupport:askQuestion'),
   MyDetails: coming('personalInfo:personalInfo'),
@@ -85,5 +88,5 @@ export const screens: Record<Exclude<Routes, Stacks>, ComponentType> = {
   Summary: coming('summaryView:summary'),
 
   Quiz: coming('quiz:welcomeToTheTarvo'),
-  DevPanel: coming('settings:appDetails'),
+  DevPanel: DevPanelView,
 };

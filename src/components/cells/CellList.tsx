@@ -36,8 +36,16 @@ export function CellList<Item>({ renderItem, radius = 16, isPadded = false, ...p
     [renderItem, radius, isPadded, last],
   );
 
-  return <HandledFlashList {...props} renderItem={renderCell} ItemSeparatorComponent={TDLSeparator} />;
+  return (
+    <HandledFlashList
+      {...props}
+      renderItem={renderCell}
+      ItemSeparatorComponent={isPadded ? PaddedSeparator : TDLSeparator}
+    />
+  );
 }
+
+const PaddedSeparator = () => <TDLSeparator mh={16} />;
 
 const styles = StyleSheet.create({
   row: { backgroundColor: theme.colors.foreground, overflow: 'hidden' },

@@ -40,9 +40,13 @@ export const CellWrapper: <Item>(props: CellWrapperProps<Item>) => ReactNode = m
   );
   if (withoutBackground) return <View>{rows}</View>;
   if (useNewCellFrame) return <CellFrame>{rows}</CellFrame>;
-  return <OldCellFrame style={styles.card}>{rows}</OldCellFrame>;
+  return (
+    <View style={styles.inset}>
+      <OldCellFrame>{rows}</OldCellFrame>
+    </View>
+  );
 });
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16 },
+  inset: { marginHorizontal: 16 },
 });

@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   accordionLabel: { paddingVertical: 20 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/components/badge/Badge';
 import { BadgeTypes, getBadgeBackgroundColor } from '@/components/badge/badgeColors';
@@ -56,17 +56,11 @@ interface MarkerProps {
 
 function Marker({ ranges, band, value }: MarkerProps) {
   const t = useText();
-  const [badgeWidth, setBadgeWidth] = useState(76);
   const range = ranges[band];
   if (!range) return null;
-  const left = placeMarker(ranges, band, value, BAND_WIDTH) - badgeWidth / 2;
   return (
-    <View style={[styles.marker, { left }]}>
-      <Badge
-        label={t(range.label)}
-        color={range.color}
-        onLayout={({ nativeEvent }) => setBadgeWidth(nativeEvent.layout.width)}
-      />
+    <View style={[styles.marker, { left: placeMarker(ranges, band, value, BAND_WIDTH) - width / 2 }]}>
+      <Badge label={t(range.label)} color={range.color} />
       <View style={[styles.dot, { backgroundColor: fillOf(range.color) }]} />
     </View>
   );
@@ -77,7 +71,8 @@ const fillOf = (color: AssessmentRange['color']) =>
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingTop: 50, paddingBottom: 22 },
-  marker: { position: 'absolute', top: -50, alignItems: 'center', gap: 4 },
+  /** Wide enough for any badge, with its middle over the value. */
+  marker: { position: 'absolute', top: -50, width, alignItems: 'center', gap: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   bar: { flexDirection: 'row' },
   band: { width: BAND_WIDTH, height: 12 },

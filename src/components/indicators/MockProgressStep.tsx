@@ -51,7 +51,7 @@ const transitions = css.create({
 });
 
 const styles = StyleSheet.create({
-  text: { flex: 1, marginRight: 16 },
+  text: { flex: 1, minWidth: 0, marginRight: 16 },
   /** Exactly over the grey one. */
   tick: { marginLeft: -24 },
 });

@@ -60,6 +60,6 @@ const looks: Record<InfoBoxTypes, Look> = {
 const styles = StyleSheet.create({
   box: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.colors.background },
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, minWidth: 0 },
   body: { padding: 16 },
 });

@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
     height: 16,
     backgroundColor: theme.colors.grey50,
   },
-  option: { flex: 1, zIndex: 1 },
+  option: { flex: 1, zIndex: 1, paddingHorizontal: 6 },
   label: { pointerEvents: 'none' },
 });

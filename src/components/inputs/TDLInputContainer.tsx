@@ -131,6 +131,7 @@ function ClearButton({ onPress }: { onPress: () => void }) {
   const t = useText();
   return (
     <PressableVibration
+      {...keepFocus}
       aria-label={t.dynamic('common:clear')}
       testID="button_resetText"
       hitSlop={theme.hitSlop}
@@ -141,6 +142,12 @@ function ClearButton({ onPress }: { onPress: () => void }) {
     </PressableVibration>
   );
 }
+
+/** In a browser a press takes the focus, and with it the button would be gone before it acts. */
+const keepFocus: object = {
+  tabIndex: -1,
+  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+};
 
 function Note({ text, type }: { text: string; type: TDLInputDisclaimerTypes }) {
   // It keeps its words while it closes.
@@ -186,5 +193,5 @@ const styles = StyleSheet.create({
   value: { flex: 1, alignSelf: 'stretch' },
   clear: { marginLeft: 8, marginRight: 8 },
   note: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, marginTop: 12, paddingBottom: 4 },
-  noteText: { flex: 1 },
+  noteText: { flex: 1, minWidth: 0 },
 });

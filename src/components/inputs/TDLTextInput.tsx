@@ -91,7 +91,7 @@ export const TDLTextInput = memo(function TDLTextInput({
           onBlur={handleBlur}
           style={[styles.input, children ? styles.hugging : styles.filling, inputStyle]}
         />
-        {children}
+        {children && <View style={styles.unit}>{children}</View>}
       </View>
     </TDLInputContainer>
   );
@@ -123,6 +123,8 @@ const styles = StyleSheet.create({
     textAlignVertical: 'bottom',
     outlineWidth: 0,
   },
+  /** On the line of the text, whose own box is lower than a line of the kit's texts. */
+  unit: { marginBottom: -2 },
   filling: { flex: 1 },
   hugging: { flexShrink: 1, ...huggingInBrowser },
 });

@@ -92,11 +92,6 @@ function OpenSheet({
   const close = useCallback(() => {
     if (hasArrived.current) sheet.current?.close();
   }, []);
-  const hasPhoto = Boolean(photo);
-  const Handle = useCallback(
-    () => <SheetHandle onClose={close} isOverContent={hasPhoto} />,
-    [close, hasPhoto],
-  );
 
   useImperativeHandle(ref, () => ({ close }), [close]);
   useEffect(
@@ -119,7 +114,7 @@ function OpenSheet({
         accessibilityLabel={null}
         accessibilityRole={null}
         backdropComponent={Backdrop}
-        handleComponent={Handle}
+        handleComponent={null}
         backgroundComponent={Background}
         onChange={() => {
           hasArrived.current = true;
@@ -127,6 +122,7 @@ function OpenSheet({
         onClose={onClosed}
       >
         <View ref={dialog} role="dialog" aria-modal aria-label={title} style={styles.content}>
+          <SheetHandle onClose={close} isOverContent={Boolean(photo)} />
           <BottomSheetScrollView
             showsVerticalScrollIndicator={false}
             style={styles.scrollArea}

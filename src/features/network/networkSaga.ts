@@ -42,15 +42,19 @@ function* watchNetworkState() {
   try {
     while (true) {
       const { isReachable } = yield* take(reports);
-      if (isReachable === (yield* select(selectors.network.getNetworkStatus))) continue;
-      yield* put(actions.network.setConnected(isReachable));
-      if (isReachable) yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.NETWORK));
+      yield* call(handleReport, isReachable);
     }
   } catch (error) {
     yield* put(actions.ui.handleError(error));
   } finally {
     reports.close();
   }
+}
+
+function* handleReport(isReachable: Reachability) {
+  if (isReachable === (yield* select(selectors.network.getNetworkStatus))) return;
+  yield* put(actions.network.setConnected(isReachable));
+  if (isReachable) yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.NETWORK));
 }
 
 /** A server can be out of reach while the internet is there, so what is left is tried again, ever more rarely. */
@@ -72,12 +76,10 @@ function* workOffQueue() {
 function* handleTryCacheAction({ payload }: ReturnType<typeof actions.network.tryCacheAction>) {
   const { action, uuid = createRandomId() } = payload;
   const isReachable = yield* call(() => network.isReachable().catch(() => null));
-  if (!isReachable) {
-    yield* put(actions.network.cacheAction({ action, uuid }));
-    return;
-  }
-  yield* put(actions.network.removeCachedItem(uuid));
-  yield* put(action);
+  if (isReachable) yield* put(actions.network.removeCachedItem(uuid));
+  // The phone's own report can still be on its way, and until then the queue would send what can't be sent.
+  yield* call(handleReport, isReachable);
+  yield* put(isReachable ? action : actions.network.cacheAction({ action, uuid }));
 }
 
 function* handleOpenBrowser({ payload }: ReturnType<typeof actions.network.openBrowser>) {

@@ -36,5 +36,5 @@ export function* cleanUserRelatedState(): SagaGenerator<void> {
   yield* put(actions.experiments.clear());
   GrowthbookClient.logout(yield* select(selectors.experiments.getAttributes));
   queryClient.clear();
-  yield* call(() => NotificationsService.cancelAll());
+  yield* call(NotificationsService.cancelAll);
 }

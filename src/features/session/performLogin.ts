@@ -3,13 +3,13 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { Api } from '@/api/Api';
-import { setLanguageHeader } from '@/api/apiClient';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { GrowthbookAttributes } from '@/constants/features';
-import type { TarvoLanguages } from '@/constants/languages';
+import { languages } from '@/constants/languages';
 import { QuizTypes } from '@/constants/quiz';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
+import { applyLanguage } from '@/features/profile/switchLanguage';
 import { locale } from '@/locales';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isManualError, ManualError } from '@/utils/ManualError';
@@ -21,7 +21,10 @@ export function* performLogin(): SagaGenerator<void> {
   try {
     const { data: client } = yield* call(Api.getMe);
     yield* put(actions.app.fetchConfigData());
-    if (client?.locale && client.locale !== locale.language) yield* call(changeLanguage, client.locale);
+    if (client?.locale && client.locale !== locale.language && Object.hasOwn(languages, client.locale)) {
+      yield* call(applyLanguage, client.locale);
+      yield* put(actions.audioCues.requestDownload());
+    }
     if (typeof client?.funnel === 'number') {
       yield* put(actions.experiments.addAttribute(GrowthbookAttributes.FUNNEL, client.funnel));
     }
@@ -36,7 +39,7 @@ export function* performLogin(): SagaGenerator<void> {
     GrowthbookClient.login(email, code);
 
     const { unit, locale: language, ...profile } = client;
-    yield* put(actions.user.createUserSettings({ ...profile, unit, locale: language }));
+    yield* put(actions.user.createUserSettings(client));
     yield* put(actions.user.updateUserProfileData(profile));
     if (Platform.OS === 'ios') yield* put(actions.appleWatch.updateAppContext({ authenticated: true }));
     yield* put(actions.location.prepareTracking());
@@ -56,13 +59,4 @@ export function* performLogin(): SagaGenerator<void> {
   } finally {
     yield* put(actions.ui.setOnSync.session(false));
   }
-}
-
-function* changeLanguage(language: TarvoLanguages) {
-  yield* call(locale.changeLanguage, language);
-  setLanguageHeader(language);
-  Analytics.maybeSetAppLanguage(language);
-  yield* put(actions.experiments.addAttribute(GrowthbookAttributes.LANGUAGE, language));
-  Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
-  yield* put(actions.audioCues.requestDownload());
 }

@@ -1,6 +1,4 @@
-import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
-import { take } from 'typed-redux-saga';
+import { fork } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { changeBaseUrl } from '@/api/apiClient';
 import { FirebaseApi } from '@/api/firebaseApi';
@@ -8,18 +6,14 @@ import { queryClient } from '@/api/queryClient';
 import { settings } from '@/config/settings';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
-import { dispatchService } from '@/core/dispatchService';
-import { reducers } from '@/core/rootState';
 import { navigate } from '@/navigation/navigationService';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
+import { startStore } from '../../../test/startStore';
 import { sessionSaga } from './sessionSaga';
-import { markFirstRun, userFirstRunSaga } from './userFirstRunSaga';
+import { userFirstRunSaga } from './userFirstRunSaga';
 
 vi.mock('@/navigation/navigationService', () => ({ navigate: vi.fn(), reset: vi.fn() }));
-vi.mock('@/device/notifications/NotificationsService', () => ({
-  NotificationsService: { cancelAll: vi.fn() },
-}));
 
 const email = 'ada@example.com';
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -35,36 +29,26 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-let dispatched: UnknownAction[];
-const dispatchedOf = (creator: { match: (action: UnknownAction) => boolean }) =>
-  dispatched.filter(creator.match);
-
 /** A start of the app. */
-function createStore() {
-  const sagas = createSagaMiddleware();
-  const store = configureStore({
-    reducer: reducers,
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(sagas),
+const start = () =>
+  startStore(function* () {
+    yield* fork(sessionSaga);
+    yield* fork(userFirstRunSaga);
   });
-  sagas.run(function* () {
-    while (true) dispatched.push(yield* take('*'));
-  });
-  dispatchService.register(store);
-  sagas.run(sessionSaga);
-  sagas.run(userFirstRunSaga);
-  return Object.assign(store, { run: sagas.run });
-}
 
-let store: ReturnType<typeof createStore>;
+let store: ReturnType<typeof start>;
 beforeEach(async () => {
-  dispatched = [];
-  store = createStore();
+  store = start();
   store.dispatch(actions.session.logOut());
   await isIdle();
-  dispatched = [];
+  store.kill();
+  store = start();
   vi.mocked(navigate).mockClear();
 });
-afterEach(() => backend.context.faults.clear());
+afterEach(() => {
+  store.kill();
+  backend.context.faults.clear();
+});
 
 const isIdle = () => vi.waitFor(() => expect(store.getState().ui.onSync.session.loading).toBe(false));
 
@@ -91,7 +75,7 @@ describe('signing in', () => {
     expect(user).toMatchObject({ userInfo: { code, email }, firstRunCompleted: false, needsQuiz: false });
     expect(user.userInfo).not.toHaveProperty('unit');
     expect(await FirebaseApi.db.readFirstRun(code)).toBe(false);
-    expect(dispatched.at(-2)).toMatchObject(
+    expect(store.dispatched.at(-2)).toMatchObject(
       actions.session.setSessionToken(session.token, session.refreshToken),
     );
   });
@@ -105,7 +89,7 @@ describe('signing in', () => {
     store.dispatch(actions.session.loginUser('000', email));
     await isIdle();
     expect(store.getState().session.token).toBeNull();
-    expect(dispatchedOf(actions.ui.handleError)).toMatchObject([
+    expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([
       { payload: { fallback_message, type: TarvoAlertTypes.OTP } },
     ]);
   });
@@ -125,8 +109,8 @@ describe('signing in', () => {
       session: { token: null },
       user: { lead: { email: 'new@example.com' } },
     });
-    expect(dispatchedOf(actions.quiz.openQuiz)).toMatchObject([{ payload: { quizType: 'general' } }]);
-    expect(dispatchedOf(actions.ui.handleError)).toEqual([]);
+    expect(store.dispatchedOf(actions.quiz.openQuiz)).toMatchObject([{ payload: { quizType: 'general' } }]);
+    expect(store.dispatchedOf(actions.ui.handleError)).toEqual([]);
   });
 
   it('asks a client without answers for them', async () => {
@@ -139,7 +123,7 @@ describe('signing in', () => {
       user: { needsQuiz: true },
       session: { token: expect.any(String) },
     });
-    expect(dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
+    expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
   });
 
   it('that is overtaken by a sign-out stays signed out', async () => {
@@ -155,8 +139,7 @@ describe('signing in', () => {
 
 describe('signing out', () => {
   it('leaves nothing of the person', async () => {
-    const fresh = createStore().getState();
-    store = createStore();
+    const fresh = store.getState();
     await signIn();
     queryClient.setQueryData(['goal_progress'], 'of Ada');
     store.dispatch(actions.network.cacheAction({ action: { type: 'run' }, uuid: '1' }));
@@ -169,7 +152,7 @@ describe('signing out', () => {
     expect(JSON.stringify(experiments)).not.toContain(email);
     expect(queryClient.getQueryData(['goal_progress'])).toBeUndefined();
     expect(FirebaseApi.auth.currentUser).toBeNull();
-    expect(dispatchedOf(actions.location.stopTracking)).toHaveLength(1);
+    expect(store.dispatchedOf(actions.location.stopTracking)).toHaveLength(1);
   });
 });
 
@@ -177,8 +160,10 @@ describe('a completed first run', () => {
   it('counts until the database has it, and is sent when the line is back', async () => {
     await signIn();
     backend.context.faults.add({ path: '/database/*', method: 'PUT', status: 503 });
-    store.dispatch(actions.user.setFirstRunCompleted(true));
-    await store.run(markFirstRun).toPromise();
+    store.dispatch(actions.user.devDoFirstRun());
+    await vi.waitFor(() =>
+      expect(store.dispatchedOf(actions.app.tryLogHandledCriticalError)).toHaveLength(1),
+    );
     expect(await FirebaseApi.db.readFirstRun(code)).toBe(false);
     await signIn();
     expect(store.getState().user).toMatchObject({ firstRunCompleted: true, isFirstRunUnsent: true });

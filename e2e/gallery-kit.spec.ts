@@ -1,0 +1,253 @@
+import { expect, type Page, test } from '@playwright/test';
+import { countDrawings } from './countDrawings';
+
+const open = (page: Page, family: string) => page.goto(`/#/${family}`);
+
+test.describe('a text field', () => {
+  test.beforeEach(({ page }) => open(page, 'inputs'));
+
+  test('shows what its caller holds: a seventh digit never appears, pasted or typed', async ({ page }) => {
+    const code = page.getByRole('textbox', { name: 'Code' });
+    await code.pressSequentially('12 34567');
+    await expect(code).toHaveValue('123456');
+    await code.fill('9-8-7-6-5-4-3');
+    await expect(code).toHaveValue('987654');
+    await expect(page.getByText('This code is wrong or too old')).toBeVisible();
+    await expect(code).toHaveAttribute('aria-invalid', 'true');
+    await code.press('Backspace');
+    await expect(page.getByText('This code is wrong or too old')).toBeHidden();
+  });
+
+  test('is cleared by its button, which is there while there is something to clear', async ({ page }) => {
+    const name = page.getByRole('textbox', { name: 'First name' });
+    const clear = page.getByTestId('button_resetText');
+    await expect(clear).toBeHidden();
+    await name.click();
+    await clear.click();
+    await expect(name).toHaveValue('');
+    await expect(name).toBeFocused();
+    await expect(clear).toBeHidden();
+    await page.keyboard.type('Jo');
+    await expect(name).toHaveValue('Jo');
+  });
+
+  test('takes nothing while it is disabled', async ({ page }) => {
+    await expect(page.getByTestId('input_lastName')).not.toBeEditable();
+  });
+
+  test('makes room for its label', async ({ page }) => {
+    const label = page.getByText('E-mail', { exact: true });
+    const before = await label.boundingBox();
+    await page.getByTestId('input_email').focus();
+    await expect.poll(async () => ((await label.boundingBox())?.y ?? 0) - (before?.y ?? 0)).toBe(-9);
+    await expect(label).toHaveCSS('font-size', '13px');
+  });
+});
+
+test('notes grow with their lines and stay in sight', async ({ page }) => {
+  await open(page, 'inputs');
+  const notes = page.getByTestId('input_notes');
+  const before = await notes.boundingBox();
+  await notes.click();
+  for (let line = 1; line <= 8; line++) {
+    await page.keyboard.type(`Kilometre ${line}`);
+    await page.keyboard.press('Enter');
+  }
+  await page.keyboard.type('Done');
+  const after = await notes.boundingBox();
+  expect(after?.height).toBeGreaterThan((before?.height ?? 0) + 100);
+  const frame = await page.getByTestId('notesPage').boundingBox();
+  const distance = async () => {
+    const { y = 0, height = 0 } = (await notes.boundingBox()) ?? {};
+    return (frame?.y ?? 0) + (frame?.height ?? 0) - (y + height);
+  };
+  await expect.poll(distance).toBeGreaterThan(0);
+});
+
+test('a choice of three slides to what was pressed', async ({ page }) => {
+  await open(page, 'inputs');
+  const month = page.getByRole('radio', { name: 'Month' });
+  await month.click();
+  await expect(month).toBeChecked();
+  await page.getByRole('radio', { name: 'Year' }).press(' ');
+  await expect(page.getByRole('radio', { name: 'Year' })).toBeChecked();
+  await expect(month).not.toBeChecked();
+});
+
+test('a picker field tells its value and its note', async ({ page }) => {
+  await open(page, 'inputs');
+  await page.getByRole('button', { name: 'How did it feel?, This field is mandatory' }).click();
+  await expect(page.getByRole('button', { name: 'How did it feel?, 4 – Moderate', exact: true })).toBeVisible();
+});
+
+test('the whole row is the control, for finger and keyboard', async ({ page }) => {
+  await open(page, 'controls');
+  const fish = page.getByRole('checkbox', { name: 'Fish' });
+  await fish.click({ position: { x: 20, y: 20 } });
+  await expect(fish).toBeChecked();
+  await fish.press(' ');
+  await expect(fish).not.toBeChecked();
+
+  const notifications = page.getByRole('switch', { name: 'Notifications' });
+  const { width = 0, height = 0 } = (await notifications.boundingBox()) ?? {};
+  await notifications.click({ position: { x: width - 30, y: height / 2 } });
+  await expect(notifications).toBeChecked();
+  await expect(page.getByText('Pressed 1 times')).toBeVisible();
+
+  await page.getByTestId('button_toggleWarmUp').click();
+  await expect(page.getByRole('switch', { name: 'Warm-up' })).not.toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'One too many' })).toBeDisabled();
+});
+
+test('a card opens and closes, and what is closed is out of reach', async ({ page }) => {
+  await open(page, 'cells');
+  const carrots = page.getByText('Carrots');
+  await expect(carrots).toBeHidden();
+  await page.getByRole('button', { name: 'Vegetables', expanded: false }).click();
+  await expect(carrots).toBeVisible();
+  await page.getByRole('button', { name: 'Vegetables', expanded: true }).click();
+  await expect(carrots).toBeHidden();
+  await page.getByRole('button', { name: 'Show fewer splits' }).click();
+  await expect(page.getByRole('button', { name: 'Show all splits' })).toBeVisible();
+});
+
+test('a menu row leads somewhere; one that only shows a value is no button', async ({ page }) => {
+  await open(page, 'cells');
+  await page.getByRole('button', { name: 'Language, English' }).click();
+  await expect(page.getByText('Opened: Language')).toBeVisible();
+  await expect(page.getByTestId('version')).not.toHaveRole('button');
+});
+
+test('a long list is one card, whatever its length', async ({ page }) => {
+  await open(page, 'cells');
+  const corners = (name: string) =>
+    page.getByText(name, { exact: true }).evaluate((text) => {
+      let row: Element | null = text;
+      while (row && getComputedStyle(row).backgroundColor !== 'rgb(255, 255, 255)') row = row.parentElement;
+      const { borderTopLeftRadius, borderBottomRightRadius } = getComputedStyle(row ?? text);
+      return [borderTopLeftRadius, borderBottomRightRadius];
+    });
+  expect(await corners('Monday run')).toEqual(['16px', '0px']);
+  expect(await corners('Intervals')).toEqual(['0px', '0px']);
+  expect(await corners('Long run')).toEqual(['0px', '16px']);
+  await page.getByRole('button', { name: 'Show one' }).click();
+  await expect.poll(() => corners('Monday run')).toEqual(['16px', '16px']);
+});
+
+test('header controls act, and disabled ones don’t', async ({ page }) => {
+  await open(page, 'headers');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Save' }).first().click();
+  await expect(page.getByText('Controls pressed 2 times')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Save' }).last()).toBeDisabled();
+});
+
+test('weeks are stepped through up to their ends, by quick presses too', async ({ page }) => {
+  await open(page, 'headers');
+  const next = page.getByRole('button', { name: 'Next week' });
+  await expect(page.getByRole('button', { name: 'Previous week' })).toBeHidden();
+  for (const name of ['Next week', 'Two weeks ahead', 'Three weeks ahead']) {
+    await next.click();
+    await expect(page.getByRole('heading', { name })).toBeVisible();
+  }
+  await expect(next).toBeHidden();
+});
+
+test('the bar over a picture turns opaque once the picture has gone, and back', async ({ page }) => {
+  await open(page, 'imageHeader');
+  const title = page.getByText('Hills before breakfast').last();
+  const opacity = () => title.evaluate((text) => Number(getComputedStyle(text.parentElement ?? text).opacity));
+  expect(await opacity()).toBe(0);
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 500);
+  await expect.poll(opacity).toBe(1);
+  await page.mouse.wheel(0, -500);
+  await expect.poll(opacity).toBe(0);
+  await page.getByTestId('button_headerGoBack').click();
+  await expect(page.getByTestId('backs')).toHaveText('Went back 1 times');
+});
+
+test('tabs move their line to the chosen one and keep it in sight', async ({ page }) => {
+  await open(page, 'bars');
+  const snacks = page.getByRole('tab', { name: 'Zwischenmahlzeiten' });
+  await snacks.click();
+  await expect(snacks).toHaveAttribute('aria-selected', 'true');
+  await expect
+    .poll(async () => {
+      const { x = 0, width = 0 } = (await snacks.boundingBox()) ?? {};
+      return Math.abs(x + width / 2 - 195);
+    })
+    .toBeLessThan(2);
+});
+
+test('actions report their key', async ({ page }) => {
+  await open(page, 'bars');
+  await page.getByTestId('button_start').first().click();
+  await expect(page.getByText('Selected: start')).toBeVisible();
+  await page.getByTestId('button_nutrition:log').click();
+  await expect(page.getByText('Selected: consumed')).toBeVisible();
+});
+
+test('links lead to pages and e-mails alone, and nothing in an article runs', async ({ page, context }) => {
+  const requests: string[] = [];
+  context.on('request', (request) => requests.push(request.url()));
+  await open(page, 'articles');
+  for (const [link, opened] of [
+    ['the first half hour', 'https://example.com/breathing'],
+    ['Write to us', 'mailto:coach@example.com'],
+    ['win a prize', 'a broken link'],
+  ] as const) {
+    await page.getByRole('link', { name: link }).click();
+    await expect(page.getByText(`Opened: ${opened}`)).toBeVisible();
+  }
+  await page.getByTestId('button_articleCard').first().click();
+  await expect(page.getByText('Opened: article 7 from topReads')).toBeVisible();
+  expect(await page.evaluate(() => 'isHacked' in window)).toBe(false);
+  await expect(page.locator('iframe, object, script:not([src*="/_expo/"])')).toHaveCount(0);
+  expect(requests.filter((url) => url.includes('example.com'))).toEqual([]);
+  expect(context.pages()).toHaveLength(1);
+
+  await open(page, 'bars');
+  await page.getByRole('link', { name: 'javascript:document.body.remove()' }).click();
+  await expect(page.getByText('Opened: a broken link')).toBeVisible();
+});
+
+test.describe('the show of a plan in the making', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.clock.install();
+    await open(page, 'calculating');
+    await expect(page.getByText('Ready 0 times')).toBeVisible();
+  });
+
+  test('ends once, two and a half seconds after its start', async ({ page }) => {
+    await page.clock.runFor(2300);
+    await expect(page.getByRole('progressbar')).toHaveText('100%');
+    await expect(page.getByText('Ready 0 times')).toBeVisible();
+    await page.clock.runFor(3000);
+    await expect(page.getByText('Ready 1 times')).toBeVisible();
+  });
+
+  test('tells nothing to a screen that was left', async ({ page }) => {
+    await page.clock.runFor(2300);
+    await page.getByRole('button', { name: 'Leave' }).click();
+    await page.clock.runFor(3000);
+    await expect(page.getByText('Ready 0 times')).toBeVisible();
+  });
+});
+
+test('a press in a list of 1,000 rows draws its row again and nothing else', async ({ page }) => {
+  const readDrawings = await countDrawings(page);
+  await open(page, 'longList');
+  const row = page.getByRole('checkbox', { name: 'Run 7, 30 min' });
+  await row.waitFor();
+  await page.waitForTimeout(500);
+  expect((await readDrawings('run7')).outside).toBeGreaterThan(0);
+  await row.click();
+  await expect(row).toBeChecked();
+  await page.waitForTimeout(500);
+  const { inside, outside } = await readDrawings('run7');
+  console.log(inside, outside);
+  expect(outside).toBe(0);
+  expect(inside).toBeGreaterThan(0);
+  expect(inside).toBeLessThan(40);
+});

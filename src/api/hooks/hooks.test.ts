@@ -1,0 +1,120 @@
+// @vitest-environment happy-dom
+import { configureStore } from '@reduxjs/toolkit';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, createElement } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { afterEach, expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
+import { reducers } from '@/core/rootState';
+import type { ShoppingListIngredient } from '@/records/nutrition';
+import { Api } from '../Api';
+import { createRequestError } from '../createRequestError';
+import { queryClient } from '../queryClient';
+import { useGoalProgress } from './useGoalProgress';
+import { useHistoryWorkout } from './useHistoryWorkout';
+import { usePersonalDataUpdate } from './usePersonalDataUpdate';
+import { useShoppingList } from './useShoppingList';
+import { useShoppingListUpdate } from './useShoppingListUpdate';
+
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+const store = dispatchService.register(
+  configureStore({ reducer: reducers, middleware: (defaults) => defaults({ serializableCheck: false }) }),
+);
+
+/** What the server answers, until the test is over. */
+function serve<Name extends keyof typeof Api>(name: Name, answer: () => unknown) {
+  const served = vi.spyOn(Api, name) as unknown as ReturnType<typeof vi.fn>;
+  return served.mockImplementation(async () => ({ status: 200, data: answer() }));
+}
+
+const screens: { unmount: () => void }[] = [];
+afterEach(() => {
+  act(() => {
+    for (const screen of screens.splice(0)) screen.unmount();
+  });
+  queryClient.clear();
+  vi.restoreAllMocks();
+});
+
+function Screen({ draw }: { draw: () => void }) {
+  draw();
+  return null;
+}
+
+/** Opens a screen that calls the hook. `current` is what it gave when it was drawn last. */
+function open<Result>(hook: () => Result) {
+  const result = { current: undefined as Result };
+  const draw = () => {
+    result.current = hook();
+  };
+  const root = createRoot(document.createElement('div'));
+  const screen = createElement(QueryClientProvider, { client: queryClient }, createElement(Screen, { draw }));
+  // biome-ignore lint/correctness/noChildrenProp: the type of this provider asks for it
+  act(() => root.render(createElement(Provider, { store, children: screen })));
+  screens.push(root);
+  return result;
+}
+
+const until = (check: () => void) => act(() => vi.waitFor(check));
+
+it('asks once for two screens, and again after the weight has changed', async () => {
+  let progress = 78;
+  const goals = serve('getUserGoal', () => ({
+    data: [{ priority: 'secondary' }, { priority: 'primary', progress }],
+  }));
+  const [first, second] = [open(useGoalProgress), open(useGoalProgress)];
+  expect(first.current).toEqual([undefined, true]);
+  await until(() => expect([first.current[0]?.progress, second.current[0]?.progress]).toEqual([78, 78]));
+  expect(goals).toHaveBeenCalledTimes(1);
+
+  serve('postUserPersonalData', () => ({ weight: 76 }));
+  progress = 76;
+  const profile = open(usePersonalDataUpdate);
+  act(() => profile.current.updatePersonalData({ weight: 76 }));
+  await until(() => expect(first.current[0]?.progress).toBe(76));
+  expect(store.getState().user.userInfo.weight).toBe(76);
+});
+
+it('shows a past run only as the server has it now, and says once when it can not be fetched', async () => {
+  serve('getHistoryFreeRun', () => ({ id: 7 }));
+  const openRun = () => open(() => useHistoryWorkout(1, 7, 'freeRun'));
+  const first = openRun();
+  await until(() => expect(first.current).toEqual([{ runs: [{ id: 7 }] }, false]));
+
+  serve('getHistoryFreeRun', () => {
+    throw createRequestError('No such run', { responseStatus: 404 });
+  });
+  const dispatched = vi.spyOn(store, 'dispatch');
+  const second = openRun();
+  expect(second.current).toEqual([undefined, false]);
+  await until(() => expect(dispatched).toHaveBeenCalled());
+  expect(dispatched.mock.calls).toMatchObject([
+    [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
+  ]);
+  expect(second.current[0]).toBeUndefined();
+});
+
+it('ticks an ingredient on all screens before the server has it, and finishes the list with the last one', async () => {
+  const ingredient = (id: number, is_bought: boolean): Partial<ShoppingListIngredient> => ({ id, is_bought });
+  serve('getShoppingList', () => ({
+    data: { is_finished: false, categories: [{ ingredients: [ingredient(1, true), ingredient(2, false)] }] },
+  }));
+  serve('patchShoppingList', () => {
+    throw createRequestError('Too late', { responseStatus: 409 });
+  });
+  const week = { days: [1, 2], bought_from: '2000-01-01', bought_to: '2999-01-01' };
+  store.dispatch(actions.nutrition.setShoppingListKeys(week));
+  const list = open(() => useShoppingList(true));
+  const item = open(useShoppingListUpdate);
+  await until(() => expect(list.current.shoppingList.is_finished).toBe(false));
+
+  act(() => item.current.updateList({ id: 2, is_bought: true, bought_from: '', bought_to: '' }));
+  await until(() => expect(list.current.shoppingList).toMatchObject({ is_finished: true }));
+  expect(item.current.isFinished).toBe(true);
+  await until(() => expect(item.current.updateLoading).toBe(false));
+  expect(list.current.shoppingList.categories?.[0]?.ingredients[1]?.is_bought).toBe(true);
+});

@@ -1,0 +1,307 @@
+import { Platform } from 'react-native';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Analytics } from '@/analytics/Analytics';
+import { experimentsSaga } from '@/analytics/experimentsSaga';
+import { GrowthbookClient } from '@/analytics/GrowthbookClient';
+import { Api } from '@/api/Api';
+import { changeBaseUrl } from '@/api/apiClient';
+import { FirebaseApi } from '@/api/firebaseApi';
+import { config } from '@/config/config';
+import { settings } from '@/config/settings';
+import { actions } from '@/core/actions';
+import { TarvoAudio } from '@/features/audio/TarvoAudio';
+import { userSaga } from '@/features/profile/userSaga';
+import { locale } from '@/locales';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
+import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { ManualError } from '@/utils/ManualError';
+import { signUp } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneLocale } from '../../../test/phone/deviceLocale';
+import { phoneLinks } from '../../../test/phone/links';
+import { startStore } from '../../../test/startStore';
+import { appStateActions } from '../appStateActions';
+import { startWorkflows, type Workflow } from '../startWorkflows';
+import { appBundleSaga } from './appBundleSaga';
+import { appConfigSaga } from './appConfigSaga';
+import { appLifecycleSaga } from './appLifecycleSaga';
+import { appRefreshSaga } from './appRefreshSaga';
+import { appSettingsSaga } from './appSettingsSaga';
+import { miscAppSaga } from './miscAppSaga';
+
+vi.mock('@/device/notifications/NotificationsService', () => ({
+  NotificationsService: { cancelAllScheduled: vi.fn(), resetBadgeCount: vi.fn() },
+}));
+vi.mock('@/navigation/navigationService', () => ({ navigate: vi.fn() }));
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let person: Awaited<ReturnType<typeof signUp>>;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  person = await signUp(backend.url, 'ann@example.org');
+  settings.firebaseAuthUrl = `${backend.url}/identity/v1/`;
+  settings.firebaseDatabaseUrl = `${backend.url}/database/`;
+});
+afterAll(() => backend.close());
+beforeEach(() => changeBaseUrl(backend.url));
+afterEach(async () => {
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+  await locale.changeLanguage('en');
+});
+
+const start = (workflows: Workflow[], left?: Parameters<typeof startStore>[1]) =>
+  startStore(() => startWorkflows(workflows), left);
+
+/** What the phone holds of somebody who is signed in. */
+const ofPerson = () => ({
+  session: { token: person.idToken },
+  user: { userInfo: { code: person.code, email: 'ann@example.org' } },
+});
+
+describe('the version check', () => {
+  const { BUNDLE_VERSION } = config;
+  const known = { isNewInstall: false, bundleVersion: BUNDLE_VERSION };
+  const updated = { isNewInstall: false, bundleVersion: '99.0.0' };
+  const session = { token: 'token' };
+
+  it.each([
+    ['a new installation on a German phone', 'de-AT', {}, { locale: 'de', unit: 'metric' }, []],
+    ['a new installation on a Portuguese phone', 'pt-BR', {}, { locale: 'en' }, []],
+    ['the version of the last start', 'de-AT', { session, app: known }, { locale: 'en' }, []],
+    ['another version, signed out', 'de-AT', { app: updated }, { locale: 'en' }, ['migration']],
+    ['another version', 'de-AT', { session, app: updated }, { locale: 'en' }, ['plan', 'migration']],
+  ])('of %s', async (_, language, left, userSettings, work) => {
+    phoneLocale.languageTags = [language];
+    const store = start([appBundleSaga, appSettingsSaga], left);
+    await vi.waitFor(() => expect(store.getState().user.settings).toMatchObject(userSettings));
+    expect(store.getState().app).toMatchObject({ isNewInstall: false, bundleVersion: BUNDLE_VERSION });
+    expect(
+      store.dispatched.flatMap((action) => {
+        if (actions.workoutsPlan.refreshDay.match(action)) return action.payload ? 'plan' : [];
+        const isStart = actions.ui.setOnSyncKV.match(action) && action.payload.value;
+        return isStart && action.payload.key === 'migration' ? 'migration' : [];
+      }),
+    ).toEqual(work);
+  });
+
+  it('records the new version once its migrations have ended', () => {
+    const left = { app: { isNewInstall: false, bundleVersion: '0.9.0' }, workoutsPlan: { workouts: [] } };
+    const store = start([appBundleSaga], left);
+    expect(store.getState().app.bundleVersion).toBe('0.9.0');
+  });
+});
+
+describe('the remote configuration', () => {
+  const { BASE_URL } = config;
+  afterEach(() => {
+    config.BASE_URL = BASE_URL;
+  });
+
+  it('that is stored holds from the start, for the very next call too', async () => {
+    changeBaseUrl('http://127.0.0.1:9');
+    const remote_config = { BASE_URL: backend.url, SUPPORT_EMAIL: 'help@example.org' };
+    start([appBundleSaga, experimentsSaga], { experiments: { features: { remote_config } } });
+    expect(config).toMatchObject(remote_config);
+    expect((await Api.getFunnels()).status).toBe(200);
+  });
+
+  it.each([undefined, {}, { BASE_URL: '' }, { BASE_URL: 4 }])(
+    '%j leaves the server as it is',
+    async (change) => {
+      const store = start([appBundleSaga]);
+      store.dispatch({ ...actions.app.handleRemoteConfig({}), payload: change });
+      expect((await Api.getFunnels()).status).toBe(200);
+    },
+  );
+});
+
+describe('the launch', () => {
+  it('offers an interrupted workout at once, however long the identity service takes', async () => {
+    backend.context.faults.add({ path: '/identity/*', delay: 300 });
+    const open = vi.spyOn(GlobalDialog, 'open');
+    const store = start([appLifecycleSaga], {
+      ...ofPerson(),
+      workouts: { currentWorkout: { isCompleted: false } },
+    });
+    store.dispatch(actions.app.setLaunched(true));
+    expect(open).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({ onPress: actions.workouts.recover() }),
+    );
+    expect(FirebaseApi.auth.currentUser).toBeNull();
+    await vi.waitFor(() => expect(FirebaseApi.auth.currentUser?.email).toBe('ann@example.org'));
+  });
+
+  it('brings the profile up to date and follows the audio setting', async () => {
+    const left = ofPerson();
+    const user = { ...left.user, settings: { audioGuidesEnabled: false } };
+    const store = start([appLifecycleSaga, userSaga], { ...left, user });
+    store.dispatch(actions.app.setLaunched(true));
+    expect(TarvoAudio.enabled).toBe(false);
+    await vi.waitFor(() => expect(store.getState().user.userInfo.height).toBe(168));
+  });
+});
+
+it('reads the permissions before anything else when the app comes back', () => {
+  vi.spyOn(GrowthbookClient, 'refreshFeatures').mockReturnValue(new Promise(() => {}));
+  const store = start([appLifecycleSaga]);
+  store.dispatch(appStateActions.active());
+  expect(store.dispatched.at(1)).toEqual(expect.objectContaining(actions.permissions.updateStatuses()));
+});
+
+it('speaks the stored language from the first screen on', async () => {
+  const store = start([appLifecycleSaga], { user: { settings: { locale: 'fr' } } });
+  store.dispatch(actions.app.onMount());
+  await vi.waitFor(() => expect(store.dispatchedOf(actions.location.prepareTracking)).toHaveLength(1));
+  expect(locale.language).toBe('fr');
+  expect(store.getState().experiments.attributes.language).toBe('fr');
+});
+
+describe('the home refresh', () => {
+  const { history, firstRun, nutrition, knowledge, workoutsPlan, streaks, appleWatch, user } = actions;
+  const home = () => ({ ...ofPerson(), app: { launched: true } });
+  const firstRunOpen = () => {
+    const left = home();
+    return { ...left, user: { ...left.user, firstRunCompleted: false } };
+  };
+  const withFuturePlan = () => ({ ...home(), workoutsPlan: { futurePlan: [[]] } });
+
+  it.each([
+    ['signed out', {}, undefined, []],
+    ['before the launch', ofPerson, undefined, []],
+    ['during a run', () => ({ ...home(), run: { suspendInterruptions: true } }), undefined, []],
+    ['on the Me tab', home, ['MeTab'], [appleWatch.updateAppContext(), history.refreshHistoryRuns()]],
+    [
+      'on the run tab before the first run',
+      firstRunOpen,
+      ['RunTab'],
+      [
+        appleWatch.updateAppContext(),
+        firstRun.tryCreateFirstRun(),
+        workoutsPlan.refreshScheduledWorkouts(),
+        workoutsPlan.refreshDay(),
+      ],
+    ],
+    [
+      'without the profile that the sign-in could not read',
+      () => ({ ...home(), user: {} }),
+      ['CoachTab'],
+      [user.refreshUser(), appleWatch.updateAppContext()],
+    ],
+    [
+      'everywhere',
+      withFuturePlan,
+      undefined,
+      [
+        appleWatch.updateAppContext(),
+        streaks.refreshStreaks(),
+        workoutsPlan.refreshDay(),
+        nutrition.refreshDay(),
+        streaks.refreshStreaks(),
+        workoutsPlan.refreshDay(),
+        knowledge.fetchCategories(),
+        history.refreshHistoryRuns(),
+      ],
+    ],
+  ])('%s', (_, left, tabs, expected) => {
+    const store = start([appRefreshSaga], typeof left === 'function' ? left() : left);
+    store.dispatch(actions.app.refreshHome(tabs));
+    expect(store.dispatched.slice(1)).toEqual(expected.map((action) => expect.objectContaining(action)));
+  });
+
+  it('asks for the next plan again only when it is forced to', () => {
+    const store = start([appRefreshSaga], withFuturePlan());
+    store.dispatch(actions.app.refreshHome(['PlanTab']));
+    expect(store.dispatchedOf(workoutsPlan.getFuturePlan)).toHaveLength(0);
+    store.dispatch(actions.app.refreshHome(['PlanTab'], true));
+    expect(store.dispatchedOf(workoutsPlan.getFuturePlan)).toHaveLength(1);
+  });
+});
+
+describe('the settings', () => {
+  const french = { id: 'fr', units: 'metric' } as const;
+  const isIdle = (store: ReturnType<typeof start>) =>
+    vi.waitFor(() => expect(store.getState().ui.onSync.app.loading).toBe(false));
+
+  it('change on the phone once the account has them', async () => {
+    const store = start([appSettingsSaga], ofPerson());
+    store.dispatch(actions.app.changeUnits('imperial'));
+    await isIdle(store);
+    store.dispatch(actions.app.changeLanguage(french, false));
+    await isIdle(store);
+    expect(store.getState().user.settings).toMatchObject({ unit: 'imperial', locale: 'fr' });
+    expect(locale.language).toBe('fr');
+    expect(store.dispatchedOf(actions.app.refreshHome)).toMatchObject([{ payload: { force: true } }]);
+    expect((await Api.getMe()).data).toMatchObject({ unit: 'imperial', locale: 'fr' });
+  });
+
+  it.each([
+    ['/api/client/language', 'unexpected_language'],
+    ['/api/client/units', 'unexpected_language'],
+  ])('stay as they are when %s fails', async (path, fallback_message) => {
+    backend.context.faults.add({ path, status: 503 });
+    const store = start([appSettingsSaga], ofPerson());
+    store.dispatch(actions.app.changeLanguage(french));
+    await isIdle(store);
+    expect(store.getState().user.settings.locale).toBe('en');
+    expect(locale.language).toBe('en');
+    expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([{ payload: { fallback_message } }]);
+  });
+});
+
+it("takes over the server's configuration", async () => {
+  const store = start([appConfigSaga], ofPerson());
+  store.dispatch(actions.app.fetchConfigData());
+  await vi.waitFor(() => expect(store.getState().app.config).toHaveProperty('training_plan_groups'));
+});
+
+describe('the dialogs of the start', () => {
+  beforeEach(() => void vi.useFakeTimers());
+  afterEach(() => void vi.useRealTimers());
+
+  it.each([
+    ['the watch', { paired: true }, 'ios', actions.appleWatch.checkForSetupDialog()],
+    ['nothing', {}, 'web', actions.app.setInDialogSetup(false)],
+  ])('ask once for notifications, then for %s', async (_, appleWatch, os, onFinish) => {
+    vi.spyOn(Platform, 'OS', 'get').mockReturnValue(os as 'web');
+    const store = start([miscAppSaga], { ...ofPerson(), appleWatch });
+    store.dispatch(actions.app.callAppSetupDialogs());
+    await vi.advanceTimersByTimeAsync(900);
+    store.dispatch(actions.app.callAppSetupDialogs());
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(store.dispatchedOf(actions.permissions.checkAndRequest)).toMatchObject([
+      { payload: { permissions: ['notifications'], onFinish } },
+    ]);
+    expect(store.getState().app.inDialogSetup).toBe(true);
+  });
+});
+
+it('writes an e-mail, or says that nothing on the phone can', async () => {
+  const store = start([miscAppSaga]);
+  const callback = vi.fn();
+  const write = () => store.dispatch(actions.app.openEmail('help@example.org', 'Me & you', callback));
+  write();
+  await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
+  expect(phoneLinks.opened).toEqual(['mailto:help@example.org?subject=Me%20%26%20you']);
+  phoneLinks.canOpen = () => false;
+  write();
+  await vi.waitFor(() => expect(store.getState().ui.alerts).toHaveLength(1));
+  expect(callback).toHaveBeenCalledOnce();
+});
+
+it.each([
+  ['a fault of the app', new CriticalHandledError(new TypeError('x is undefined')), 1],
+  ['what the server refused', new CriticalHandledError(refusal()), 0],
+  ['a lost line', new CriticalHandledError(new Error('Network Error')), 0],
+  ['an error of no weight', new ManualError('No user code on clean up'), 0],
+  ['nothing', undefined, 0],
+])('reports as a crash %s: %#', (_, error, reports) => {
+  const report = vi.spyOn(Analytics, 'maybeReportException');
+  start([miscAppSaga]).dispatch(actions.app.tryLogHandledCriticalError(error));
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
+function refusal() {
+  return Object.assign(new ManualError('refused'), { responseStatus: 500 });
+}

@@ -1,0 +1,218 @@
+// @vitest-environment happy-dom
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { act, type PropsWithChildren } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import createSagaMiddleware from 'redux-saga';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
+import { dispatch, dispatchService } from '@/core/dispatchService';
+import { reducers } from '@/core/rootState';
+import { navigationRef } from '@/navigation/navigationRef';
+import { navigationSaga } from '@/navigation/navigationSaga';
+import * as service from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { RootNavigator } from './RootNavigator';
+
+vi.mock('@react-navigation/native-stack', () => import('../../../test/plainNavigators'));
+vi.mock('@react-navigation/bottom-tabs', () => import('../../../test/plainNavigators'));
+vi.mock('./screens', () => ({ screens: new Proxy({}, { get: () => () => null, has: () => true }) }));
+vi.mock('./BottomTabBar', () => ({ BottomTabBar: () => null }));
+vi.mock('@/overlays/Overlays', () => ({ Overlays: ({ children }: PropsWithChildren) => children }));
+vi.mock('../SplashScreen', () => ({ SplashScreen: () => null }));
+vi.mock('@/api/hooks/useCurrentLevelStatistics', () => ({ useCurrentLevelStatistics: () => {} }));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+let root: Root | undefined;
+
+/** Starts the app where a browser's address or a link leads. */
+async function start({ isSignedIn = true, needsQuiz = false, address = '/', features = {} } = {}) {
+  window.history.replaceState(null, '', address);
+  const saga = createSagaMiddleware();
+  const store = configureStore({
+    reducer: combineReducers(reducers),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(saga),
+  });
+  dispatchService.register(store);
+  saga.run(navigationSaga);
+  if (isSignedIn) dispatch(actions.session.setSessionToken('token', 'refreshToken'));
+  if (needsQuiz) dispatch(actions.user.setNeedsQuiz(true));
+  dispatch(actions.experiments.setFeatures(features));
+  root = createRoot(document.createElement('div'));
+  await act(async () =>
+    root?.render(
+      <Provider store={store}>
+        <RootNavigator />
+      </Provider>,
+    ),
+  );
+}
+
+const go = (move: () => unknown) => act(async () => void move());
+const send = (action: UnknownAction) => go(() => dispatch(action));
+
+afterEach(async () => {
+  await act(async () => root?.unmount());
+});
+
+/** "Home[RunTab] Settings[SettingsHome Language]": every open screen, the one in front last. */
+function listScreens(
+  state: NavigationState | PartialState<NavigationState> | undefined = navigationRef.getRootState(),
+): string {
+  if (!state) return '';
+  const isTabs = state.type === 'tab';
+  const open = isTabs ? state.routes.slice(state.index, (state.index ?? 0) + 1) : state.routes;
+  return open.map(({ name, state: inner }) => (inner ? `${name}[${listScreens(inner)}]` : name)).join(' ');
+}
+
+describe('who is signed in decides which screens there are', () => {
+  it.each([
+    ['nobody', { isSignedIn: false }, 'Lead[Landing]'],
+    ['a runner', {}, 'Client[Home[RunTab]]'],
+    ['a runner without answers', { needsQuiz: true }, 'Lead[Landing]'],
+  ])('%s', async (_, person, screens) => {
+    await start(person);
+    expect(listScreens()).toBe(screens);
+  });
+
+  it('switches by state alone, and leaves no way back', async () => {
+    await start({ isSignedIn: false });
+    await go(() => service.navigate(Routes.OTP, { email: 'jo@example.com' }));
+    await send(actions.session.setSessionToken('token', 'refreshToken'));
+    expect(listScreens()).toBe('Client[Home[RunTab]]');
+    expect(service.canGoBack()).toBe(false);
+    await go(() => service.navigate(Routes.SettingsNavigator, { screen: Routes.Language }));
+    await send(actions.session.resetSession());
+    expect(listScreens()).toBe('Lead[Landing]');
+  });
+
+  it('keeps an open questionnaire until it ends', async () => {
+    await start({ needsQuiz: true });
+    await go(() => service.navigate(Routes.SharedNavigator, { screen: Routes.Quiz }));
+    await send(actions.user.setNeedsQuiz(false));
+    expect(listScreens()).toBe('Shared[Quiz]');
+    await go(() => service.reset(Routes.ClientNavigator));
+    expect(listScreens()).toBe('Client[Home[RunTab]]');
+  });
+});
+
+describe('a request goes to the stack in front, then to those around it', () => {
+  const { navigate, createLink, goBack, pop, popToTop, popToTopAndGoBack, reset, goBackFrom } = service;
+  const openSettings = createLink(Routes.SettingsNavigator);
+  const openLanguage = createLink(Routes.SettingsNavigator, { screen: Routes.Language });
+  const openUnits = createLink(Routes.Units);
+  const openSummary = createLink(Routes.TrainingNavigator, { screen: Routes.RunSummary });
+  const openInput = createLink(Routes.TreadmillDataInput);
+  const home = 'Home[RunTab]';
+
+  it.each<[string, string, (() => unknown)[]]>([
+    ['a stack opens at its first screen', `${home} Settings[SettingsHome]`, [openSettings]],
+    ['or at the screen asked for', `${home} Settings[Language]`, [openLanguage]],
+    ['a screen of another stack is out of reach', home, [createLink(Routes.Settings)]],
+    ['as is one of no stack', home, [() => navigate('Nowhere')]],
+    [
+      'a screen that is open is gone back to, not opened twice',
+      `${home} Settings[SettingsHome]`,
+      [openSettings, openUnits, createLink(Routes.Settings)],
+    ],
+    [
+      'also from another stack',
+      `${home} Settings[SettingsHome Language]`,
+      [openSettings, createLink(Routes.Language), openUnits, openSummary, openLanguage],
+    ],
+    ['back leaves a stack at its first screen', home, [openLanguage, goBack]],
+    [
+      'a stack keeps its first screen',
+      `${home} Training[RunSummary]`,
+      [openSummary, openInput, () => pop(5)],
+    ],
+    ['and hands over when nothing else is left', home, [openSummary, () => pop(1)]],
+    ['to the top', `${home} Training[RunSummary]`, [openSummary, openInput, popToTop]],
+    ['a flow is left as a whole', home, [openSummary, openInput, popToTopAndGoBack]],
+    ['from its first screen too', home, [openSummary, popToTopAndGoBack]],
+    [
+      'a reset goes to the stack that knows the route',
+      home,
+      [openSummary, () => reset(Routes.HomeNavigator)],
+    ],
+    ['one to unknown screens changes nothing', home, [() => reset(Routes.Landing)]],
+    ['a late reply leaves its own screen', home, [openSummary, () => goBackFrom(Routes.RunSummary)]],
+    ['and no other', `${home} Training[RunSummary]`, [openSummary, () => goBackFrom(Routes.Meal)]],
+  ])('%s', async (_, screens, moves) => {
+    await start();
+    for (const move of moves) await go(move);
+    expect(listScreens()).toBe(`Client[${screens}]`);
+  });
+
+  it('a reset lays out the way back', async () => {
+    await start({ isSignedIn: false });
+    const landing = { name: Routes.LeadNavigator, params: { screen: Routes.Landing } };
+    await go(() => reset(Routes.LeadNavigator, { screen: Routes.OTP }, [landing]));
+    expect(listScreens()).toBe('Lead[Landing] Lead[OTP]');
+    await go(goBack);
+    expect(listScreens()).toBe('Lead[Landing]');
+  });
+
+  it('without screens nothing happens, and nothing is made up for later', async () => {
+    openSettings();
+    expect(service.canGoBack()).toBe(false);
+    await start();
+    expect(listScreens()).toBe(`Client[${home}]`);
+  });
+});
+
+describe('a link opens its screen over those that lead there', () => {
+  it.each([
+    ['Home/EatTab', 'Home[EatTab]'],
+    ['Learn/Article/42', 'Home[RunTab] Learn[Article]'],
+    ['Settings', 'Home[RunTab] Settings[SettingsHome]'],
+    ['Settings/Devices/AppleWatch', 'Home[RunTab] Settings[SettingsHome Devices[AppleWatch]]'],
+    ['Plan/PlanSelection', 'Home[RunTab] Plan[FullPlan PlanSelection]'],
+    ['Eat/Meal?mealId=7', 'Home[RunTab] Eat[Meal]'],
+    // A screen that needs a record, after a reload.
+    ['Plan/PlanWorkout', 'Home[RunTab]'],
+    // The inbox needs a service that this build has no keys for.
+    ['MessageCenter', 'Home[RunTab]'],
+  ])('%s', async (path, screens) => {
+    await start();
+    await send(actions.navigation.tryNavigateTo(`zaravure://Client/${path}`));
+    expect(listScreens()).toBe(`Client[${screens}]`);
+    await act(async () => root?.unmount());
+    await start({ address: `/Client/${path}` });
+    expect(listScreens()).toBe(`Client[${screens}]`);
+  });
+
+  it('opens the one screen again, with what the new link says', async () => {
+    await start();
+    for (const id of [1, 2])
+      await send(actions.navigation.tryNavigateTo(`zaravure://Client/Learn/Article/${id}`));
+    expect(listScreens()).toBe('Client[Home[RunTab] Learn[Article]]');
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ articleId: 2 });
+  });
+
+  it.each([
+    ['signed out', 'Client/Settings', { isSignedIn: false }, 'Lead[Landing]'],
+    ['signed in', 'Lead/OTP', {}, 'Client[Home[RunTab]]'],
+  ])('changes nothing for a person who is %s, without that screen', async (_, path, person, screens) => {
+    await start(person);
+    await send(actions.navigation.tryNavigateTo(`zaravure://${path}`));
+    expect(listScreens()).toBe(screens);
+    await act(async () => root?.unmount());
+    await start({ ...person, address: `/${path}` });
+    expect(listScreens()).toBe(screens);
+  });
+
+  it('leaves a running workout its screen', async () => {
+    await start();
+    await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.PlanTraining }));
+    await send(actions.run.prepareForARun());
+    await send(actions.navigation.tryNavigateTo('zaravure://Client/Home/PlanTab'));
+    expect(listScreens()).toBe('Client[Home[RunTab] Training[PlanTraining]]');
+  });
+
+  it('stops at the tabs when the coach has the place of the tab', async () => {
+    await start({ address: '/Client/Home/LearnTab', features: { fr_coach: true } });
+    expect(listScreens()).toBe('Client[Home[RunTab]]');
+  });
+});

@@ -1,0 +1,61 @@
+import { Platform } from 'react-native';
+import { eventChannel } from 'redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { NativeUtilities } from '@/device/health/NativeUtilities';
+import { appState } from '@/platform/appState';
+import { permissions } from '@/platform/permissions';
+import { checkPermissionStatus } from './checkPermissionStatus';
+import { openSettings } from './openSettings';
+import { updatePermission } from './updatePermission';
+
+const refused: unknown[] = [PermissionStatus.DENIED, PermissionStatus.BLOCKED];
+
+/**
+ * Asks the system, or leads to its settings where it asks no more, and ends when the person has answered or is
+ * back. The status is told of an answer alone.
+ */
+export function* requestPermission(id: PermissionIds, onFinish?: (status?: PermissionStatus) => void) {
+  const isBlocked = (yield* call(checkPermissionStatus, id)) === PermissionStatus.BLOCKED;
+  if (isBlocked || (yield* select(selectors.permissions.isPermissionSystemDenied(id)))) {
+    yield* call(leadToSettings, id);
+    return;
+  }
+  const earlier = yield* select(selectors.permissions.getStatus(id));
+  const status = yield* call(askSystem, id);
+  if (status) {
+    if (status !== earlier) yield* put(actions.permissions.onPermissionChanged(id, status));
+    if (Platform.OS === 'android' && refused.includes(status)) {
+      yield* put(actions.permissions.setDeniedPermission(id));
+    }
+    yield* put(actions.permissions.setPermissionStatus(id, status));
+  }
+  onFinish?.(status);
+}
+
+/** Undefined when the system could not be asked. */
+async function askSystem(id: PermissionIds): Promise<PermissionStatus | undefined> {
+  if (id === PermissionIds.WATCH_HEALTH) {
+    await NativeUtilities.requestHealthkitAuthorization();
+    return checkPermissionStatus(id);
+  }
+  return permissions.request(id).catch(() => undefined);
+}
+
+function* leadToSettings(id: PermissionIds) {
+  const returns = eventChannel<true>((emit) =>
+    appState.onChange((state) => {
+      if (state === 'active') emit(true);
+    }),
+  );
+  try {
+    if (!(yield* call(openSettings))) return;
+    yield* take(returns);
+    // Whatever waited for this answer goes on with the new status.
+    yield* call(updatePermission, id);
+  } finally {
+    returns.close();
+  }
+}

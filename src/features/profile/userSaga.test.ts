@@ -1,0 +1,147 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
+import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
+import { actions } from '@/core/actions';
+import { locale } from '@/locales';
+import { getHeartRateZones } from '@/utils/run/getHeartRateZones';
+import { signUp } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneLocale } from '../../../test/phone/deviceLocale';
+import { startStore } from '../../../test/startStore';
+import { userSaga } from './userSaga';
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let person: Awaited<ReturnType<typeof signUp>>;
+
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.close());
+beforeEach(async () => {
+  person = await signUp(backend.url, `${Math.random()}@example.org`);
+  changeBaseUrl(backend.url);
+  removeAuthorizationHeader();
+});
+afterEach(async () => {
+  backend.context.faults.clear();
+  await locale.changeLanguage('en');
+});
+
+const start = () => startStore(userSaga, { session: { token: person.idToken } });
+
+async function refresh(store: ReturnType<typeof start>) {
+  store.dispatch(actions.user.refreshUser());
+  await vi.waitFor(() => expect(store.getState().ui.onSync.userRefresh.loading).toBe(false));
+  await vi.waitFor(() => expect(store.getState().ui.onSync.settings.loading).toBe(false));
+}
+
+const readRecord = async () =>
+  (await backend.call<object>('GET', '/api/v2/me', undefined, person.idToken)).body;
+
+it('brings the profile and what follows from it up to date', async () => {
+  const store = start();
+  await refresh(store);
+  const { user, experiments, appleWatch } = store.getState();
+  expect(user.userInfo).toMatchObject({ code: person.code, age: 34, height: 168 });
+  expect(user.userInfo).not.toHaveProperty('locale');
+  expect(user.userHRZones).toEqual([103, 140, 155, 170, 185]);
+  expect(appleWatch.appContext.hrZones).toEqual(user.userHRZones);
+  expect(experiments.attributes).toMatchObject({
+    funnel_number: 6,
+    segment: user.userInfo.training_group,
+    client_creation_timestamp: expect.any(Number),
+  });
+});
+
+it.each([
+  ['US', 'en-US', 'sunday'],
+  ['FR', 'fr-FR', 'monday'],
+  [undefined, 'ar', 'sunday'],
+])('tells the server once what only a phone in %s knows', async (country, language, week_start_day) => {
+  Object.assign(phoneLocale, { country, languageTags: [language] });
+  const store = start();
+  await refresh(store);
+  await vi.waitFor(async () =>
+    expect(await readRecord()).toMatchObject({ timezone: 'Europe/Berlin', week_start_day }),
+  );
+  expect(store.getState().user.userInfo).toMatchObject({ timezone: 'Europe/Berlin', week_start_day });
+  const saved = store.dispatchedOf(actions.user.updateUserBESettings);
+  expect(saved).toHaveLength(1);
+  await refresh(store);
+  expect(store.dispatchedOf(actions.user.updateUserBESettings)).toEqual(saved);
+});
+
+it('speaks the language that the account has by now, to the server too', async () => {
+  await backend.call('POST', '/api/client/language', { language: 'de' }, person.idToken);
+  const store = start();
+  await refresh(store);
+  await vi.waitFor(() => expect(store.getState().user.settings.locale).toBe('de'));
+  expect(locale.language).toBe('de');
+  expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1);
+
+  const languages: unknown[] = [];
+  const listener = createServer((request, response) => {
+    languages.push(request.headers['accept-language']);
+    response.end('{}');
+  }).listen(0);
+  changeBaseUrl(`http://127.0.0.1:${(listener.address() as AddressInfo).port}`);
+  await Api.getFunnels();
+  listener.close();
+  expect(languages).toEqual(['de']);
+});
+
+it('asks nothing during a run or signed out, and says so', async () => {
+  const idle = startStore(userSaga);
+  const running = startStore(userSaga, {
+    session: { token: person.idToken },
+    run: { suspendInterruptions: true },
+  });
+  for (const store of [idle, running]) {
+    await refresh(store);
+    expect(store.dispatchedOf(actions.app.fetchConfigData)).toHaveLength(0);
+  }
+});
+
+it('says so when the server does not give the profile', async () => {
+  backend.context.faults.add({ path: '/api/v2/me', status: 503 });
+  const store = start();
+  await refresh(store);
+  expect(store.getState().user.userInfo.code).toBeUndefined();
+  expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([
+    { payload: { fallback_message: 'unexpected_info' } },
+  ]);
+});
+
+it('is silent about a client without answers: the sign-in asks for them', async () => {
+  const email = 'late@example.org';
+  await backend.call('POST', '/dev/clients', { email });
+  await backend.call('POST', '/api/auth/init', { email });
+  const { code: otp } = (await backend.call<{ code: string }>('GET', `/dev/codes/${email}`)).body;
+  const { body } = await backend.call<{ id_token: string }>('POST', '/api/auth', { email, otp });
+  const store = startStore(userSaga, { session: { token: body.id_token } });
+  await refresh(store);
+  expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(0);
+});
+
+it('drops what arrives after the sign-out', async () => {
+  backend.context.faults.add({ path: '/api/v2/me', delay: 50 });
+  const store = start();
+  store.dispatch(actions.user.refreshUser());
+  cancelAllRequests();
+  store.dispatch(actions.session.resetSession());
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(store.getState().user.userInfo.code).toBeUndefined();
+  expect(store.getState().ui.onSync.userRefresh.loading).toBe(false);
+});
+
+it.each([
+  [19, 195],
+  [20, 192],
+  [65, 158],
+  [0, 195],
+  [250, 195],
+])('gives an age of %i zones up to %i beats', (age, top) => {
+  expect(getHeartRateZones(age).at(-1)).toBe(top);
+});

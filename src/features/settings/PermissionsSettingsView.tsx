@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { Platform } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  ControlListItem,
+  ControlListItemTypes,
+  HandledScrollView,
+  MenuListItem,
+  RegularHeader,
+} from '@/components';
+import { IntroducedKeys } from '@/constants/introducedKeys';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { Dialog, type DialogHandle } from '@/overlays/Dialog';
+import { ExplainedCard } from './ExplainedCard';
+
+const isMotionGranted = selectors.permissions.isPermissionGranted(PermissionIds.MOTION);
+
+export function PermissionsSettingsView() {
+  const t = useText('settings');
+  const dispatch = useDispatch();
+  const locationUse = useSelector(getLocationUse);
+  const hasMotion = useSelector(isMotionGranted);
+  const healthStatus = useSelector(selectors.permissions.getStatus(PermissionIds.WATCH_HEALTH));
+  const healthPath = useRef<DialogHandle>(null);
+
+  const toggle = (id: PermissionIds) => dispatch(actions.permissions.togglePermission(id));
+
+  /** Health access is asked for once. After that it is changed in the health store's own settings. */
+  const handleHealthPress = () => {
+    if (healthStatus !== PermissionStatus.DENIED) {
+      healthPath.current?.open();
+      return;
+    }
+    toggle(PermissionIds.WATCH_HEALTH);
+    dispatch(actions.ui.setIntroduced(IntroducedKeys.APPLE_HEALTH, true));
+  };
+
+  return (
+    <>
+      <RegularHeader title={t('permissions')} />
+      <HandledScrollView>
+        <ExplainedCard explanation={t('weNeedToKnowYour')}>
+          <MenuListItem
+            title={t('location')}
+            trail={t(locationUse)}
+            onPress={() => toggle(PermissionIds.LOCATION)}
+            testID="button_toggleLocation"
+          />
+        </ExplainedCard>
+        <ExplainedCard explanation={t('allowUsToUseSteps')}>
+          <ControlListItem
+            title={t('motionNFitness')}
+            type={ControlListItemTypes.TOGGLE}
+            isActive={hasMotion}
+            onPress={() => toggle(PermissionIds.MOTION)}
+            testID={`button_toggleMotion_${hasMotion ? 'on' : 'off'}`}
+          />
+        </ExplainedCard>
+        {Platform.OS === 'ios' && (
+          <ExplainedCard>
+            <MenuListItem title="Apple Health" onPress={handleHealthPress} />
+          </ExplainedCard>
+        )}
+      </HandledScrollView>
+      <Dialog ref={healthPath} content={healthPathContent} showSecondaryButton={false} />
+    </>
+  );
+}
+
+const healthPathContent = {
+  titleKey: 'permissions:applHealthPermissions',
+  bodyKey: 'permissions:permissionPath',
+  actionLabelKey: 'common:ok',
+};
+
+/** A browser has no permission for the background, because no page runs there. */
+function getLocationUse(state: RootState) {
+  if (!selectors.permissions.isLocationGranted(state)) return 'off';
+  const inBackground = selectors.permissions.getStatus(PermissionIds.LOCATION_ALWAYS)(state);
+  return inBackground === PermissionStatus.GRANTED ? 'always' : 'whileUsing';
+}

@@ -1,0 +1,75 @@
+import { findFocusedRoute } from '@react-navigation/native';
+import { expect, it } from 'vitest';
+import { readLinkPath, writeLinkPath } from './linkPath';
+
+const findScreen = (path: string) => {
+  const state = readLinkPath(path);
+  const screen = state && findFocusedRoute(state);
+  return screen && [screen.name, screen.params];
+};
+
+it.each([
+  ['Client/Learn/ArticleCategory?categoryId=3', 'ArticleCategory', { categoryId: 3 }],
+  ['Client/Learn/Article/42?source=topReads', 'Article', { articleId: 42, source: 'topReads' }],
+  ['Client/Eat/Meal?mealId=7', 'Meal', { mealId: '7' }],
+  ['Client/Eat/ChangeMeal?mealId=7&type=lunch', 'ChangeMeal', { mealId: '7', type: 'lunch' }],
+  [
+    'Client/Plan/PlanSelectionDescription?trainingPlanGroup=5k',
+    'PlanSelectionDescription',
+    { trainingPlanGroup: '5k' },
+  ],
+  [
+    'Lead/OTP?email=jo%40example.com&isRegistering=false',
+    'OTP',
+    { email: 'jo@example.com', isRegistering: false },
+  ],
+  ['Client/Eat/Meal', 'Meal', undefined],
+])('%s has what its screen takes', (path, name, params) => {
+  expect(findScreen(path)).toEqual([name, params]);
+  const state = readLinkPath(path);
+  expect(state && writeLinkPath(state)).toBe(`/${path}`);
+});
+
+it.each([
+  '',
+  'Client/Training/PlanTraining',
+  'Client/Plan/PlanWorkout',
+  'Shared/DevPanel',
+  'Client/Home/CoachTab',
+  'client/home/runtab',
+  'Client/../Shared/DevPanel',
+  'override_feature/fr_coach/true',
+  // A stack would open whatever these name.
+  'Client/Plan?screen=PlanWorkout',
+  'Client?state=%7B%7D',
+  'Client/Eat/Meal?screen=DevPanel',
+  'Client/Settings/User/DeleteAccount?confirmed=true',
+  'Client/Eat/Meal?mealId=7&mealId=8',
+  'Client/Eat/Meal?mealId=..%2F..%2Fme',
+  'Client/Eat/Meal?mealId=%3Cscript%3E',
+  `Client/Eat/Meal?mealId=${'7'.repeat(65)}`,
+  'Client/Eat/Meal?__proto__=1',
+  'Client/Eat/ChangeMeal?type=constructor',
+  'Client/Learn/Article/abc',
+  'Client/Learn/Article/-1',
+  'Client/Learn/Article/%E0%A4%A',
+  'Client/Learn/Article/42?articleId=43',
+  'Lead/OTP?isRegistering=1',
+  'Lead/OTP?email=jo',
+])('%j is no path of a link', (path) => {
+  expect(findScreen(path)).toBeUndefined();
+});
+
+it.each([
+  [{ screen: 'Home', params: { screen: 'MeTab', params: { screen: 'Profile' } } }, '/Client/Home/MeTab'],
+  [
+    { screen: 'Plan', params: { screen: 'PlanWorkout', params: { data: { key: 'long_run' } } } },
+    '/Client/Plan/PlanWorkout',
+  ],
+  [
+    { screen: 'Learn', params: { screen: 'Article', params: { articleId: 42, preview: { id: 42 } } } },
+    '/Client/Learn/Article/42',
+  ],
+])('the address of %j is %s', (params, address) => {
+  expect(writeLinkPath({ routes: [{ name: 'Client', params }] })).toBe(address);
+});

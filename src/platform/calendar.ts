@@ -1,0 +1,87 @@
+import {
+  CalendarDialogResultActions,
+  EntityTypes,
+  type ExpoCalendar,
+  ExpoCalendarEvent,
+  getCalendars,
+  getDefaultCalendarSync,
+  listEvents,
+} from 'expo-calendar';
+import { Platform } from 'react-native';
+import type { Calendar } from './calendar.types';
+
+/** What is read of the library's records. Its types for browsers, which this file must also pass, have no fields. */
+interface Fields {
+  id?: string;
+  title?: string;
+  startDate?: string | Date;
+  endDate?: string | Date;
+  notes?: string | null;
+  location?: string | null;
+  allowsModifications?: boolean;
+  isPrimary?: boolean;
+}
+const read = (record: object): Fields => record;
+
+/** Android has no default calendar. In most accounts the person's own one is marked. */
+async function getOwnCalendar(): Promise<ExpoCalendar> {
+  if (Platform.OS === 'ios') return getDefaultCalendarSync();
+  const calendars = (await getCalendars(EntityTypes.EVENT)).filter((it) => read(it).allowsModifications);
+  const own = calendars.find((it) => read(it).isPrimary) ?? calendars[0];
+  if (!own) throw new Error('There is no calendar on this phone');
+  return own;
+}
+
+const toText = (date: string | Date = '') => new Date(date).toISOString();
+
+const day = 24 * 60 * 60 * 1000;
+
+/** The ids of the events with a title, for a year: nobody plans a run further ahead. */
+async function findIds(title?: string) {
+  const calendars = await getCalendars(EntityTypes.EVENT);
+  const events = await listEvents(calendars, new Date(Date.now() - day), new Date(Date.now() + 366 * day));
+  return events
+    .map(read)
+    .filter((event) => event.title === title)
+    .map(({ id }) => id);
+}
+
+export const calendar: Calendar = {
+  async add(event) {
+    const own = await getOwnCalendar();
+    const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+    const { id } = read(await own.createEvent({ ...event, timeZone }));
+    if (!id) throw new Error('The calendar has not saved the event');
+    return id;
+  },
+
+  async addWithDialog(event) {
+    const own = await getOwnCalendar();
+    if (Platform.OS === 'ios') {
+      const { action, id } = await own.addEventWithForm(event);
+      return action === CalendarDialogResultActions.saved ? { id: id ?? undefined } : undefined;
+    }
+    // Android doesn't tell whether anything was saved. A new event with that title does.
+    const earlier = await findIds(event.title);
+    await own.addEventWithForm({ ...event, startNewActivityTask: false });
+    const id = (await findIds(event.title)).find((it) => !earlier.includes(it));
+    return id ? { id } : undefined;
+  },
+
+  async move(id, startDate, endDate) {
+    const event = await ExpoCalendarEvent.get(id);
+    await event.update({ startDate, endDate });
+  },
+
+  async find(id) {
+    const { title = '', startDate, endDate, notes, location } = read(await ExpoCalendarEvent.get(id));
+    return {
+      id,
+      title,
+      startDate: toText(startDate),
+      endDate: toText(endDate),
+      notes: notes ?? undefined,
+      location: location ?? undefined,
+    };
+  },
+};

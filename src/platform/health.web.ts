@@ -1,0 +1,3 @@
+import type { HealthStore } from './health.types';
+
+export const healthStore: HealthStore | null = null;

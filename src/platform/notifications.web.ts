@@ -1,0 +1,56 @@
+import { BackgroundTimerService, type TimerId } from './backgroundTimer';
+import type { Notice, Notifications } from './notifications.types';
+
+export type { Notice } from './notifications.types';
+
+/** A browser schedules nothing. Notices wait in this page, as long as it is open. */
+const waiting = new Map<string, Promise<TimerId>>();
+const shown = new Map<string, Notification>();
+
+/** The id keeps a notice from standing there twice. */
+async function show({ id, title, body, data }: Notice) {
+  const notification = new Notification(title, { body, data, tag: id });
+  shown.set(id, notification);
+  notification.onclose = () => {
+    if (shown.get(id) === notification) shown.delete(id);
+  };
+  notification.onclick = () => {
+    window.focus();
+    notification.close();
+  };
+}
+
+async function unschedule(id: string) {
+  const timer = waiting.get(id);
+  waiting.delete(id);
+  if (timer) await BackgroundTimerService.clearTimer(await timer);
+}
+
+async function cancel(id: string) {
+  shown.get(id)?.close();
+  await unschedule(id);
+}
+
+export const notifications: Notifications = {
+  createChannel: async () => {},
+
+  async schedule(notice, timestamp) {
+    await unschedule(notice.id);
+    const timer = BackgroundTimerService.registerTimer(timestamp - Date.now(), () => {
+      waiting.delete(notice.id);
+      show(notice).catch(() => {});
+    });
+    waiting.set(notice.id, timer);
+  },
+
+  show,
+  cancel,
+  async cancelAll() {
+    await Promise.all([...waiting.keys(), ...shown.keys()].map(cancel));
+  },
+  getScheduledIds: async () => [...waiting.keys()],
+
+  // A tab has no badge.
+  getBadgeCount: async () => 0,
+  setBadgeCount: async () => {},
+};

@@ -1,0 +1,92 @@
+import { type PermissionResponse, PermissionStatus } from 'expo';
+import { getCalendarPermissions, requestCalendarPermissions } from 'expo-calendar';
+import { Camera } from 'expo-camera';
+import * as Location from 'expo-location';
+import * as Notifications from 'expo-notifications';
+import { Pedometer } from 'expo-sensors';
+import { Linking, Platform, Settings } from 'react-native';
+import { checkPictures } from './checkPictures';
+import type { Permissions, PhonePermission, PhonePermissionStatus } from './permissions.types';
+
+export type { PhonePermission, PhonePermissionStatus } from './permissions.types';
+
+interface Access {
+  check: () => Promise<PhonePermissionStatus>;
+  request: () => Promise<PhonePermissionStatus>;
+}
+
+const toStatus = ({ status, canAskAgain }: PermissionResponse): PhonePermissionStatus => {
+  if (status === PermissionStatus.GRANTED) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+};
+
+/** Android also gives the rough area alone, which can't measure a run. It can still ask for more. */
+const toLocationStatus = (response: Location.LocationPermissionResponse) =>
+  response.android?.accuracy === 'coarse' ? 'denied' : toStatus(response);
+
+/** iOS asks for it once, but says after each start of the app that it could still ask. */
+const askedForBackground = 'askedForLocationInBackground';
+const wasAskedForBackground = () => Platform.OS === 'ios' && Boolean(Settings.get(askedForBackground));
+
+const ifSteps = async (read: () => Promise<PermissionResponse>): Promise<PhonePermissionStatus> =>
+  (await Pedometer.isAvailableAsync()) ? toStatus(await read()) : 'unavailable';
+
+async function checkCalendar(): Promise<PhonePermissionStatus> {
+  const status = toStatus(await getCalendarPermissions());
+  if (status === 'granted') return status;
+  const mayAdd = (await getCalendarPermissions(true)).granted;
+  return mayAdd ? 'limited' : status;
+}
+
+const accesses: Record<PhonePermission, Access> = {
+  location: {
+    check: async () => toLocationStatus(await Location.getForegroundPermissionsAsync()),
+    request: async () => toLocationStatus(await Location.requestForegroundPermissionsAsync()),
+  },
+  location_always: {
+    async check() {
+      const status = toStatus(await Location.getBackgroundPermissionsAsync());
+      return status === 'denied' && wasAskedForBackground() ? 'blocked' : status;
+    },
+    async request() {
+      const response = await Location.requestBackgroundPermissionsAsync();
+      if (Platform.OS === 'ios') Settings.set({ [askedForBackground]: true });
+      return toStatus(response);
+    },
+  },
+  motion: {
+    check: () => ifSteps(Pedometer.getPermissionsAsync),
+    request: () => ifSteps(Pedometer.requestPermissionsAsync),
+  },
+  camera: {
+    check: async () => toStatus(await Camera.getCameraPermissionsAsync()),
+    request: async () => toStatus(await Camera.requestCameraPermissionsAsync()),
+  },
+  calendar: {
+    check: checkCalendar,
+    async request() {
+      await requestCalendarPermissions();
+      return checkCalendar();
+    },
+  },
+  notifications: {
+    check: async () => toStatus(await Notifications.getPermissionsAsync()),
+    request: async () =>
+      toStatus(
+        await Notifications.requestPermissionsAsync({
+          ios: { allowAlert: true, allowSound: true, allowBadge: true },
+        }),
+      ),
+  },
+  external_storage: { check: checkPictures, request: checkPictures },
+};
+
+export const permissions: Permissions = {
+  check: (permission) => accesses[permission].check(),
+  request: (permission) => accesses[permission].request(),
+  async openSettings() {
+    await Linking.openSettings();
+    return true;
+  },
+  onChange: () => () => {},
+};

@@ -1,0 +1,78 @@
+import type { Permissions, PhonePermission, PhonePermissionStatus } from './permissions.types';
+
+export type { PhonePermission, PhonePermissionStatus } from './permissions.types';
+
+/** The others belong to phones. A page also measures no run that it isn't open for. */
+const browserNames = { location: 'geolocation', camera: 'camera', notifications: 'notifications' } as const;
+type BrowserPermission = keyof typeof browserNames;
+const known: readonly BrowserPermission[] = ['location', 'camera', 'notifications'];
+
+const isKnown = (permission: PhonePermission): permission is BrowserPermission => permission in browserNames;
+
+const statuses: Record<PermissionState, PhonePermissionStatus> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+/** Some browsers don't tell about each of them. Asking costs nothing where the answer is remembered. */
+const query = (permission: BrowserPermission) =>
+  navigator.permissions.query({ name: browserNames[permission] }).catch(() => undefined);
+
+/** Pages that didn't come through an encrypted line have none of these. */
+const isOffered = (permission: BrowserPermission) =>
+  ({
+    location: 'geolocation' in navigator && window.isSecureContext,
+    camera: 'mediaDevices' in navigator,
+    notifications: 'Notification' in window,
+  })[permission];
+
+async function check(permission: PhonePermission): Promise<PhonePermissionStatus> {
+  if (!isKnown(permission) || !isOffered(permission)) return 'unavailable';
+  const found = await query(permission);
+  return statuses[found?.state ?? 'prompt'];
+}
+
+/** Each resolves to whether the person said yes. */
+const prompts: Record<BrowserPermission, () => Promise<boolean>> = {
+  location: () =>
+    new Promise((resolve) => {
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(true),
+        ({ code }) => resolve(code !== GeolocationPositionError.PERMISSION_DENIED),
+      );
+    }),
+  async camera() {
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+      for (const track of stream.getTracks()) track.stop();
+      return true;
+    } catch {
+      return false;
+    }
+  },
+  notifications: async () => (await Notification.requestPermission()) === 'granted',
+};
+
+/** A position can take minutes to find. The answer is known as soon as the permission changes. */
+async function request(permission: PhonePermission): Promise<PhonePermissionStatus> {
+  if (!isKnown(permission) || !isOffered(permission)) return 'unavailable';
+  const state = await query(permission);
+  const isAllowed = await Promise.race([
+    prompts[permission](),
+    new Promise<boolean>((resolve) => {
+      state?.addEventListener('change', () => resolve(state.state === 'granted'), { once: true });
+    }),
+  ]);
+  return isAllowed ? 'granted' : check(permission);
+}
+
+function onChange(listener: () => void) {
+  const stop = new AbortController();
+  for (const permission of known) {
+    query(permission).then((state) => state?.addEventListener('change', listener, { signal: stop.signal }));
+  }
+  return () => stop.abort();
+}
+
+export const permissions: Permissions = { check, request, openSettings: async () => false, onChange };

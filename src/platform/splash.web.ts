@@ -1,0 +1,4 @@
+import type { Splash } from './splash.types';
+
+/** A browser shows the empty page. */
+export const splash: Splash = { hide: () => {} };

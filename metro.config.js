@@ -3,11 +3,14 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// The build settings are written into the code, and a cached module would keep those of another build.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 // The gallery and the measurements open a page of their own in place of the app's. They are chosen
 // here, not in index.ts, so that nothing of them reaches the app's own build.
 const page = process.env.TARVO_PAGE;
 if (page) {
-  config.cacheVersion = page;
   config.resolver.resolveRequest = (context, moduleName, platform) =>
     moduleName === './src/app/main'
       ? { type: 'sourceFile', filePath: path.join(__dirname, page) }

@@ -48,7 +48,8 @@ function listenToReact() {
   // What React has not touched is the same record as before.
   const compare = (fiber: Fiber, before: Fiber | null) => {
     if (fiber === before) return;
-    const isComponent = typeof fiber.type === 'function' || (typeof fiber.type === 'object' && fiber.type !== null);
+    const isComponent =
+      typeof fiber.type === 'function' || (typeof fiber.type === 'object' && fiber.type !== null);
     if (isComponent && fiber.flags & hasWorked) drawnTops.push(topOf(fiber));
     if (fiber.child === before?.child) return;
     const earlier = new Set<Fiber>();
@@ -66,7 +67,8 @@ function listenToReact() {
       inject: () => 1,
       onCommitFiberUnmount: () => {},
       onPostCommitFiberRoot: () => {},
-      onCommitFiberRoot: (_: number, root: { current: Fiber }) => compare(root.current, root.current.alternate),
+      onCommitFiberRoot: (_: number, root: { current: Fiber }) =>
+        compare(root.current, root.current.alternate),
     },
   });
 }

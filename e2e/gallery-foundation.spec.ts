@@ -126,7 +126,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     const inside = page.getByRole('button', { name: 'Inside' });
     await expect(inside).toBeHidden();
     await page.getByRole('button', { name: 'Open', exact: true }).click();
-    await expect(inside).toBeInViewport({ ratio: 1 });
+    await inside.click();
     await page.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(inside).toBeHidden();
   });

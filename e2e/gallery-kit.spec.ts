@@ -77,7 +77,9 @@ test('a choice of three slides to what was pressed', async ({ page }) => {
 test('a picker field tells its value and its note', async ({ page }) => {
   await open(page, 'inputs');
   await page.getByRole('button', { name: 'How did it feel?, This field is mandatory' }).click();
-  await expect(page.getByRole('button', { name: 'How did it feel?, 4 – Moderate', exact: true })).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: 'How did it feel?, 4 – Moderate', exact: true }),
+  ).toBeVisible();
 });
 
 test('the whole row is the control, for finger and keyboard', async ({ page }) => {
@@ -156,7 +158,8 @@ test('weeks are stepped through up to their ends, by quick presses too', async (
 test('the bar over a picture turns opaque once the picture has gone, and back', async ({ page }) => {
   await open(page, 'imageHeader');
   const title = page.getByText('Hills before breakfast').last();
-  const opacity = () => title.evaluate((text) => Number(getComputedStyle(text.parentElement ?? text).opacity));
+  const opacity = () =>
+    title.evaluate((text) => Number(getComputedStyle(text.parentElement ?? text).opacity));
   expect(await opacity()).toBe(0);
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 500);
@@ -212,6 +215,21 @@ test('links lead to pages and e-mails alone, and nothing in an article runs', as
   await expect(page.getByText('Opened: a broken link')).toBeVisible();
 });
 
+test('an article appears although its first download failed', async ({ page }) => {
+  let failures = 0;
+  await page.route(
+    /ArticleBody/,
+    (route) => {
+      failures += 1;
+      return route.abort();
+    },
+    { times: 1 },
+  );
+  await open(page, 'articles');
+  await expect(page.getByRole('heading', { name: 'Before you start' })).toBeVisible();
+  expect(failures).toBe(1);
+});
+
 test.describe('the show of a plan in the making', () => {
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
@@ -246,7 +264,6 @@ test('a press in a list of 1,000 rows draws its row again and nothing else', asy
   await expect(row).toBeChecked();
   await page.waitForTimeout(500);
   const { inside, outside } = await readDrawings('run7');
-  console.log(inside, outside);
   expect(outside).toBe(0);
   expect(inside).toBeGreaterThan(0);
   expect(inside).toBeLessThan(40);

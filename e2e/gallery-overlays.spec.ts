@@ -51,16 +51,19 @@ test.describe('alerts', () => {
     await expect(page.getByText('Alerts: 0 in the queue')).toBeVisible();
   });
 
-  test('one that arrives while another slides out follows it', async ({ page }) => {
+  test('those that arrive while one slides out do not bring it back', async ({ page }) => {
     await press(page, 'Three at once');
-    await press(page, 'One more in a moment');
     await expect(toastOf(page)).toContainText('workout history');
-    await page.waitForTimeout(900);
-    await page.getByTestId('button_closeToast').click();
+    await page.waitForTimeout(1000);
+    await page.getByTestId('button_closeToast').evaluate(async (close: HTMLElement) => {
+      close.click();
+      await new Promise((resolve) => setTimeout(resolve, 60));
+      document.querySelector<HTMLElement>('[aria-label="Three at once"]')?.click();
+    });
+    await expect(page.getByText('Alerts: 5 in the queue')).toBeVisible();
     await expect(toastOf(page)).toContainText('trophies');
-    await page.waitForTimeout(600);
-    await expect(toastOf(page)).toContainText('trophies');
-    await expect(page.getByText('Alerts: 3 in the queue')).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(page.getByText('Alerts: 5 in the queue')).toBeVisible();
   });
 });
 
@@ -80,7 +83,7 @@ test.describe('dialogs', () => {
     const dialog = page.getByRole('dialog', { name: 'Your workout was interrupted' });
     await expect(dialog).toBeVisible();
     // Both in one go, before anything can be drawn.
-    await dialog.getByTestId('button_primary').evaluate((resume) => {
+    await dialog.getByTestId('button_primary').evaluate((resume: HTMLElement) => {
       resume.click();
       document.querySelector<HTMLElement>('[data-testid=button_secondary]')?.click();
     });
@@ -124,6 +127,26 @@ test.describe('dialogs', () => {
     await expect(page.getByRole('dialog', { name: 'Your workout was interrupted' })).toBeVisible();
   });
 
+  test('one that is higher than the screen scrolls to its buttons', async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 480 });
+    await page.reload();
+    await press(page, 'Permission');
+    const dismiss = page.getByTestId('button_dialogFrameless');
+    await page.waitForTimeout(1000);
+    await expect(dismiss).not.toBeInViewport();
+    await page.mouse.move(160, 300);
+    await page.mouse.wheel(0, 2000);
+    await expect(dismiss).toBeInViewport({ ratio: 1 });
+  });
+
+  test('in a browser, one asks what the system would ask elsewhere', async ({ page }) => {
+    await press(page, "The system's");
+    const dialog = page.getByRole('dialog', { name: 'Do you like Tarvo?' });
+    await dialog.getByRole('button', { name: 'No' }).click();
+    await expect(dialog).toBeHidden();
+    await expect(logOf(page)).toHaveText('no');
+  });
+
   test('it takes the focus, hides the screen from screen readers, and gives both back', async ({ page }) => {
     const opener = page.getByRole('button', { name: 'Interrupted workout' });
     await opener.focus();
@@ -131,11 +154,148 @@ test.describe('dialogs', () => {
     const dialog = page.getByRole('dialog');
     await expect(dialog).toBeFocused();
     await expect(page.getByRole('button')).toHaveText(['Resume workout', 'Dismiss workout']);
-    for (let step = 0; step < 3; step++) await page.keyboard.press('Tab');
-    expect(await dialog.evaluate((element) => element.contains(document.activeElement))).toBe(true);
-    await page.goBack().catch(() => {});
+    for (let step = 0; step < 5; step++) {
+      await page.keyboard.press('Tab');
+      await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
+    }
+    await goBack(page);
     await expect(dialog).toBeVisible();
     await dialog.getByRole('button', { name: 'Resume workout' }).press('Enter');
     await expect(opener).toBeFocused();
   });
+});
+
+/** One step back inside the page, as the back button of a browser or an Android phone takes it. */
+async function goBack(page: Page) {
+  await page.evaluate(() => history.pushState(null, ''));
+  await page.evaluate(() => history.back());
+}
+
+test.describe('sheets', () => {
+  const cancelled = 'Closed without its main button';
+
+  test('whichever way it is closed, what has to follow does so once', async ({ page }) => {
+    const sheet = page.getByRole('dialog', { name: 'You’re in recovery' });
+    const waysToClose = [
+      () => page.getByTestId('button_close').click(),
+      () => page.mouse.click(200, 40),
+      () => page.getByTestId('button_modalFrameless').click(),
+      () => goBack(page),
+      async () => {
+        const { x = 0, y = 0 } = (await sheet.getByText('You’re in recovery').boundingBox()) ?? {};
+        await page.mouse.move(x, y);
+        await page.mouse.down();
+        await page.mouse.move(x, y + 150, { steps: 5 });
+        await page.mouse.move(x, 840, { steps: 5 });
+        await page.mouse.up();
+      },
+    ];
+    for (const [index, close] of waysToClose.entries()) {
+      await press(page, 'Question');
+      await expect(sheet.getByTestId('button_modalFrameless')).toBeInViewport({ ratio: 1 });
+      await page.waitForTimeout(500);
+      await close();
+      await expect(sheet).toBeHidden();
+      await expect(page.getByText(`Alerts: ${index + 1} in the queue`)).toBeVisible();
+    }
+    await expect(toastOf(page)).toHaveText(cancelled);
+    await expect(logOf(page)).toHaveText('started');
+  });
+
+  test('two quick presses on its buttons count as one', async ({ page }) => {
+    await press(page, 'Question');
+    await page.getByTestId('button_modalPrimary').evaluate((stay: HTMLElement) => {
+      stay.click();
+      stay.click();
+      document.querySelector<HTMLElement>('[data-testid=button_modalFrameless]')?.click();
+    });
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(logOf(page)).toHaveText('stayed');
+    await expect(page.getByText('Alerts: 0 in the queue')).toBeVisible();
+  });
+
+  test('one that is opened while another closes is shown after it, without its spinner, and stays', async ({
+    page,
+  }) => {
+    await page.getByRole('button', { name: 'Another while it closes' }).last().click();
+    await expect(page.getByTestId('button_modalPrimary')).toHaveAttribute('aria-busy', 'true');
+    const next = page.getByRole('dialog', { name: 'Get back on track' });
+    await expect(next.getByTestId('button_modalPrimary')).toBeInViewport({ ratio: 1 });
+    await expect(page.getByText('Alerts: 1 in the queue')).toBeAttached();
+    await page.waitForTimeout(1500);
+    await next.getByRole('button', { name: 'OK' }).click();
+    await expect(next).toBeHidden();
+    await expect(page.getByText('Alerts: 1 in the queue')).toBeVisible();
+  });
+
+  test('one that is closed as soon as it is opened leaves nothing behind', async ({ page }) => {
+    await press(page, 'Closed at once');
+    await expect(toastOf(page)).toHaveText(cancelled);
+    await press(page, 'Question');
+    await expect(page.getByTestId('button_modalPrimary')).toBeInViewport({ ratio: 1 });
+  });
+
+  test('a choice closes it at once, and a picker keeps its value when it closes', async ({ page }) => {
+    await press(page, 'Choice');
+    await expect(page.getByRole('radio', { name: 'App features' })).toBeChecked();
+    await page.getByRole('radio', { name: 'General feedback' }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await press(page, 'Picker');
+    await page.waitForTimeout(500);
+    await page.mouse.click(200, 40);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(logOf(page)).toHaveText('generalFeedback, saved');
+  });
+
+  test('one that is higher than the screen scrolls to its last button', async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await page.reload();
+    await press(page, 'Higher than the screen');
+    const last = page.getByTestId('button_modalFrameless');
+    await page.waitForTimeout(500);
+    await expect(last).not.toBeInViewport();
+    await page.mouse.move(160, 400);
+    await page.mouse.wheel(0, 5000);
+    await expect(last).toBeInViewport({ ratio: 1 });
+    await last.click();
+    await expect(logOf(page)).toHaveText('started');
+  });
+});
+
+test('a request that is never answered gives the screen back at its limit, and people are told', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.route(signIn, () => {});
+  await press(page, 'Sign in');
+  const panel = page.getByRole('dialog', { name: 'Finishing Up' });
+  await page.clock.runFor(30_000);
+  await expect(panel).toBeVisible();
+  await page.clock.runFor(33_000);
+  await expect(panel).toBeHidden();
+  await expect(toastOf(page)).toHaveText('Failed to authenticate');
+});
+
+test('an explanation that was closed folds away for good', async ({ page }) => {
+  const explanation = page.getByText('Assessment run is needed');
+  await page.getByTestId('button_infoTilePrimary').click();
+  await expect(explanation).toHaveCount(0);
+});
+
+test('where motion is reduced, what opens is in its place at once', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.reload();
+  await press(page, 'Interrupted workout');
+  const button = page.getByTestId('button_primary');
+  const places = await button.evaluate(async (element) => {
+    const tops: number[] = [];
+    for (let frame = 0; frame < 10; frame++) {
+      await new Promise(requestAnimationFrame);
+      tops.push(element.getBoundingClientRect().top);
+    }
+    return tops;
+  });
+  expect(new Set(places.slice(2)).size).toBe(1);
+  await button.click();
+  await expect(logOf(page)).toHaveText('resumed, hidden');
 });

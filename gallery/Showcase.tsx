@@ -6,7 +6,8 @@ import { theme } from '@/theme/theme';
 /** A page of the gallery. */
 export function Showcase({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    // A page without any control still has to scroll by the keyboard.
+    <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
       <Text type="title_M" role="heading" aria-level={1}>
         {title}
       </Text>

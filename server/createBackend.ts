@@ -3,17 +3,24 @@ import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { routePath } from 'hono/route';
 import { assetRoutes } from './assets/assetRoutes';
+import { coachRoutes } from './coach/coachRoutes';
 import { experimentRoutes } from './experiments/experimentRoutes';
 import { allowLocalApps, allowThisMachineOnly } from './frame/allowLocalApps';
 import type { BackendContext, Topic } from './frame/context';
 import { addFaultRoutes, createFaults, meetFaults } from './frame/faults';
 import { openStore } from './frame/openStore';
 import { Refusal } from './frame/Refusal';
+import { historyRoutes } from './history/historyRoutes';
 import { weightRoutes } from './history/weightRoutes';
 import { identityRoutes } from './identity/identityRoutes';
+import { articleRoutes } from './knowledge/articleRoutes';
+import { nutritionRoutes } from './nutrition/nutritionRoutes';
 import { onboardingRoutes } from './onboarding/onboardingRoutes';
+import { planRoutes } from './plan/planRoutes';
 import { sessionRoutes } from './session/sessionRoutes';
 import { settingsRoutes } from './settings/settingsRoutes';
+import { streakRoutes } from './streaks/streakRoutes';
+import { workoutRoutes } from './workout/workoutRoutes';
 
 export interface BackendOptions {
   /** Where accounts are kept; absent: in memory, for tests. */
@@ -29,6 +36,13 @@ const topics: Topic[] = [
   onboardingRoutes,
   settingsRoutes,
   weightRoutes,
+  planRoutes,
+  workoutRoutes,
+  historyRoutes,
+  streakRoutes,
+  nutritionRoutes,
+  articleRoutes,
+  coachRoutes,
   identityRoutes,
   experimentRoutes,
   assetRoutes,

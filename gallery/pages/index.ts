@@ -17,6 +17,7 @@ export { InputsPage as inputs } from './inputs';
 export { LayoutPage as layout } from './layout';
 export { LongListPage as longList } from './longList';
 export { MediaPage as media, SheetPage as sheet } from './media';
+export { NoticesPage as notices } from './notices';
 export { OverlaysPage as overlays } from './overlays';
 export { CalculatingPage as calculating, ProgressPage as progress } from './progress';
 export { PagesPage as pages, ScrollPage as scroll } from './scroll';

@@ -1,6 +1,6 @@
 import { memo, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
-import { CellList, TaskListItem } from '@/components';
+import { CellList, LargeHeader, TaskListItem } from '@/components';
 import { theme } from '@/theme/theme';
 
 /** Each row reads its own run, as rows do in the app: the list knows only which runs there are. */
@@ -25,6 +25,7 @@ const runs = Array.from({ length: 1000 }, (_, index) => index + 1);
 export function LongListPage() {
   return (
     <View style={{ flex: 1, backgroundColor: theme.colors.nbackground }}>
+      <LargeHeader title="1,000 runs" />
       <CellList data={runs} renderItem={renderRun} keyExtractor={String} isPadded />
     </View>
   );

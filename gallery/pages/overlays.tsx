@@ -34,6 +34,7 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { IntroducableInfoTile } from '@/overlays/IntroducableInfoTile';
 import { Overlays } from '@/overlays/Overlays';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
+import { SystemAlert } from '@/overlays/SystemAlert';
 import type { SheetContentHandle } from '@/overlays/sheetContents';
 import { Toast } from '@/overlays/Toast';
 import { uiSaga } from '@/overlays/uiSaga';
@@ -214,12 +215,22 @@ function Dialogs({ note, openOwn }: { note: Note; openOwn: () => void }) {
         }
       />
       <Opener label="A screen's own" onPress={openOwn} />
+      <Opener
+        label="The system's"
+        onPress={() =>
+          SystemAlert.ask({
+            title: 'nps:doYouLikeTarvo',
+            accept: { label: 'common:yes', onPress: note('yes') },
+            refuse: { label: 'common:no', onPress: note('no') },
+          })
+        }
+      />
     </Specimen>
   );
 }
 
 function Sheets({ note, openSources }: { note: Note; openSources: () => void }) {
-  const question = {
+  const question = () => ({
     icon: IconWarning,
     title: 'runView:youAreInRecover',
     body: 'runView:itLooksLikeRecovery',
@@ -228,16 +239,16 @@ function Sheets({ note, openSources }: { note: Note; openSources: () => void }) 
     secondaryButtonLabel: 'runView:startWorkout',
     secondaryButtonCallbackOrActions: note('started'),
     cancelActions: [actions.ui.addAlert({ title: 'Closed without its main button' })],
-  };
+  });
   const durations = [10, 20, 30].map((minutes) => ({ key: minutes * 60, label: `${minutes} min` }));
   const subjects = ['notWorking', 'appFeatures', 'generalFeedback'] as const;
   return (
     <Specimen label="Sheets" inRow>
-      <Opener label="Question" onPress={() => BottomModal.open(question)} />
+      <Opener label="Question" onPress={() => BottomModal.open(question())} />
       <Opener
         label="Work under way"
         onPress={() => {
-          const sheet = BottomModal.open({ ...question, closeOnSecondary: false, cancelActions: [] });
+          const sheet = BottomModal.open({ ...question(), closeOnSecondary: false, cancelActions: [] });
           sheet.setLoading(true);
         }}
       />
@@ -284,7 +295,7 @@ function Sheets({ note, openSources }: { note: Note; openSources: () => void }) 
         label="Higher than the screen"
         onPress={() =>
           BottomModal.open({
-            ...question,
+            ...question(),
             body: Array<string>(12).fill(t('runView:itLooksLikeRecovery')).join('\n\n'),
           })
         }
@@ -292,7 +303,7 @@ function Sheets({ note, openSources }: { note: Note; openSources: () => void }) 
       <Opener
         label="Another while it closes"
         onPress={() => {
-          const first = BottomModal.open(question);
+          const first = BottomModal.open(question());
           first.setLoading(true);
           setTimeout(() => {
             first.close();
@@ -304,7 +315,7 @@ function Sheets({ note, openSources }: { note: Note; openSources: () => void }) 
       <Opener
         label="Closed at once"
         onPress={() => {
-          BottomModal.open(question);
+          BottomModal.open(question());
           BottomModal.close();
         }}
       />

@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Topic } from '../frame/context';
 import { createChime } from './createChime';
+import { drawDish } from './drawDish';
 import { drawPicture } from './drawPicture';
 
 const exerciseClip = fileURLToPath(new URL('./files/exercise.mp4', import.meta.url));
@@ -12,7 +13,8 @@ const exerciseClip = fileURLToPath(new URL('./files/exercise.mp4', import.meta.u
  */
 export const assetRoutes: Topic = (app) => {
   app.get('/assets/images/*', (c) => {
-    return c.body(drawPicture(c.req.path), 200, { 'Content-Type': 'image/svg+xml' });
+    const draw = /\/(meals|ingredients)\//.test(c.req.path) ? drawDish : drawPicture;
+    return c.body(draw(c.req.path), 200, { 'Content-Type': 'image/svg+xml' });
   });
   app.get('/assets/audio/*', (c) => {
     return c.body(createChime(c.req.path), 200, { 'Content-Type': 'audio/wav' });

@@ -95,11 +95,11 @@ export function sessionsOf({ store, now }: Pick<BackendContext, 'store' | 'now'>
   }
 }
 
-function newSecret() {
+export function newSecret() {
   return randomBytes(24).toString('base64url');
 }
 
 /** The file keeps no token that would open a session. */
-function hash(token: string) {
+export function hash(token: string) {
   return createHash('sha256').update(token).digest('base64url');
 }

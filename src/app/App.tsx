@@ -4,8 +4,10 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { queryClient } from '@/api/queryClient';
+import { reportPageViewsTo } from '@/components/scroll/pageViews';
 import { dispatchService } from '@/core/dispatchService';
 import { loadFonts } from '@/theme/fonts';
 import { Gate } from './Gate';
@@ -17,6 +19,7 @@ dispatchService.register(store);
 const whenReady = Promise.all([whenRestored, loadFonts()]);
 GrowthbookClient.init();
 Analytics.init();
+reportPageViewsTo((page) => Analytics.maybeLogCustomEvent(`${AnalyticsEvents.VIEW}_${page}`));
 
 export function App() {
   useEffect(() => {

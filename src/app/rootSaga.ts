@@ -2,8 +2,11 @@ import { put, take } from 'typed-redux-saga';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
 import { actions } from '@/core/actions';
 import { permissionsSaga } from '@/device/permissions/permissionsSaga';
+import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
 import { networkSaga } from '@/features/network/networkSaga';
+import { quizSaga } from '@/features/onboarding/quiz/quizSaga';
 import { userSaga } from '@/features/profile/userSaga';
+import { saveRunSaga } from '@/features/run/saveRunSaga';
 import { sessionSaga } from '@/features/session/sessionSaga';
 import { navigationSaga } from '@/navigation/navigationSaga';
 import { uiSaga } from '@/overlays/uiSaga';
@@ -16,10 +19,13 @@ const workflows: Workflow[] = [
   appSaga,
   reportForeground,
   networkSaga,
+  appleWatchSaga,
   permissionsSaga,
+  quizSaga,
   uiSaga,
   sessionSaga,
   userSaga,
+  saveRunSaga,
   navigationSaga,
   experimentsSaga,
 ];

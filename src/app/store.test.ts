@@ -45,6 +45,8 @@ it('comes back after a kill: signed in, up to date, and with the interrupted wor
   const { store } = await startApp();
   expect(store.getState().app).toMatchObject({ isNewInstall: false, bundleVersion: config.BUNDLE_VERSION });
   store.dispatch(actions.app.setLaunched(true));
-  expect(open).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ onPress: actions.workouts.recover() }));
+  expect(open).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ onPress: actions.workouts.recover() }),
+  );
   await vi.waitFor(() => expect(store.getState().user.userInfo).toMatchObject({ code, height: 168 }));
 });

@@ -1,5 +1,12 @@
 import type { QuizQuestion } from '@/records/quiz';
-import { heightUnits, heightUnitsByType, type UnitSystems, weightUnits, weightUnitsByType } from './units';
+import {
+  type BodyUnit,
+  heightUnits,
+  heightUnitsByType,
+  type UnitSystems,
+  weightUnits,
+  weightUnitsByType,
+} from './units';
 
 export const QuizTypes = {
   GENERAL: 'general',
@@ -79,7 +86,7 @@ export const unitsByQuestion = {
 } as const;
 
 export const unitsByQuestionAndType: {
-  readonly [key in NumberQuestionKey]: Readonly<Record<UnitSystems, string>> | undefined;
+  readonly [key in NumberQuestionKey]: Readonly<Record<UnitSystems, BodyUnit>> | undefined;
 } = {
   [HEIGHT_INPUT_QUESTION]: heightUnitsByType,
   [WEIGHT_INPUT_QUESTION]: weightUnitsByType,

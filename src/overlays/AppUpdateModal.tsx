@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, Text } from '@/components';
+import { Button, HandledScrollView, Text } from '@/components';
 import { AppUpdateHero, Picture } from '@/components/images';
 import { config } from '@/config/config';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { isIOS } from '@/theme/screen';
+import { isIOS, isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { ModalLayer } from './ModalLayer';
 
@@ -26,7 +26,7 @@ function UpdatePage() {
     <View style={StyleSheet.absoluteFill}>
       <ModalLayer label={t('updateRequired')}>
         <View style={styles.page}>
-          <View style={styles.notice}>
+          <HandledScrollView style={styles.notice} contentContainerStyle={styles.noticeContent}>
             <Picture image={AppUpdateHero} style={styles.picture} />
             <Text type="title_L" center>
               {t('updateRequired')}
@@ -34,7 +34,7 @@ function UpdatePage() {
             <Text colorKey="grey75" center style={styles.body}>
               {t('weReleasedANewVersion')}
             </Text>
-          </View>
+          </HandledScrollView>
           <View style={styles.button}>
             <Button label={t('updateTarvo')} onPress={openStore} testID="button_updateTarvo" />
           </View>
@@ -45,16 +45,10 @@ function UpdatePage() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    justifyContent: 'space-between',
-    paddingTop: 155,
-    paddingHorizontal: 16,
-    paddingBottom: 50,
-    backgroundColor: theme.colors.background,
-  },
-  notice: { alignItems: 'center' },
-  picture: { width: 250, marginBottom: 24 },
+  page: { flex: 1, paddingHorizontal: 16, paddingBottom: 50, backgroundColor: theme.colors.background },
+  notice: { flex: 1 },
+  noticeContent: { paddingTop: isSmallHeight ? 64 : 155, paddingBottom: 16 },
+  picture: { width: 250, alignSelf: 'center', marginBottom: 24 },
   body: { marginTop: 8 },
   button: { paddingHorizontal: 8 },
 });

@@ -21,7 +21,7 @@ export function BottomModalView({ contents = {} }: { contents?: SheetContents })
   const [service] = useState(() =>
     createSheetService({
       draw,
-      slideOut: () => frame.current?.close(),
+      slideOut: () => frame.current?.close() ?? false,
       savePicker: () => picker.current?.save(),
     }),
   );

@@ -49,9 +49,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
   return (
     <View
       ref={dialog}
-      role={label ? 'dialog' : undefined}
-      aria-modal
-      aria-label={label}
+      {...(label && { role: 'dialog', 'aria-modal': true, 'aria-label': label })}
       aria-hidden={!isUppermost}
       style={StyleSheet.absoluteFill}
     >
@@ -91,6 +89,7 @@ function subscribe(listener: () => void) {
 }
 
 const getLayers = () => layers;
+export const isAnyLayerOpen = () => layers.length > 0;
 const useLayers = () => useSyncExternalStore(subscribe, getLayers, getLayers);
 
 const styles = StyleSheet.create({

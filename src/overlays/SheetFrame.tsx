@@ -1,18 +1,20 @@
 import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableVibration } from '@/components';
 import { useText } from '@/locales';
 import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
-import { ModalLayer } from './ModalLayer';
+import { isAnyLayerOpen, ModalLayer } from './ModalLayer';
 
 export interface SheetFrameHandle {
-  close: () => void;
+  /** False: it had not begun to appear, so there is nothing to slide out and nothing to wait for. */
+  close: () => boolean;
 }
 
 interface SheetFrameProps {
@@ -32,18 +34,25 @@ interface SheetFrameProps {
 export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: SheetFrameProps) {
   const sheet = useRef<BottomSheet>(null);
   const hasAppeared = useRef(false);
+  const [isClosing, setIsClosing] = useState(false);
+  const [isOverDialog] = useState(isAnyLayerOpen);
   const Handle = useCallback(() => <SheetHandle onPress={onClose} />, [onClose]);
   const Backdrop = useCallback((props: BottomSheetBackdropProps) => <SheetBackdrop {...props} />, []);
 
   useImperativeHandle(ref, () => ({
     close() {
+      setIsClosing(true);
       if (hasAppeared.current) sheet.current?.forceClose();
-      else onClosed();
+      return hasAppeared.current;
     },
   }));
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    // What is closing can't be caught any more, and lets no touch through to the screen.
+    <View
+      pointerEvents={isClosing ? 'box-only' : 'auto'}
+      style={[StyleSheet.absoluteFill, isOverDialog && styles.overDialog]}
+    >
       <ModalLayer label={label} onBack={onClose}>
         <BottomSheet
           ref={sheet}
@@ -55,7 +64,7 @@ export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: 
           accessible={false}
           accessibilityLabel={null}
           accessibilityRole={null}
-          backgroundStyle={styles.background}
+          backgroundComponent={SheetBackground}
           handleComponent={Handle}
           backdropComponent={Backdrop}
           onAnimate={(_from, to) => {
@@ -95,7 +104,13 @@ const SheetBackdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
+const SheetBackground = ({ style }: BottomSheetBackgroundProps) => (
+  <View style={[style, styles.background]} />
+);
+
 const styles = StyleSheet.create({
+  // A dialog lies over a sheet, but not over one that opened after it.
+  overDialog: { zIndex: 999, elevation: 999 },
   backdrop: { backgroundColor: theme.colors.overlayFull },
   background: { backgroundColor: theme.colors.background, borderRadius: 16 },
   handle: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 32 },

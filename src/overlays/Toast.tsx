@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -29,6 +29,7 @@ import { springAnimationSnappy } from '@/constants/springs';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { useText } from '@/locales';
 import { type HapticKind, vibrate } from '@/platform/haptics';
+import { isIOS } from '@/theme/screen';
 import { type ColorKey, effectElevationSubtle, theme } from '@/theme/theme';
 
 /** The accent of a toast. */
@@ -95,6 +96,7 @@ export function Toast({
     open: (haptic = 'impactLight', newContent = ownContent) => {
       setContent(newContent);
       vibrate(haptic);
+      announce(newContent);
       setIsShown(true);
     },
     close: () => setIsShown(false),
@@ -153,6 +155,12 @@ export function Toast({
       </Animated.View>
     </GestureDetector>
   );
+}
+
+/** Browsers and Android read out what appears in an alert, iPhones what they are told to. */
+function announce({ title = '', body }: ToastContent) {
+  if (!isIOS) return;
+  AccessibilityInfo.announceForAccessibility(typeof body === 'string' ? `${title} ${body}` : title);
 }
 
 function ToastTexts({ title, body, secondaryButtonLabel, onSecondaryPress }: ToastContent) {

@@ -12,8 +12,8 @@ export interface ShownSheet {
 
 interface SheetView {
   draw: (sheet: ShownSheet | undefined) => void;
-  /** `handleClosed` answers when it has slid out. */
-  slideOut: () => void;
+  /** `handleClosed` is called when it has slid out. False: nothing is on the screen yet. */
+  slideOut: () => boolean;
   /** Has the picker keep what it shows. */
   savePicker: () => void;
 }
@@ -46,7 +46,7 @@ export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
       fire(cancelActions);
     } else if (shown && shown.id === id && leaving !== 'closed') {
       leaving = 'closed';
-      slideOut();
+      if (!slideOut()) handleClosed();
     }
   };
 

@@ -8,19 +8,31 @@ const handlers = new Set<() => boolean>();
 /** How far the latest step went. A browser that doesn't tell is taken to go one page back. */
 let lastStep = -1;
 let isSteppingBack = false;
+/** The navigator brings the history after its screens by `go`: that is nobody's press. */
+let isNavigatorsStep = false;
+
+const go = window.history.go.bind(window.history);
+window.history.go = (distance) => {
+  isNavigatorsStep = true;
+  go(distance);
+};
 
 window.navigation?.addEventListener('currententrychange', ({ navigationType, from }) => {
   if (navigationType === 'traverse') lastStep = (window.navigation.currentEntry?.index ?? 0) - from.index;
 });
 
 function handleStep(event: Event) {
+  if (isNavigatorsStep) {
+    isNavigatorsStep = false;
+    return;
+  }
   const isOwnStep = isSteppingBack;
   isSteppingBack = false;
   const isDealtWith = !isOwnStep && lastStep < 0 && [...handlers].reverse().some((handler) => handler());
   if (isOwnStep || isDealtWith) event.stopImmediatePropagation();
   if (isDealtWith) {
     isSteppingBack = true;
-    window.history.go(-lastStep);
+    go(-lastStep);
   }
 }
 

@@ -7,5 +7,4 @@ export interface LocalNotification {
   body: string;
   channelId: string;
   data?: Record<string, string>;
-  repeatFrequency?: number;
 }

@@ -11,7 +11,13 @@ export const phoneCalendar = {
   isBroken: false,
 
   reset() {
-    Object.assign(phoneCalendar, { events: [], isReadable: true, saves: true, proposed: [], isBroken: false });
+    Object.assign(phoneCalendar, {
+      events: [],
+      isReadable: true,
+      saves: true,
+      proposed: [],
+      isBroken: false,
+    });
   },
 };
 

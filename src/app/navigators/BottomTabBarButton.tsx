@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   badge: {
     position: 'absolute',
-    top: -6,
-    right: -9,
+    top: -4,
+    right: -10,
     width: 18,
     height: 18,
     borderRadius: 9,

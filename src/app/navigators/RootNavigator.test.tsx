@@ -9,10 +9,13 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { dispatch, dispatchService } from '@/core/dispatchService';
 import { reducers } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
 import { navigationRef } from '@/navigation/navigationRef';
 import { navigationSaga } from '@/navigation/navigationSaga';
 import * as service from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { phoneApp } from '../../../test/phone/appState';
+import { pressBackButton } from '../../../test/phone/backButton';
 import { RootNavigator } from './RootNavigator';
 
 vi.mock('@react-navigation/native-stack', () => import('../../../test/plainNavigators'));
@@ -25,6 +28,12 @@ vi.mock('@/api/hooks/useCurrentLevelStatistics', () => ({ useCurrentLevelStatist
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 let root: Root | undefined;
+let page: HTMLElement | undefined;
+const sent: UnknownAction[] = [];
+const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
+  sent.push(action as UnknownAction);
+  return next(action);
+};
 
 /** Starts the app where a browser's address or a link leads. */
 async function start({ isSignedIn = true, needsQuiz = false, address = '/', features = {} } = {}) {
@@ -32,14 +41,16 @@ async function start({ isSignedIn = true, needsQuiz = false, address = '/', feat
   const saga = createSagaMiddleware();
   const store = configureStore({
     reducer: combineReducers(reducers),
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(saga),
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(saga, record),
   });
   dispatchService.register(store);
   saga.run(navigationSaga);
   if (isSignedIn) dispatch(actions.session.setSessionToken('token', 'refreshToken'));
   if (needsQuiz) dispatch(actions.user.setNeedsQuiz(true));
   dispatch(actions.experiments.setFeatures(features));
-  root = createRoot(document.createElement('div'));
+  page = document.createElement('div');
+  root = createRoot(page);
   await act(async () =>
     root?.render(
       <Provider store={store}>
@@ -94,6 +105,44 @@ describe('who is signed in decides which screens there are', () => {
     expect(listScreens()).toBe('Shared[Quiz]');
     await go(() => service.reset(Routes.ClientNavigator));
     expect(listScreens()).toBe('Client[Home[RunTab]]');
+  });
+});
+
+describe('the home tabs', () => {
+  const countRefreshes = () => sent.splice(0).filter(actions.app.refreshHome.match).length;
+
+  it('are refreshed when the app has started, and on every return to them or to the app', async () => {
+    await start();
+    expect(countRefreshes()).toBe(0);
+    await send(actions.app.setLaunched(true));
+    expect(countRefreshes()).toBe(1);
+    await go(() => service.navigate(Routes.SettingsNavigator));
+    expect(countRefreshes()).toBe(0);
+    await go(() => phoneApp.goTo('background'));
+    await go(() => phoneApp.goTo('active'));
+    expect(countRefreshes()).toBe(1);
+    await go(service.goBack);
+    expect(countRefreshes()).toBe(1);
+    await send(actions.app.setAppUpdateFlag(true));
+    await go(() => service.navigate(Routes.SettingsNavigator));
+    await go(service.goBack);
+    expect(countRefreshes()).toBe(0);
+  });
+
+  it('hold the back button and the swipe, but let a screen inside a tab be left', async () => {
+    await start();
+    const isSwipeOn = () => selectors.ui.isGestureEnabled(dispatchService.getStore()?.getState());
+    expect(isSwipeOn()).toBe(false);
+    const trophies = { screen: Routes.AchievementTrophies };
+    await go(() => service.navigate(Routes.HomeNavigator, { screen: Routes.MeTab }));
+    await go(() => service.navigate(Routes.MeTab, trophies));
+    expect(listScreens()).toBe('Client[Home[MeTab[Profile AchievementTrophies]]]');
+    for (let press = 0; press < 2; press++) {
+      await go(() => expect(pressBackButton()).toBe(true));
+      expect(listScreens()).toBe('Client[Home[MeTab[Profile]]]');
+    }
+    await go(() => service.navigate(Routes.SettingsNavigator));
+    expect([pressBackButton(), isSwipeOn()]).toEqual([false, true]);
   });
 });
 
@@ -159,6 +208,31 @@ describe('a request goes to the stack in front, then to those around it', () => 
     expect(service.canGoBack()).toBe(false);
     await start();
     expect(listScreens()).toBe(`Client[${home}]`);
+  });
+});
+
+describe('a stack', () => {
+  /** As the stack around it is told. */
+  const readOptions = (stack: Routes) =>
+    JSON.parse(page?.querySelector(`[data-screen=${stack}]`)?.getAttribute('data-options') ?? '{}');
+
+  it.each([
+    [Routes.TrainingNavigator, Routes.FreeRun, 'slide_from_bottom'],
+    [Routes.TrainingNavigator, Routes.RunSummary, 'slide_from_right'],
+    [Routes.MeNavigator, Routes.WeightLog, 'slide_from_bottom'],
+    [Routes.SharedNavigator, Routes.Quiz, 'slide_from_right'],
+  ])('%s that is opened at %s enters by %s', async (stack, screen, animation) => {
+    await start();
+    await go(() => service.navigate<string>(stack, { screen }));
+    expect(readOptions(stack).animation).toBe(animation);
+  });
+
+  it('can’t be swiped away while a screen holds the lock', async () => {
+    await start();
+    await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary }));
+    expect(readOptions(Routes.TrainingNavigator).gestureEnabled).toBe(true);
+    await send(actions.ui.setGestureEnabled(false, Routes.RunSummary));
+    expect(readOptions(Routes.TrainingNavigator).gestureEnabled).toBe(false);
   });
 });
 

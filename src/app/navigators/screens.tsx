@@ -1,5 +1,10 @@
 import type { ComponentType } from 'react';
 import { DevPanelView } from '@/app/DevPanelView';
+import { CalculatingView } from '@/features/onboarding/CalculatingView';
+import { LandingView } from '@/features/onboarding/landing/LandingView';
+import { OTPView } from '@/features/onboarding/landing/OTPView';
+import { QuizView } from '@/features/onboarding/quiz/QuizView';
+import { SummaryView } from '@/features/onboarding/summary/SummaryView';
 import { NotificationsSettingsView } from '@/features/settings/NotificationsSettingsView';
 import { PermissionsSettingsView } from '@/features/settings/PermissionsSettingsView';
 import type { TextKey } from '@/locales';
@@ -82,11 +87,11 @@ export const screens: Record<Exclude<Routes, Stacks>, ComponentType> = {
   MLAssessmentCalculating: coming('mlAssessment:generatingYouPlan'),
   BodyAnalysisSummary: coming('mlAssessmentSummary:bodyScanAnalysis'),
 
-  Landing: coming('registerView:welcome'),
-  OTP: coming('registerView:verification'),
-  Calculating: coming('calculatingView:generatingPlan'),
-  Summary: coming('summaryView:summary'),
+  Landing: LandingView,
+  OTP: OTPView,
+  Calculating: CalculatingView,
+  Summary: SummaryView,
 
-  Quiz: coming('quiz:welcomeToTheTarvo'),
+  Quiz: QuizView,
   DevPanel: DevPanelView,
 };

@@ -1,73 +1,44 @@
-import { createContext, memo, useContext, useMemo } from 'react';
-import type { CustomBlockRenderer, CustomMixedRenderer, TNode } from 'react-native-render-html';
-import RenderHTML from 'react-native-render-html';
-import { PressableVibration } from '@/components/buttons/pressables';
-import { RemoteImage } from '@/components/media/RemoteImage';
-import { followLink, type LinkHandlers, LinkText } from '@/components/text/LinkText';
-import { RemoteImageTypes } from '@/constants/remoteImages';
-import { systemFonts } from '@/constants/systemFonts';
-import { width } from '@/theme/screen';
-import { theme } from '@/theme/theme';
-import { createBaseStyle, createClassStyles, createRenderersProps, createTagStyles } from './articleStyles';
+import { type ComponentType, memo, useEffect, useState } from 'react';
+import { Spinner } from '@/components/indicators/Spinner';
+import { Row } from '@/components/layout/Row';
+import type { ArticleContentProps } from './ArticleBody';
 
-interface ArticleContentProps extends LinkHandlers {
-  /** HTML. */
-  content: string;
-}
-
-/** The body of an article, drawn in views and texts of the app: nothing in it can run or load a frame. */
-export const ArticleContent = memo(function ArticleContent({
-  content,
-  onLink,
-  onBrokenLink,
-}: ArticleContentProps) {
-  const source = useMemo(() => ({ html: content }), [content]);
-  const handlers = useMemo(() => ({ onLink, onBrokenLink }), [onLink, onBrokenLink]);
+/** The body of an article. What draws it is large, and loaded with the first one. */
+export const ArticleContent = memo(function ArticleContent(props: ArticleContentProps) {
+  const Body = useArticleBody();
+  if (Body) return <Body {...props} />;
   return (
-    <LinkContext value={handlers}>
-      <RenderHTML
-        source={source}
-        contentWidth={width}
-        enableExperimentalMarginCollapsing
-        systemFonts={systemFonts}
-        baseStyle={baseStyle}
-        tagsStyles={tagStyles}
-        classesStyles={classStyles}
-        renderersProps={renderersProps}
-        renderers={renderers}
-      />
-    </LinkContext>
+    <Row justifyCenter p={16}>
+      <Spinner />
+    </Row>
   );
 });
 
-const baseStyle = createBaseStyle(theme);
-const tagStyles = createTagStyles(theme);
-const classStyles = createClassStyles(theme);
-const renderersProps = createRenderersProps(theme);
+let LoadedBody: ComponentType<ArticleContentProps> | undefined;
 
-const LinkContext = createContext<LinkHandlers>({ onLink: () => {}, onBrokenLink: () => {} });
+function useArticleBody() {
+  const [, setIsLoaded] = useState(LoadedBody !== undefined);
 
-const Link: CustomMixedRenderer = ({ tnode, style, TNodeChildrenRenderer }) => {
-  const handlers = useContext(LinkContext);
-  const address = tnode.attributes.href?.trim() ?? '';
-  const link = {
-    'aria-label': textOf(tnode),
-    onPress: () => followLink(address, handlers),
-    children: <TNodeChildrenRenderer tnode={tnode} />,
-  };
-  // A link around a picture is no part of a text.
-  if (tnode.type === 'block') return <PressableVibration {...link} role="link" style={style} />;
-  return <LinkText {...link} address={address} style={style} />;
-};
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isShown = true;
+    const load = async () => {
+      try {
+        LoadedBody = (await import('./ArticleBody')).ArticleBody;
+        if (isShown) setIsLoaded(true);
+      } catch {
+        // In a browser it is a download, which can fail.
+        if (isShown) timer = setTimeout(load, RETRY_DELAY);
+      }
+    };
+    if (!LoadedBody) load();
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+    };
+  }, []);
 
-const Picture: CustomBlockRenderer = ({ tnode, style }) => {
-  const { src, alt } = tnode.attributes;
-  return <RemoteImage source={src} label={alt} type={RemoteImageTypes.BANNER} style={style} />;
-};
-
-const renderers = { a: Link, img: Picture };
-
-function textOf(tnode: TNode): string {
-  if (tnode.type === 'text') return tnode.data;
-  return tnode.attributes.alt ?? tnode.children.map(textOf).join('');
+  return LoadedBody;
 }
+
+const RETRY_DELAY = 2000;

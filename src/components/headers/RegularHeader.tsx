@@ -63,16 +63,18 @@ export const RegularHeader = memo(function RegularHeader({
   return (
     <AnimatedHeaderBase scrollValue={scrollValue} style={[styles.header, isOverlay && styles.overlay]}>
       <View style={styles.row}>
-        <Text
-          type="text_M_Em"
-          center
-          numberOfLines={1}
-          role="heading"
-          aria-level={1}
-          style={{ marginHorizontal: controlWidth + 8 }}
-        >
-          {title}
-        </Text>
+        {title && (
+          <Text
+            type="text_M_Em"
+            center
+            numberOfLines={1}
+            role="heading"
+            aria-level={1}
+            style={{ marginHorizontal: controlWidth + 8 }}
+          >
+            {title}
+          </Text>
+        )}
         {withBackIcon && (
           <PressableVibration
             aria-label={t('back')}

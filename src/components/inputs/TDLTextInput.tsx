@@ -81,6 +81,7 @@ export const TDLTextInput = memo(function TDLTextInput({
           value={value}
           onChangeText={onChangeText}
           editable={!disabled}
+          aria-disabled={disabled}
           autoCorrect={false}
           allowFontScaling={false}
           cursorColor={theme.colors.primary75}

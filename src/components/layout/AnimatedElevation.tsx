@@ -19,19 +19,16 @@ export function AnimatedElevation({ effect, withZIndex, style, ...props }: Anima
       {...props}
       style={[
         getBoxStyle({ ...props, color: props.color ?? 'foreground' }),
-        effect && { shadowColor: effect.shadowColor, shadowOffset: effect.shadowOffset },
-        {
-          shadowRadius: effect?.shadowRadius ?? 0,
-          shadowOpacity: effect?.shadowOpacity ?? 0,
-          elevation: effect?.elevation ?? 0,
-          zIndex: effect && withZIndex ? effect.elevation : 0,
-        },
+        effect ?? flat,
+        { zIndex: effect && withZIndex ? effect.elevation : 0 },
         effect ? transitions.rise : transitions.sink,
         style,
       ]}
     />
   );
 }
+
+const flat = { elevation: 0, shadowRadius: 0, shadowOpacity: 0 };
 
 const transitions = css.create({
   sink: {

@@ -17,6 +17,8 @@ export interface QuizState {
   /** Of the general questionnaire; -1 for the others. */
   quizVersion: number;
   wantsMeals: boolean;
+  /** Of the new person who is answering. The lead record holds it too, but does not survive a restart. */
+  email?: string | null;
 }
 
 const initialState: QuizState = {
@@ -67,6 +69,9 @@ export const QuizSlice = createSlice({
     setWantsMeals(state, { payload }: PayloadAction<boolean>) {
       state.wantsMeals = payload;
     },
+    setEmail(state, { payload }: PayloadAction<QuizState['email']>) {
+      state.email = payload;
+    },
     clearQuizState: () => initialState,
 
     openQuiz: {
@@ -106,6 +111,7 @@ export const quizSelectors = {
   getQuizVersion,
   getQuizType: ({ quiz }: WithQuiz) => quiz.type,
   getWantsMeals,
+  getEmail: ({ quiz }: WithQuiz) => quiz.email,
   getFunnelAndQuizVersion: createSelector([userSelectors.getFunnel, getQuizVersion], (funnel, version) => ({
     funnel,
     version,

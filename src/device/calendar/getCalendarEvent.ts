@@ -11,8 +11,9 @@ export function* getCalendarEvent(id: string) {
 }
 
 export async function readEvent(id: string): Promise<CalendarEvent | undefined> {
-  return calendar.find(id).then(
-    (event) => ({ ...event }),
-    () => undefined,
-  );
+  try {
+    return { ...(await calendar.find(id)) };
+  } catch {
+    return undefined;
+  }
 }

@@ -45,8 +45,7 @@ const dialogs = {
   motion: 'permissions:needToTrackMotion',
   notifications: 'permissions:getWorkoutReminders',
 };
-const shows = (id?: keyof typeof dialogs) =>
-  vi.waitFor(() => expect(screen.title()).toBe(id && dialogs[id]));
+const shows = (id?: keyof typeof dialogs) => vi.waitFor(() => expect(screen.title()).toBe(id && dialogs[id]));
 
 describe('a list of permissions', () => {
   const startRun = actions.freeRun.start();
@@ -189,14 +188,17 @@ describe('notifications', () => {
 });
 
 describe('a single request', () => {
-  it.each<[PermissionStatus]>([['granted'], ['denied'], ['limited']])('tells that it is %s', async (answer) => {
-    phonePermissions.answers = { camera: answer };
-    const store = start();
-    const onFinish = vi.fn();
-    store.dispatch(tryRequestPermission('camera', onFinish));
-    await vi.waitFor(() => expect(onFinish).toHaveBeenCalledExactlyOnceWith(answer));
-    expect(store.getState().permissions.statuses.camera).toBe(answer);
-  });
+  it.each<[PermissionStatus]>([['granted'], ['denied'], ['limited']])(
+    'tells that it is %s',
+    async (answer) => {
+      phonePermissions.answers = { camera: answer };
+      const store = start();
+      const onFinish = vi.fn();
+      store.dispatch(tryRequestPermission('camera', onFinish));
+      await vi.waitFor(() => expect(onFinish).toHaveBeenCalledExactlyOnceWith(answer));
+      expect(store.getState().permissions.statuses.camera).toBe(answer);
+    },
+  );
 
   it('asks the health store', async () => {
     runOn('ios');

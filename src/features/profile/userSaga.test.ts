@@ -56,21 +56,18 @@ it('brings the profile and what follows from it up to date', async () => {
 });
 
 it.each([
-  ['US', 'en-US', 'sunday'],
-  ['FR', 'fr-FR', 'monday'],
-  [undefined, 'ar', 'sunday'],
-])('tells the server once what only a phone in %s knows', async (country, language, week_start_day) => {
+  ['US', 'en-US', {}, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
+  ['FR', 'fr-FR', {}, { timezone: 'Europe/Berlin', week_start_day: 'monday' }],
+  [undefined, 'ar', { timezone: 'Asia/Tokyo' }, { timezone: 'Asia/Tokyo', week_start_day: 'sunday' }],
+])('tells the server once what only a phone in %s knows', async (country, language, known, expected) => {
   Object.assign(phoneLocale, { country, languageTags: [language] });
+  await backend.call('PATCH', '/api/client/settings', known, person.idToken);
   const store = start();
   await refresh(store);
-  await vi.waitFor(async () =>
-    expect(await readRecord()).toMatchObject({ timezone: 'Europe/Berlin', week_start_day }),
-  );
-  expect(store.getState().user.userInfo).toMatchObject({ timezone: 'Europe/Berlin', week_start_day });
-  const saved = store.dispatchedOf(actions.user.updateUserBESettings);
-  expect(saved).toHaveLength(1);
+  await vi.waitFor(async () => expect(await readRecord()).toMatchObject(expected));
+  expect(store.getState().user.userInfo).toMatchObject(expected);
   await refresh(store);
-  expect(store.dispatchedOf(actions.user.updateUserBESettings)).toEqual(saved);
+  expect(store.dispatchedOf(actions.user.updateUserBESettings)).toHaveLength(1);
 });
 
 it('speaks the language that the account has by now, to the server too', async () => {

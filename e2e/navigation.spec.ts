@@ -1,0 +1,48 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signUp } from '../server/testing/signUp';
+import { backend, openSignedIn } from './signIn';
+
+/** The question for them would lie over the tabs. */
+test.use({ permissions: ['notifications'] });
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('the browser’s back button goes back where a screen lets a person go back', async ({ page }) => {
+  const email = `${crypto.randomUUID()}@example.com`;
+  await signUp(backend, email);
+  await page.goto('/');
+  const emailField = page.getByTestId('input_emailField');
+  await emailField.fill(email);
+  await page.getByTestId('button_continue').click();
+  await expect(page.getByTestId('input_codeField')).toBeVisible();
+  await expect(page).toHaveURL(/\/Lead\/OTP\?/);
+  await page.goBack();
+  await expect(emailField).toBeVisible();
+  await expect(page).toHaveURL('/Lead/Landing');
+});
+
+test('the address follows the tabs, and a link opens its screen over them, once', async ({ page }) => {
+  await openSignedIn(page);
+  await expect(page).toHaveURL('/Client/Home/RunTab');
+  await page.getByRole('tab', { name: 'Eat' }).click();
+  await expect(heading(page, 'Eat')).toBeVisible();
+  await expect(page).toHaveURL('/Client/Home/EatTab');
+
+  await page.goto('/Client/Settings/Permissions');
+  await expect(heading(page, 'Permissions')).toBeVisible();
+  await page.getByTestId('button_headerGoBack').click();
+  await expect(heading(page, 'Settings')).toBeVisible();
+  await expect(page).toHaveURL('/Client/Settings/SettingsHome');
+  await page.reload();
+  await expect(heading(page, 'Settings')).toBeVisible();
+});
+
+test('a hostile link opens the app and nothing else', async ({ page }) => {
+  await openSignedIn(page, '/Client/Plan?screen=PlanWorkout');
+  for (const link of ['/Client/Eat/Meal?mealId=%3Cb%3E', '/Shared/DevPanel']) {
+    await expect(page).toHaveURL('/Client/Home/RunTab');
+    await expect(heading(page, 'Run')).toBeVisible();
+    await page.goto(link);
+  }
+  await expect(page).toHaveURL('/Client/Home/RunTab');
+});

@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+import { signUp } from '../server/testing/signUp';
+
+export const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4010}`;
+
+/** Opens the app for a new person who has just signed in, without the way there. */
+export async function openSignedIn(page: Page, path = '/') {
+  const { idToken, refreshToken } = await signUp(backend, `${crypto.randomUUID()}@example.com`);
+  // The first start stores what it finds; only then is a session looked for.
+  await page.goto('/');
+  await page.waitForURL('**/Lead/Landing');
+  await page.evaluate(storeSession, JSON.stringify({ token: idToken, refreshToken }));
+  await page.goto(path);
+}
+
+/** Runs in the page, and puts the session where the app keeps it. */
+const storeSession = (session: string) =>
+  new Promise<void>((resolve, reject) => {
+    const opening = indexedDB.open('tarvo-secrets', 1);
+    opening.onerror = reject;
+    opening.onupgradeneeded = () => void opening.result.createObjectStore('secrets');
+    opening.onsuccess = () => {
+      const transaction = opening.result.transaction('secrets', 'readwrite');
+      transaction.objectStore('secrets').put(session, 'session');
+      transaction.oncomplete = () => {
+        opening.result.close();
+        resolve();
+      };
+    };
+  });

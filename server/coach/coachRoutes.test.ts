@@ -1,0 +1,106 @@
+import { io, type Socket } from 'socket.io-client';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { startBackend } from '../testing/startBackend';
+import { startPerson } from '../testing/startPerson';
+import { readMoment } from './readMoment';
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let sockets: Socket[] = [];
+beforeEach(async () => {
+  backend = await startBackend();
+});
+afterEach(async () => {
+  for (const socket of sockets) socket.disconnect();
+  sockets = [];
+  await backend.close();
+});
+
+type Message = { type: string; data?: string };
+
+/** Connects as the app does; `next` waits for so many messages. */
+async function connect(token: string, initiate: boolean) {
+  const socket = io(backend.url, {
+    transports: ['websocket'],
+    auth: { token, initiate },
+    reconnection: false,
+  });
+  sockets.push(socket);
+  const messages: Message[] = [];
+  socket.on('response', (message) => messages.push(message));
+  await new Promise((resolve, reject) => {
+    socket.on('connect', () => resolve(undefined));
+    socket.on('connect_error', reject);
+  });
+  return {
+    say: (data: unknown) => socket.emit('my_message', { data }),
+    next: async (count: number) => {
+      await expect.poll(() => messages.length, { timeout: 4000 }).toBe(count);
+      return messages.splice(0);
+    },
+  };
+}
+
+async function startChat() {
+  const person = await startPerson(backend);
+  const { body } = await person.ask<{ token: string }>('POST', '/api/chatbot/token/issue');
+  return { ...person, token: body.token };
+}
+
+test('the coach greets once and answers by keywords', async () => {
+  const { token } = await startChat();
+  const first = await connect(token, true);
+  expect(await first.next(1)).toMatchObject([{ type: 'content' }]);
+  const again = await connect(token, false);
+  again.say('I have had CHEST pain since today at 7 am');
+  expect(await again.next(2)).toEqual([
+    { type: 'typing' },
+    { type: 'content', data: expect.stringContaining('emergency number') },
+  ]);
+  again.say({ not: 'a text' });
+  again.say('What is the capital of France?');
+  expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('simple bot') }]);
+});
+
+test('the coach schedules the first run, as long as there is one to come', async () => {
+  const { token, ask, get } = await startChat();
+  const chat = await connect(token, false);
+  chat.say('Great, tomorrow at 18:30 then');
+  expect((await chat.next(3)).map(({ type }) => type)).toEqual(['typing', 'content', 'scheduled']);
+  expect(await get('/api/workouts/schedule')).toEqual([
+    { type: 'first-run', scheduled_at: '2026-03-03T17:30:00.000Z' },
+  ]);
+  chat.say('Today at 7 am');
+  expect(await chat.next(2)).toMatchObject([{}, { data: expect.stringContaining('passed') }]);
+  await ask('POST', '/api/v2/workouts', {
+    type: 'first-run',
+    source: 'Tarvo 1.0.0',
+    status: 'completed',
+    source_device: 'app',
+    mode: 'outdoor',
+    time_spent: 600,
+    calories: 80,
+    completion_date: '2026-03-02T09:00:00.000Z',
+    runs: [{ distance: 1000, total_time: 600, pace: '1.7' }],
+  });
+  chat.say('Tomorrow at 18:30');
+  expect(await chat.next(2)).toMatchObject([{}, { data: expect.stringContaining('your plan') }]);
+});
+
+test('without a good token there is no chat', async () => {
+  const { token } = await startChat();
+  for (const wrong of ['', 'x', `${token}x`]) await expect(connect(wrong, true)).rejects.toThrow('token');
+  backend.pass(8 * 24 * 60);
+  await expect(connect(token, true)).rejects.toThrow('token');
+});
+
+test.each([
+  ['tomorrow at 18', '2026-03-03T17:00:00.000Z'],
+  ['Friday 7 am', '2026-03-06T06:00:00.000Z'],
+  ['let’s say sunday 12:15 pm', '2026-03-08T11:15:00.000Z'],
+  ['today at 25', undefined],
+  ['Monday 5 km', undefined],
+  ['someday at 5', undefined],
+])('"%s" names %s', (text, expected) => {
+  const now = new Date('2026-03-02T10:00:00Z');
+  expect(readMoment(text, now, 'Europe/Berlin')?.toISOString()).toBe(expected);
+});

@@ -1,0 +1,19 @@
+import type { TarvoLanguages } from '@/constants/languages';
+import type { TextKey } from '@/locales';
+import { en } from '@/locales/en';
+import { createTranslator, type TranslationCatalogue } from '@/locales/translator';
+
+/** One line for each language that has its catalogue. */
+const catalogues: Partial<Record<TarvoLanguages, TranslationCatalogue>> = { en };
+
+/** The app's own texts, for what it shows as it is served. Numbered steps come as one text. */
+export function textsIn(language: TarvoLanguages) {
+  const { lookUp } = createTranslator(catalogues[language] ?? en, {});
+  return (key: TextKey | `exerciseDescriptions:${string}`) => {
+    const text = lookUp(key);
+    if (typeof text === 'string') return text;
+    return Object.values(text)
+      .map((step, index) => `${index + 1}. ${step}`)
+      .join('\r\n');
+  };
+}

@@ -1,0 +1,136 @@
+import { z } from 'zod';
+import { distanceUnitsByType } from '@/constants/units';
+import { BEActivityTypes, LocationModes } from '@/constants/workout';
+import type { HistoryRun, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
+import type { LevelStatistics } from '@/records/plan';
+import { getTimeFromSeconds } from '@/utils/durations';
+import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
+import { metersDistanceFromBig } from '@/utils/run/distances';
+import { calculatePace } from '@/utils/run/pace';
+import type { Topic } from '../frame/context';
+import { readQuery } from '../frame/readInput';
+import { plansOf } from '../plan/plans';
+import type { Client } from '../session/clients';
+import { signedInClient } from '../session/signedInClient';
+import { type SavedRun, type SavedWorkout, savedWorkoutsOf } from '../workout/savedWorkouts';
+
+const historyTypes = {
+  [BEActivityTypes.FIRST_RUN]: 'firstRun',
+  [BEActivityTypes.FREE_RUN]: 'freeRun',
+  [BEActivityTypes.WORKOUT]: 'trainingPlan',
+} as const;
+
+const pageForm = z.object({
+  page: z.coerce.number().int().min(0).default(0),
+  per_page: z.coerce.number().int().min(1).max(100).default(10),
+});
+
+/** Past workouts, and what they add up to. */
+export const historyRoutes: Topic = (app, context) => {
+  const workouts = savedWorkoutsOf(context);
+  const plans = plansOf(context);
+
+  app.get('/api/plan/history', (c) => {
+    const client = signedInClient(c, context);
+    const { page, per_page } = readQuery(c, pageForm);
+    const newestFirst = workouts
+      .all(client)
+      .sort((a, b) => Date.parse(b.completion_date) - Date.parse(a.completion_date));
+    return c.json(
+      newestFirst.slice(page * per_page, (page + 1) * per_page).map((one) => toItem(client, one)),
+    );
+  });
+
+  app.get('/api/workouts/:id{[0-9]+}', (c) => {
+    const client = signedInClient(c, context);
+    const workout = workouts.get(client, Number(c.req.param('id')));
+    return c.json({
+      workout_status_id: workout.id,
+      time_spent: workout.time_spent,
+      calories: workout.calories,
+      runs: workouts.runsOf(client, workout).map((run) => toRun(client, run)),
+    } satisfies HistoryWorkoutDetail);
+  });
+
+  app.get('/api/runs/:id{[0-9]+}', (c) => {
+    const client = signedInClient(c, context);
+    return c.json(toRun(client, workouts.getRun(client, Number(c.req.param('id')))));
+  });
+
+  app.get('/api/statistics/levels', (c) => {
+    return c.json({ success: true, data: findStatistics(signedInClient(c, context)) });
+  });
+
+  app.get('/api/statistics/levels/:level{[0-9]+}', (c) => {
+    const level = c.req.param('level');
+    const statistics = findStatistics(signedInClient(c, context))[level];
+    return c.json({ success: true, data: statistics ? { [level]: statistics } : {} });
+  });
+
+  function toItem(client: Client, workout: SavedWorkout): HistoryWorkoutItem {
+    const runs = workouts.runsOf(client, workout);
+    const { distance, time, climb } = addUp(runs);
+    const [first] = runs;
+    const type = historyTypes[workout.type];
+    const day = workout.day_id ? plans.findDay(client, workout.day_id).planned : undefined;
+    return {
+      id: workout.id,
+      type,
+      key: type === 'trainingPlan' ? day?.workout : undefined,
+      free_run_id: type === 'trainingPlan' ? undefined : first?.id,
+      completion_date: workout.completion_date,
+      time_spent: workout.time_spent,
+      distance,
+      // The belt's speed was typed in; it may differ from what the other figures give.
+      pace: workout.mode === LocationModes.TREADMILL ? (first?.pace ?? 0) : time && distance / time,
+      elevation_gain: climb,
+      hr_average: runs.at(-1)?.hr_average ?? undefined,
+      splits: first?.splits ?? undefined,
+      notes: workout.notes ?? undefined,
+      effort: workout.effort ?? undefined,
+      source: workout.source,
+    };
+  }
+
+  function toRun(client: Client, { workout_id, hr_average, splits, ...run }: SavedRun): HistoryRun {
+    const { mode, source } = workouts.get(client, workout_id);
+    return {
+      ...run,
+      workout_status_id: workout_id,
+      hr_average: hr_average ?? undefined,
+      mode,
+      source,
+      points: workouts.getPoints(client, run.id),
+    };
+  }
+
+  /** By level: how far its latest plan is done, and what was run in all of its plans. */
+  function findStatistics(client: Client) {
+    const statistics: Record<string, LevelStatistics> = {};
+    const done = workouts.all(client).filter(({ day_id }) => day_id);
+    for (const { level, days } of plans.begun(client)) {
+      const ofLevel = done.filter(
+        ({ day_id = 0 }) => plans.findDay(client, day_id ?? 0).plan.level === level,
+      );
+      const { distance, time } = addUp(ofLevel.flatMap((workout) => workouts.runsOf(client, workout)));
+      const planned = days.filter(({ workout }) => workout);
+      statistics[level] = {
+        runsCompleted: planned.filter(isWorkoutDone).length,
+        runsTotal: planned.length,
+        displayDistance: metersDistanceFromBig(distance, client.unit),
+        displayTime: getTimeFromSeconds(time),
+        displayPace: `${calculatePace(time && distance / time, client.unit)} /${distanceUnitsByType[client.unit]}`,
+      };
+    }
+    return statistics;
+  }
+};
+
+function addUp(runs: SavedRun[]) {
+  const sum = (read: (run: SavedRun) => number) => runs.reduce((total, run) => total + read(run), 0);
+  return {
+    distance: sum((run) => run.distance),
+    time: sum((run) => run.total_time),
+    climb: sum((run) => run.elevation_gain),
+  };
+}

@@ -1,0 +1,22 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { ArticleDetail, ArticlePreview, KnowledgeCategory } from '@/records/knowledge';
+import { startBackend } from '../testing/startBackend';
+import { startPerson } from '../testing/startPerson';
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.close());
+
+test('an article is read once it was opened, by its reader only, and moves up among the top reads', async () => {
+  const [ann, eve] = [await startPerson(backend), await startPerson(backend, {}, 'eve@example.org')];
+  const getTopReads = () => ann.get<ArticlePreview[]>('/api/v2/tips/top-reads');
+  const last = (await ann.get<KnowledgeCategory[]>('/api/v2/tips/categories')).at(-1)?.articles.at(-1);
+  expect((await getTopReads()).map(({ id }) => id)).not.toContain(last?.id);
+  const article = await ann.get<ArticleDetail>(`/api/v2/tips/${last?.id}`);
+  expect(article).toEqual({ ...last, is_read: true, content: expect.stringMatching(/^<p>/) });
+  expect((await getTopReads())[0]).toMatchObject({ id: last?.id, is_read: true });
+  expect((await eve.get<ArticlePreview[]>('/api/v2/tips/top-reads'))[0]).toMatchObject({ is_read: false });
+  expect(await ann.ask('GET', '/api/v2/tips/999')).toMatchObject({ status: 404 });
+});

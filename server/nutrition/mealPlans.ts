@@ -1,0 +1,114 @@
+import { MealTypes, NutritionStatus } from '@/constants/nutrition';
+import type { BackendContext } from '../frame/context';
+import { nextId } from '../frame/nextId';
+import { Refusal } from '../frame/Refusal';
+import { nutritionAnswersForm } from '../onboarding/answers';
+import { calculateIntake } from '../onboarding/predictWeight';
+import type { Client } from '../session/clients';
+import { findIngredient, findRecipe, type IngredientKey, type RecipeKey, recipes } from './recipes';
+
+export interface MealPlan {
+  id: number;
+  /** ISO text; the plan begins on the Monday of this week. */
+  started_at: string;
+  /** What the person needs, where 1 is what the recipes give. */
+  portion: number;
+  /** Five a day. */
+  meals: { recipe: RecipeKey; status: NutritionStatus }[];
+}
+
+const PLAN_DAYS = 28;
+/** Kilocalories of a day made of the recipes as they stand. */
+const USUAL_DAY = 1950;
+
+/** In the order of the day. */
+export const slots = [
+  MealTypes.BREAKFAST,
+  MealTypes.MORNING_SNACK,
+  MealTypes.LUNCH,
+  MealTypes.EVENING_SNACK,
+  MealTypes.DINNER,
+] as const;
+
+/** What a diet leaves out. No recipe has anything that the other diets would leave out. */
+const diets: Record<string, string[]> = {
+  low_fat_diet: ['fatty'],
+  gerd: ['fatty', 'tomatoes', 'bell_peppers'],
+  pescetarian: ['poultry'],
+  vegetarian_diet: ['poultry', 'seafood'],
+  vegan_diet: ['poultry', 'seafood', 'dairy', 'eggs'],
+  gluten_free_diet: ['gluten'],
+};
+
+export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
+  const plans = context.store.table<MealPlan>('mealPlans');
+
+  /** Absent for who wants no meals. */
+  function find(client: Client) {
+    return client.profile?.wants_meal ? (plans.get(client.code) ?? create(client)) : undefined;
+  }
+
+  /** Four weeks from the answers of the food questionnaire. */
+  function create(client: Client): MealPlan {
+    const answers = nutritionAnswersForm.parse(client.answers ?? {});
+    const avoided = new Set([...Object.values(answers).flat(), ...(diets[answers.diet ?? ''] ?? [])]);
+    const choices = slots.map((type) =>
+      (Object.keys(recipes) as RecipeKey[]).filter(
+        (key) => findRecipe(key).types.includes(type) && !tagsOf(key).some((tag) => avoided.has(tag)),
+      ),
+    );
+    const plan = {
+      id: nextId(context),
+      started_at: context.now().toISOString(),
+      portion: findPortion(client),
+      meals: Array.from({ length: PLAN_DAYS }, (_, day) =>
+        choices.flatMap((choice, slot) => {
+          const recipe = choice[(day + slot) % choice.length];
+          return recipe ? [{ recipe, status: NutritionStatus.PENDING }] : [];
+        }),
+      ).flat(),
+    };
+    plans.set(client.code, plan);
+    return plan;
+  }
+
+  function findMeal(client: Client, id: number) {
+    const plan = find(client);
+    const index = id % 1000;
+    const meal = plan?.id === Math.floor(id / 1000) ? plan.meals[index] : undefined;
+    if (!plan || !meal) throw new Refusal(404, 'There is no such meal in the plan');
+    return { plan, index, meal };
+  }
+
+  return {
+    find,
+    create,
+    findMeal,
+    change: (client: Client, id: number, changes: Partial<MealPlan['meals'][number]>) => {
+      const { plan, index, meal } = findMeal(client, id);
+      const changed = { ...plan, meals: plan.meals.with(index, { ...meal, ...changes }) };
+      plans.set(client.code, changed);
+      return { plan: changed, index };
+    },
+  };
+}
+
+export const mealIdOf = (plan: MealPlan, index: number) => plan.id * 1000 + index;
+
+/** What a portion takes of each ingredient: grams and millilitres in fives, pieces in halves. */
+export function amountsOf(recipe: RecipeKey, portion: number) {
+  return (Object.entries(findRecipe(recipe).amounts) as [IngredientKey, number][]).map(([key, amount]) => {
+    const step = findIngredient(key).unit === 'piece' ? 0.5 : 5;
+    return { key, amount: Math.max(step, Math.round((amount * portion) / step) * step) };
+  });
+}
+
+function tagsOf(recipe: RecipeKey) {
+  return amountsOf(recipe, 1).flatMap(({ key }) => findIngredient(key).tags);
+}
+
+function findPortion({ profile }: Client) {
+  if (!profile) return 1;
+  const deficit = profile.target_weight < profile.weight ? 500 : 0;
+  return calculateIntake(profile, deficit) / USUAL_DAY;
+}

@@ -1,0 +1,145 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { ServedMeal, ShoppingListData } from '@/records/nutrition';
+import { nutritionQuestions } from '../onboarding/questions';
+import { startBackend } from '../testing/startBackend';
+import { startPerson } from '../testing/startPerson';
+
+interface MealsReply {
+  status: string | null;
+  started_at?: string;
+  data: ServedMeal[];
+}
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeEach(async () => {
+  backend = await startBackend();
+});
+afterEach(() => backend.close());
+
+/** Somebody who wants meals from the start. It is Monday, 2 March. */
+async function startEater(answers = {}) {
+  const person = await startPerson(backend, { would_like_meal_plan: 'meal_plan_yes', ...answers });
+  const getList = async (from: string, to: string) => {
+    const path = `/api/shopping-list?days[]=1&bought_from=${from}&bought_to=${to}`;
+    return (await person.get<{ data: ShoppingListData }>(path)).data;
+  };
+  return { ...person, getMeals: () => person.get<MealsReply>('/api/meals'), getList };
+}
+
+const namesIn = (meals: ServedMeal[]) =>
+  [...new Set(meals.flatMap(({ ingredients = [] }) => ingredients.map(({ title }) => title)))].join();
+
+test('four weeks have five meals a day, in the order of the day', async () => {
+  const { getMeals } = await startEater();
+  const { status, started_at, data } = await getMeals();
+  expect([status, started_at, data.length]).toEqual(['generated', '2026-03-02T10:00:00.000', 140]);
+  expect(data.slice(0, 5).map(({ type }) => type)).toEqual([
+    'breakfast',
+    'morning_snack',
+    'lunch',
+    'evening_snack',
+    'dinner',
+  ]);
+  expect(data[139]).toMatchObject({ week: 4, day: 7, type: 'dinner' });
+  expect(new Set(data.map(({ id }) => id)).size).toBe(140);
+  // A woman of 34 with 168 cm and 78 kg burns 10 × 78 + 6.25 × 168 − 5 × 34 − 161 = 1499 kcal at rest, × 1.4 =
+  // 2099; she wants to lose weight and eats 500 less.
+  const perDay = data.reduce((sum, { calories }) => sum + calories, 0) / 28;
+  expect(Math.abs(perDay - 1599)).toBeLessThan(80);
+  for (const { calories, fat, carbs, protein } of data) {
+    expect(Math.abs(9 * fat + 4 * carbs + 4 * protein - calories)).toBeLessThan(0.15 * calories + 5);
+  }
+});
+
+test.each([
+  [{ allergies: ['nuts', 'gluten'] }, /Almonds|bread|oats|pasta|Couscous/],
+  [{ allergies: ['fish', 'eggs', 'soy', 'lactose'] }, /Salmon|Tuna|Eggs|tofu|yogurt/],
+  [{ no_vegetables: ['tomatoes', 'carrots'], no_fruits: ['banana'] }, /Tomatoes|Carrots|Bananas/],
+  [{ no_other_ingredients: ['nightshades', 'poultry'] }, /Potatoes|Tomatoes|peppers|Chicken/],
+  [{ diet: 'vegan_diet' }, /Chicken|Salmon|Tuna|Eggs|yogurt/],
+  [{ diet: 'gluten_free_diet' }, /bread|oats|pasta|Couscous/],
+])('a plan for %o keeps to it', async (answers, forbidden) => {
+  const { ask, getMeals } = await startEater();
+  expect(namesIn((await getMeals()).data)).toMatch(forbidden);
+  expect(await ask('POST', '/api/meals/questions', answers)).toMatchObject({ status: 200 });
+  const { data } = await getMeals();
+  expect(data).toHaveLength(140);
+  expect(namesIn(data)).not.toMatch(forbidden);
+});
+
+test('who eats next to nothing still gets every meal', async () => {
+  const everything = nutritionQuestions.map(({ key, options_text }) => {
+    const answers = options_text.map((option) => option.key);
+    return [key, key === 'diet' ? 'vegan_diet' : answers];
+  });
+  const { getMeals } = await startEater(Object.fromEntries(everything));
+  expect((await getMeals()).data).toHaveLength(140);
+});
+
+test('there are no meals for who wants none, until the food questionnaire is answered', async () => {
+  const { ask, get } = await startPerson(backend);
+  expect(await get('/api/meals')).toEqual({ status: null, data: [] });
+  await ask('POST', '/api/meals/questions', { allergies: ['none'] });
+  expect(await get('/api/meals')).toMatchObject({ status: 'generated' });
+  expect(await get('/api/v2/me')).toMatchObject({ wants_meal: true });
+  expect(await ask('POST', '/api/meals/questions', { allergies: ['air'] })).toMatchObject({ status: 400 });
+});
+
+test('meals and lists speak the person’s language and units', async () => {
+  const { ask, getMeals, getList } = await startEater();
+  const getFirst = async () => (await getMeals()).data[0]?.ingredients?.[0];
+  expect(await getFirst()).toEqual({ title: 'Buckwheat flakes', measurement: '65 g' });
+  await ask('POST', '/api/client/language', { language: 'de' });
+  await ask('POST', '/api/client/units', { units: 'imperial' });
+  expect(await getFirst()).toEqual({ title: 'Buchweizenflocken', measurement: '2.3 oz' });
+  expect((await getList('2026-03-02', '2026-03-02')).categories[0]?.title).toBe('Obst');
+});
+
+test('a meal is logged, and changed for another dish of the plan', async () => {
+  const { ask, getMeals } = await startEater();
+  const [breakfast, , lunch] = (await getMeals()).data;
+  await ask('PATCH', `/api/meals/${breakfast?.id}`, { status: 'consumed' });
+  expect((await getMeals()).data[0]).toEqual({ ...breakfast, status: 'consumed' });
+  const { body } = await ask('PATCH', `/api/meals/${breakfast?.id}/change`, { new_meal_id: lunch?.id });
+  expect(body).toEqual({ ...lunch, id: breakfast?.id, type: 'breakfast' });
+  expect((await getMeals()).data[0]).toEqual(body);
+  expect(await ask('PATCH', `/api/meals/${breakfast?.id}`, { status: 'change' })).toMatchObject({
+    status: 400,
+  });
+  expect(await ask('PATCH', '/api/meals/7', { status: 'consumed' })).toMatchObject({ status: 404 });
+});
+
+test('the shopping list adds up what the days need', async () => {
+  const { ask, getMeals, getList } = await startEater();
+  const needed = new Map<string, number>();
+  for (const { title, measurement } of (await getMeals()).data
+    .slice(10, 35)
+    .flatMap((m) => m.ingredients ?? [])) {
+    needed.set(title, (needed.get(title) ?? 0) + Number.parseFloat(measurement ?? ''));
+  }
+  const window = { bought_from: '2026-03-04', bought_to: '2026-03-08' };
+  const list = await getList(window.bought_from, window.bought_to);
+  const items = list.categories.flatMap(({ ingredients }) => ingredients);
+  expect(items.length).toBe(needed.size);
+  for (const { name, quantity, amount } of items) {
+    expect([name, quantity ?? amount]).toEqual([name, Math.ceil(needed.get(name) ?? 0)]);
+  }
+
+  const tick = (id: string | number, is_bought: boolean) =>
+    ask('POST', `/api/shopping-list/ingredient/${id}`, { is_bought, ...window });
+  for (const { id } of items) await tick(id, true);
+  const isFinished = async () => (await getList(window.bought_from, window.bought_to)).is_finished;
+  expect(await isFinished()).toBe(true);
+  await tick(items[0]?.id ?? '', false);
+  expect(await isFinished()).toBe(false);
+  await ask('POST', '/api/shopping-list/finish', { days: [3, 4, 5, 6, 7], ...window });
+  expect(await isFinished()).toBe(true);
+
+  const [breakfast, , lunch] = (await getMeals()).data.slice(10);
+  await ask('PATCH', `/api/meals/${breakfast?.id}/change`, { new_meal_id: lunch?.id });
+  expect(await isFinished()).toBe(false);
+  expect(await tick('gold', true)).toMatchObject({ status: 404 });
+  expect(await ask('GET', '/api/shopping-list?bought_from=2026-03-08&bought_to=2026-03-04')).toMatchObject({
+    status: 400,
+  });
+});

@@ -1,0 +1,60 @@
+import type { TextKey } from '@/locales';
+import type { textsIn } from '../frame/textsIn';
+import { type ExerciseKey, exerciseIdOf } from './workouts';
+
+interface Offer {
+  title: TextKey;
+  /** The day whose explanation fits. */
+  key: 'stretch_strength' | 'core_back' | 'stretch_walk_mobility';
+  photo: string;
+  exercises: readonly ExerciseKey[];
+}
+
+/** What rest days offer in turn. It needs no equipment and leaves the legs fresh. */
+const offers: readonly [Offer, Offer, Offer] = [
+  {
+    title: 'exerciseTitles:stretching',
+    key: 'stretch_walk_mobility',
+    photo: 'stretch',
+    exercises: [
+      'shoulder_rolls',
+      'cat_back_stretch',
+      'hip_flexor_stretch',
+      'hamstring_stretch',
+      'quad_stretch',
+    ],
+  },
+  {
+    title: 'workoutTitles:core_back',
+    key: 'core_back',
+    photo: 'core',
+    exercises: ['crunches', 'superman', 'glute_bridge', 'dead_bug', 'plank'],
+  },
+  {
+    title: 'workoutTitles:stretch_strength',
+    key: 'stretch_strength',
+    photo: 'stretch',
+    exercises: ['squats', 'knee_push_ups', 'side_lying_hip_abduction', 'calf_raises', 'glute_bridge'],
+  },
+];
+
+/** Its exercises come ready to be shown: the app itself prepares those of training days only. */
+export function createRestDay(day: number, text: ReturnType<typeof textsIn>, assets: string) {
+  const { title, key, photo, exercises } = offers[day % 3] ?? offers[0];
+  return {
+    key,
+    type: 'rest',
+    title: text(title),
+    photo: `${assets}images/mobile/workouts/${photo}_1000.webp`,
+    rounds: 2,
+    exercises: exercises.map((exercise) => ({
+      id: exerciseIdOf(exercise),
+      key: exercise,
+      type: 'exercise',
+      title: text(`exerciseTitles:${exercise}`),
+      description: text(`exerciseDescriptions:${exercise}`),
+      video: `${assets}videos/exercises/${exercise}.mp4`,
+      ...(/stretch$|^plank$/.test(exercise) ? { duration: 30 } : { reps: 10 }),
+    })),
+  };
+}

@@ -1,0 +1,88 @@
+import { MedalType, StreakStatus, TrophyTypes } from '@/constants/streaks';
+import type { AchievementItem } from '@/records/streaks';
+import type { BackendContext } from '../frame/context';
+import { countDays, startOfWeek } from '../frame/days';
+import { localDay } from '../frame/localDay';
+import { nextId } from '../frame/nextId';
+import type { Client } from '../session/clients';
+
+/** Planned runs in a row. */
+interface Streak {
+  id: number;
+  count: number;
+  /** The day of the last of them. */
+  last_day: string;
+}
+
+interface Goal {
+  streak_goal: number;
+  is_reached: boolean;
+}
+
+/** The run that counts for something. */
+export interface CountedRun {
+  id: number;
+  completion_date: string;
+}
+
+/** Streaks of at most so many runs earn the smaller trophy. */
+const LONGEST_LOWER_STREAK = 18;
+
+export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
+  const streaks = context.store.table<Streak>('streaks');
+  const goals = context.store.table<Goal>('streakGoals');
+  const awards = context.store.table<AchievementItem & { workout_id: number }>('achievements');
+  const latestOf = (client: Client) => streaks.all(client.code).at(-1);
+
+  /** A streak outlives a missed day, but no whole week without a planned run. */
+  const goesOn = (client: Client, { last_day }: Streak, day: string) =>
+    countDays(startOfWeek(last_day, client.week_start_day), startOfWeek(day, client.week_start_day)) <= 7;
+
+  /** Each kind of award is given once: `name` tells it from all others. */
+  function award(client: Client, name: string, run: CountedRun, item: Omit<AchievementItem, 'date'>) {
+    const key = `${client.code}/${name}`;
+    if (!awards.get(key)) awards.set(key, { ...item, date: run.completion_date, workout_id: run.id });
+  }
+
+  return {
+    award,
+
+    /** All of a client, or what one run has earned; the newest first. */
+    findAwards: (client: Client, run?: CountedRun): AchievementItem[] =>
+      awards
+        .all(client.code)
+        .filter(({ workout_id }) => !run || workout_id === run.id)
+        .sort((a, b) => b.date.localeCompare(a.date))
+        .map(({ workout_id, ...item }) => item),
+
+    latest: (client: Client) => {
+      const streak = latestOf(client);
+      const isLost = streak && !goesOn(client, streak, localDay(context.now(), client.timezone));
+      return { id: streak?.id, count: streak?.count ?? 0, status: StreakStatus[isLost ? 'LOST' : 'ACTIVE'] };
+    },
+
+    getGoal: (client: Client) => goals.get(client.code)?.streak_goal ?? 0,
+    setGoal: (client: Client, streak_goal: number) =>
+      goals.set(client.code, { streak_goal, is_reached: false }),
+
+    addRun: (client: Client, run: CountedRun) => {
+      const day = localDay(new Date(run.completion_date), client.timezone);
+      const old = latestOf(client);
+      const streak =
+        old && goesOn(client, old, day)
+          ? { ...old, count: old.count + 1, last_day: countDays(old.last_day, day) > 0 ? day : old.last_day }
+          : { id: nextId(context), count: 1, last_day: day };
+      streaks.set(`${client.code}/${streak.id}`, streak);
+
+      const goal = goals.get(client.code);
+      if (!goal?.streak_goal || goal.is_reached || streak.count < goal.streak_goal) return;
+      goals.set(client.code, { ...goal, is_reached: true });
+      const isHigher = goal.streak_goal > LONGEST_LOWER_STREAK;
+      award(client, `streak/${run.id}`, run, {
+        key: isHigher ? TrophyTypes.STREAK_HIGHER : TrophyTypes.STREAK_LOWER,
+        achievement_type: MedalType.STREAK,
+        metadata: { streak_goal: goal.streak_goal },
+      });
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { createContext, useContext, useMemo } from 'react';
+import type { CustomBlockRenderer, CustomMixedRenderer, TNode } from 'react-native-render-html';
+import RenderHTML from 'react-native-render-html';
+import { PressableVibration } from '@/components/buttons/pressables';
+import { RemoteImage } from '@/components/media/RemoteImage';
+import { followLink, type LinkHandlers, LinkText } from '@/components/text/LinkText';
+import { RemoteImageTypes } from '@/constants/remoteImages';
+import { systemFonts } from '@/constants/systemFonts';
+import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { createBaseStyle, createClassStyles, createRenderersProps, createTagStyles } from './articleStyles';
+
+export interface ArticleContentProps extends LinkHandlers {
+  /** HTML. */
+  content: string;
+}
+
+/** Draws HTML in views and texts of the app: nothing in it can run or load a frame. */
+export function ArticleBody({ content, onLink, onBrokenLink }: ArticleContentProps) {
+  const source = useMemo(() => ({ html: content }), [content]);
+  const handlers = useMemo(() => ({ onLink, onBrokenLink }), [onLink, onBrokenLink]);
+  return (
+    <LinkContext value={handlers}>
+      <RenderHTML
+        source={source}
+        contentWidth={width}
+        enableExperimentalMarginCollapsing
+        systemFonts={systemFonts}
+        baseStyle={baseStyle}
+        tagsStyles={tagStyles}
+        classesStyles={classStyles}
+        renderersProps={renderersProps}
+        renderers={renderers}
+      />
+    </LinkContext>
+  );
+}
+
+const baseStyle = createBaseStyle(theme);
+const tagStyles = createTagStyles(theme);
+const classStyles = createClassStyles(theme);
+const renderersProps = createRenderersProps(theme);
+
+const LinkContext = createContext<LinkHandlers>({ onLink: () => {}, onBrokenLink: () => {} });
+
+const Link: CustomMixedRenderer = ({ tnode, style, TNodeChildrenRenderer }) => {
+  const handlers = useContext(LinkContext);
+  const address = tnode.attributes.href?.trim() ?? '';
+  const link = {
+    'aria-label': textOf(tnode),
+    onPress: () => followLink(address, handlers),
+    children: <TNodeChildrenRenderer tnode={tnode} />,
+  };
+  // A link around a picture is no part of a text.
+  if (tnode.type === 'block') return <PressableVibration {...link} role="link" style={style} />;
+  return <LinkText {...link} address={address} style={style} />;
+};
+
+const Picture: CustomBlockRenderer = ({ tnode, style }) => {
+  const { src, alt } = tnode.attributes;
+  return <RemoteImage source={src} label={alt} type={RemoteImageTypes.BANNER} style={style} />;
+};
+
+const renderers = { a: Link, img: Picture };
+
+function textOf(tnode: TNode): string {
+  if (tnode.type === 'text') return tnode.data;
+  return tnode.attributes.alt ?? tnode.children.map(textOf).join('');
+}

@@ -1,0 +1,24 @@
+import Animated, { css } from 'react-native-reanimated';
+import { Picture, TarvoLogo } from '@/components/images';
+import { theme } from '@/theme/theme';
+
+/** Makes room while somebody types. */
+export const LandingLogo = ({ showing }: { showing: boolean }) => (
+  <Animated.View aria-hidden={!showing} style={[styles.logo, showing ? styles.shown : styles.hidden]}>
+    <Picture image={TarvoLogo} label="Tarvo" style={{ height: LOGO_HEIGHT }} />
+  </Animated.View>
+);
+
+const LOGO_HEIGHT = 31;
+
+const styles = css.create({
+  logo: {
+    position: 'absolute',
+    top: theme.headers.inner + 24,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    transitionProperty: ['opacity', 'transform', 'height'],
+  },
+  shown: { height: LOGO_HEIGHT, opacity: 1, transform: [{ translateY: 0 }], transitionDuration: 300 },
+  hidden: { height: 0, opacity: 0, transform: [{ translateY: -25 }], transitionDuration: 200 },
+});

@@ -1,0 +1,176 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button, ButtonTypes, PressableVibration, TDLTextInput, Text } from '@/components';
+import { LandingGraphic, Picture } from '@/components/images';
+import { config, ENV, Environments } from '@/config/config';
+import { TarvoAlertTypes } from '@/constants/alerts';
+import { languages } from '@/constants/languages';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { locale, useText } from '@/locales';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
+import { isSmallHeight } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { createLoginSchema } from '@/utils/formSchemas';
+import { LandingLogo } from './LandingLogo';
+import { LanguagesSheet } from './LanguagesSheet';
+
+/** The first screen. The address decides whether a code is asked for next, or the questionnaire. */
+export function LandingView() {
+  const t = useText('landing');
+  const dispatch = useDispatch();
+  const [text, setText] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const field = useRef<TextInput>(null);
+  const sheet = useLanguagesSheet(field, isFocused);
+  const isSigningIn = useSelector(selectors.ui.getOnSync.session).loading;
+  const isOpeningQuiz = useSelector(selectors.ui.getOnSync.quiz).loading;
+  const isBusy = isSigningIn || isOpeningQuiz;
+  const email = createLoginSchema().safeParse({ email: text }).data?.email;
+  useBackHandler(Routes.Landing);
+
+  const goOnWith = (start: typeof actions.session.initAuth | typeof actions.session.initFastAuth) => () => {
+    if (email) dispatch(start(email));
+    else field.current?.blur();
+  };
+  const forgetTrouble = () => dispatch(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
+  const handleFocus = () => {
+    setFocused(true);
+    forgetTrouble();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={styles.scene}>
+          <Picture
+            image={LandingGraphic}
+            style={isSmallHeight ? styles.fittingPicture : styles.widePicture}
+          />
+          <LandingLogo showing={!isFocused} />
+        </View>
+        <Message />
+        <View style={styles.form}>
+          <TDLTextInput
+            ref={field}
+            value={text}
+            onChangeText={setText}
+            placeholder={t('whatsYourEmail')}
+            disabled={isBusy}
+            onFocus={handleFocus}
+            onBlur={() => setFocused(false)}
+            onPressIn={forgetTrouble}
+            onSubmitEditing={goOnWith(actions.session.initAuth)}
+            submitBehavior="submit"
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            textContentType="emailAddress"
+            testID="input_emailField"
+          />
+          <View style={styles.buttons}>
+            <Button
+              flex={1}
+              label={t('common:continue')}
+              disabled={!email}
+              isLoading={isBusy}
+              onPress={goOnWith(actions.session.initAuth)}
+              testID="button_continue"
+            />
+            {ENV !== Environments.PRODUCTION && (
+              <Button
+                flex={1}
+                type={ButtonTypes.SECONDARY}
+                label="Fast continue"
+                disabled={!email}
+                isLoading={isBusy}
+                onPress={goOnWith(actions.session.initFastAuth)}
+                testID="button_fastContinue"
+              />
+            )}
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+      <LanguageButton onPress={() => !isBusy && sheet.open()} />
+      <LanguagesSheet
+        showing={sheet.isRequested}
+        onChangeLanguage={(language) => dispatch(actions.app.changeLanguage(language))}
+        onHidden={sheet.handleHidden}
+      />
+    </View>
+  );
+}
+
+/** What the app promises, or help for who doesn't get in. */
+function Message() {
+  const t = useText('landing');
+  const dispatch = useDispatch();
+  const isInTrouble = Boolean(useSelector(selectors.ui.getAlertByType(TarvoAlertTypes.LOGIN)));
+  if (!isInTrouble) {
+    return (
+      <View style={styles.message}>
+        <Text center>{t('theEasiestToFollowRunningPlan')}</Text>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.message}>
+      <Text center>{t('havingTrouble')}</Text>
+      <Button
+        type={ButtonTypes.FRAMELESS}
+        label={t('support')}
+        onPress={() => dispatch(actions.app.openEmail(config.SUPPORT_EMAIL, t('trouble')))}
+        testID="button_contactSupport"
+      />
+    </View>
+  );
+}
+
+function LanguageButton({ onPress }: { onPress: () => void }) {
+  const t = useText('settings');
+  const language = Object.values(languages).find(({ id }) => id === locale.language) ?? languages.en;
+  return (
+    <PressableVibration
+      aria-label={`${t('language')}: ${language.title}`}
+      hitSlop={theme.bigHitSlop}
+      onPress={onPress}
+      testID="button_languageSelect"
+      style={styles.language}
+    >
+      <Picture image={language.Flag} style={styles.flag} />
+    </PressableVibration>
+  );
+}
+
+/** The keyboard makes room for the sheet, and comes back if it was there before. */
+function useLanguagesSheet(field: React.RefObject<TextInput | null>, isFieldFocused: boolean) {
+  const [isRequested, setRequested] = useState(false);
+  const hadFocus = useRef(false);
+  return {
+    isRequested,
+    open() {
+      hadFocus.current = isFieldFocused;
+      field.current?.blur();
+      setRequested(true);
+    },
+    handleHidden() {
+      setRequested(false);
+      if (hadFocus.current) field.current?.focus();
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.background },
+  page: { flex: 1 },
+  scene: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  widePicture: { width: '130%', marginLeft: '-15%' },
+  fittingPicture: { width: '100%' },
+  message: { minHeight: 108, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 8 },
+  form: { paddingHorizontal: 16, paddingBottom: theme.footer, gap: 16 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  language: { position: 'absolute', top: theme.headers.inner + 8, right: 16 },
+  flag: { width: 36, borderRadius: 4 },
+});

@@ -1,0 +1,121 @@
+import { useEffect } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import {
+  Button,
+  ButtonTypes,
+  HandledScrollView,
+  REGULAR_HEADER_HEIGHT,
+  RegularHeader,
+  Text,
+} from '@/components';
+import { TarvoAlertTypes } from '@/constants/alerts';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useForm } from '@/hooks/useForm';
+import { useText } from '@/locales';
+import type { Routes } from '@/navigation/routes';
+import { useParams } from '@/navigation/useParams';
+import { theme } from '@/theme/theme';
+import { createOTPSchema } from '@/utils/formSchemas';
+import { CodeInput } from './CodeInput';
+
+const CODE_LENGTH = 6;
+
+/** The code from the e-mail, which signs the person in as soon as it is complete. */
+export function OTPView() {
+  const t = useText('registerView');
+  const dispatch = useDispatch();
+  const { email = '', isRegistering = false } = useParams<typeof Routes.OTP>();
+  const isLoading = useSelector(selectors.ui.getOnSync.session).loading;
+  const alert = useSelector(selectors.ui.getAlertByType(TarvoAlertTypes.OTP));
+
+  const { values, isValid, handleChangeAndReset, handleSubmit } = useForm({
+    initialValues: { otp: '' },
+    validationSchema: createOTPSchema(),
+    validateOnChange: false,
+    onSubmit({ otp }) {
+      Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_OTP_SUBMIT, { isRegistering });
+      dispatch(actions.session.loginUser(otp, email, isRegistering));
+      if (Platform.OS === 'android') Keyboard.dismiss();
+    },
+  });
+  const handleCode = (code: string) => {
+    handleChangeAndReset('otp')(code);
+    if (code.length === CODE_LENGTH) handleSubmit();
+  };
+
+  const isEmpty = values.otp === '';
+  useEffect(() => {
+    if (isEmpty) dispatch(actions.ui.removeAlertWithType(TarvoAlertTypes.OTP));
+  }, [isEmpty, dispatch]);
+
+  const resend = () => {
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_OTP_RESEND);
+    dispatch(actions.session.initAuth(email, isRegistering, t('codeWasResent')));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.form}>
+            <View style={styles.texts}>
+              <Text type="title_L" center role="heading" aria-level={2}>
+                {t(isRegistering ? 'welcome' : 'welcomeBack')}
+              </Text>
+              <Text colorKey="grey75" center>
+                {t('toMakeSure')}
+              </Text>
+            </View>
+            <CodeInput
+              codeLength={CODE_LENGTH}
+              label={t('code')}
+              onChangeText={handleCode}
+              autoFocus={!isRegistering}
+              disabled={isLoading}
+              disclaimer={alert?.title}
+              testID="input_codeField"
+            />
+            <Button
+              label={t('verify')}
+              disabled={isEmpty || !isValid}
+              isLoading={isLoading}
+              onPress={handleSubmit}
+              testID="button_verifyCode"
+            />
+            <View style={styles.resend}>
+              <Text type="text_S" colorKey="grey75" center>
+                {t('didNotGetCode')}
+              </Text>
+              <Button
+                type={ButtonTypes.FRAMELESS}
+                textType="text_S_Em"
+                label={t('resend')}
+                onPress={resend}
+                testID="button_resendCode"
+              />
+            </View>
+          </Pressable>
+        </HandledScrollView>
+      </KeyboardAvoidingView>
+      <RegularHeader title={t('verification')} isOverlay />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  page: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    paddingTop: REGULAR_HEADER_HEIGHT,
+    paddingBottom: theme.footer,
+  },
+  form: { paddingHorizontal: 16, gap: 16 },
+  texts: { gap: 8, marginBottom: 16 },
+  resend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 8 },
+});

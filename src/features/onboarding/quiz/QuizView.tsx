@@ -1,0 +1,114 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  Button,
+  IconClose,
+  IconWarning,
+  KeyboardAwareTDLFooter,
+  PaginatedContainer,
+  RegularHeader,
+} from '@/components';
+import { QuizTypes, quizTypesWithoutButton } from '@/constants/quiz';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
+import { BottomModal } from '@/overlays/BottomModal';
+import { theme } from '@/theme/theme';
+import { QuizHeader } from './QuizHeader';
+import { QuizPage } from './QuizPage';
+
+/** A press that goes a page on, or back, finds it drawn; a longer way is no slide. */
+const PAGES_AROUND = 2;
+
+const typesWithoutButton: readonly string[] = quizTypesWithoutButton;
+
+/** Every questionnaire of the app, one question a page. */
+export function QuizView() {
+  const t = useText();
+  const dispatch = useDispatch();
+  const type = useSelector(selectors.quiz.getQuizType);
+  const questions = useSelector(selectors.quiz.getQuestions);
+  const currentStep = useSelector(selectors.quiz.getCurrentStep);
+  const scrollValue = useSharedValue(0);
+  const isGeneral = type === QuizTypes.GENERAL;
+  const isEdit = type === QuizTypes.WORKOUT_DAYS;
+
+  const goToNext = useCallback(() => void dispatch(actions.quiz.goToNext(isGeneral)), [dispatch, isGeneral]);
+  const goToPrevious = useCallback(
+    () => void dispatch(actions.quiz.goToPrevious(isGeneral)),
+    [dispatch, isGeneral],
+  );
+  useBackHandler(Routes.Quiz, goToPrevious);
+
+  const question = questions[currentStep];
+  return (
+    <View style={styles.screen}>
+      {isEdit ? (
+        <RegularHeader
+          withBackIcon={false}
+          rightIcon={IconClose}
+          rightName={t('close')}
+          scrollValue={scrollValue}
+        />
+      ) : (
+        <QuizHeader goToPrevious={goToPrevious} scrollValue={scrollValue} />
+      )}
+      <PaginatedContainer currentIndex={currentStep} scrollValue={scrollValue}>
+        {questions.map(
+          (item, index) =>
+            Math.abs(index - currentStep) <= PAGES_AROUND && (
+              <QuizPage key={item.key} item={item} onNext={goToNext} />
+            ),
+        )}
+      </PaginatedContainer>
+      {question && !typesWithoutButton.includes(question.type) && (
+        <Footer isEdit={isEdit} isLast={currentStep === questions.length - 1} onNext={goToNext} />
+      )}
+    </View>
+  );
+}
+
+interface FooterProps {
+  isEdit: boolean;
+  isLast: boolean;
+  onNext: () => void;
+}
+
+function Footer({ isEdit, isLast, onNext }: FooterProps) {
+  const t = useText();
+  const isValid = useSelector(selectors.quiz.getIsCurrentValid);
+  const { loading } = useSelector(selectors.ui.getOnSync.quiz);
+  const label = isLast ? 'common:finish' : 'common:next';
+  const warn = useCallback(() => warnOfLostProgress(onNext), [onNext]);
+  return (
+    <KeyboardAwareTDLFooter>
+      <Button
+        label={t(isEdit ? 'postRun:save' : label)}
+        onPress={isEdit ? warn : onNext}
+        disabled={!isValid}
+        isLoading={loading}
+        testID="button_quizNext"
+      />
+    </KeyboardAwareTDLFooter>
+  );
+}
+
+const warnOfLostProgress = (onNext: () => void) =>
+  BottomModal.open({
+    icon: IconWarning,
+    iconColor: 'primary75',
+    title: 'settings:changeWorkoutDays',
+    body: 'settings:changeWorkoutDaysExplanation',
+    buttonLabel: 'settings:leaveAsIs',
+    secondaryButtonLabel: 'settings:changeAnyway',
+    closeOnSecondary: true,
+    secondaryButtonCallbackOrActions: onNext,
+  });
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+});

@@ -1,0 +1,168 @@
+import { Platform } from 'react-native';
+import { call, delay, put, race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Api } from '@/api/Api';
+import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
+import { QuizTypes, WORKOUT_DAYS_QUESTION } from '@/constants/quiz';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { performLogin } from '@/features/session/performLogin';
+import { goBackFrom, isOnTop, popToTopAndGoBack, reset } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import type { QuizAnswer, QuizAnswers } from '@/records/quiz';
+import { handleApiError } from '@/utils/handleApiError';
+import { ManualError } from '@/utils/ManualError';
+
+/** Hands the answers over, and fetches what the server makes of them. A second press changes nothing. */
+export function* postQuizSaga() {
+  yield* takeLeading(actions.quiz.postQuizAnswers, handlePostAnswers);
+  yield* takeLeading(actions.quiz.fetchSuverySummary, handleFetchSummary);
+}
+
+/** A failure leaves every answer where it is, for another try. */
+function* handlePostAnswers() {
+  const type = yield* select(selectors.quiz.getQuizType);
+  yield* put(actions.ui.setOnSync.quiz());
+  try {
+    if (!type) throw new ManualError('unexpected_post_quiz');
+    yield* call(finishQuiz[type], yield* select(selectors.quiz.getAnswers));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_post_quiz'));
+    if (type === QuizTypes.WORKOUT_DAYS) goBackFrom(Routes.Quiz);
+  } finally {
+    yield* put(actions.ui.setOnSync.quiz(false));
+    if (type === QuizTypes.MEALS) goBackFrom(Routes.Quiz);
+  }
+}
+
+const finishQuiz: Record<QuizTypes, (answers: QuizAnswers) => SagaGenerator<void>> = {
+  *[QuizTypes.GENERAL](answers) {
+    const needsQuiz = yield* select(selectors.user.getNeedsQuiz);
+    yield* call(needsQuiz ? finishClient : finishLead, answers);
+  },
+
+  *[QuizTypes.MEALS](answers) {
+    const { data } = yield* call(Api.postMealQuizAnswers, yield* call(withSource, answers));
+    handleApiError(data, 'unexpected_post_quiz');
+    yield* put(actions.nutrition.setIsFailed(false));
+    yield* put(actions.nutrition.setExpired(false));
+    yield* put(actions.nutrition.setPreparingMeals(true));
+    yield* put(actions.user.setWantsMeals(true));
+    yield* put(actions.nutrition.finishShoppingList());
+    yield* put(actions.quiz.clearQuizState());
+  },
+
+  *[QuizTypes.WORKOUT_DAYS](answers) {
+    yield* call(changeWorkoutDays, toServerDays(answers[WORKOUT_DAYS_QUESTION]));
+    yield* delay(1000);
+    if (isOnTop(Routes.Quiz)) popToTopAndGoBack();
+    yield* put(actions.quiz.clearQuizState());
+  },
+};
+
+/** Somebody who has an account, and until now no answers. */
+function* finishClient(answers: QuizAnswers): SagaGenerator<void> {
+  const { data } = yield* call(Api.postExistingUserQuizAnswers, yield* call(toPayload, answers));
+  checkAcceptance(data);
+  yield* put(actions.user.setNeedsQuiz(false));
+  yield* call(performLogin);
+  reset(Routes.ClientNavigator);
+  yield* put(actions.quiz.clearQuizState());
+}
+
+/** The codes of the leads that answers belong to: who tries again for the summary alone doesn't become a second lead. */
+const leadCodes = new WeakMap<QuizAnswers, string>();
+
+/** Somebody new. The answers stay until the summary is there. */
+function* finishLead(answers: QuizAnswers): SagaGenerator<void> {
+  if (!leadCodes.has(answers)) {
+    const funnel = yield* select(selectors.user.getFunnel);
+    const { data } = yield* call(Api.postQuizAnswers, funnel, yield* call(toPayload, answers));
+    leadCodes.set(answers, checkAcceptance(data));
+  }
+  yield* put(actions.user.updateLead({ code: leadCodes.get(answers), surveySummary: null }));
+  yield* put(actions.quiz.fetchSuverySummary());
+  yield* put(actions.ui.push(Routes.LeadNavigator, { screen: Routes.Calculating }));
+}
+
+function checkAcceptance(body: Parameters<typeof handleApiError>[0] & { code?: string }) {
+  handleApiError(body, 'unexpected_post_quiz');
+  if (!body?.code) throw new ManualError('unexpected_post_quiz');
+  return body.code;
+}
+
+function* toPayload(answers: QuizAnswers): SagaGenerator<QuizAnswers> {
+  return {
+    ...(yield* call(withSource, answers)),
+    op_system: Platform.OS,
+    [WORKOUT_DAYS_QUESTION]: toServerDays(answers[WORKOUT_DAYS_QUESTION]),
+  };
+}
+
+function* withSource(answers: QuizAnswers): SagaGenerator<QuizAnswers> {
+  return { ...answers, unit_system: yield* select(selectors.user.getUnitSystem), source: 'app' };
+}
+
+/** The server counts weekdays from 1. */
+const toServerDays = (answer: QuizAnswer | undefined) =>
+  Array.isArray(answer) ? answer.map((day) => Number(day) + 1) : [];
+
+function* changeWorkoutDays(days: number[]): SagaGenerator<void> {
+  const futurePlan = yield* select(selectors.workoutsPlan.getFuturePlan);
+  Analytics.maybeLogCustomEvent(AnalyticsEvents.PLAN_EDITED, {
+    workoutDaysFrom: yield* select(selectors.user.getWorkoutsPerWeek),
+    workoutDaysTo: days.length,
+    weekdays: days.join('-'),
+  });
+  const { data } = yield* call(Api.editWorkoutPlan, days);
+  handleApiError(data, 'unexpected_post_quiz');
+  yield* put(actions.workoutsPlan.setFuturePlan({}));
+  if (data.plan) {
+    yield* call(refreshWorkoutDays, days);
+    yield* put(actions.workoutsPlan.refreshDay(true));
+  }
+  if (futurePlan?.length) yield* put(actions.workoutsPlan.getFuturePlan());
+}
+
+/** The plan is laid out on the days of the profile, so the profile has to have the new ones first. */
+function* refreshWorkoutDays(days: number[]) {
+  yield* put(actions.user.refreshClientSettings());
+  const { isRefreshed } = yield* race({
+    isRefreshed: take(actions.user.updateUserProfileData),
+    hasFailed: take(
+      (action: { type: string }) =>
+        actions.ui.setOnSyncKV.match(action) &&
+        action.payload.key === 'clientSettingsRefresh' &&
+        !action.payload.value,
+    ),
+  });
+  if (!isRefreshed) yield* put(actions.user.updateUserProfileData({ workout_days: days }));
+}
+
+/** With `useUserId` that of the signed-in client, else that of the lead, whose account it opens. */
+function* handleFetchSummary({ payload: useUserId }: ReturnType<typeof actions.quiz.fetchSuverySummary>) {
+  const lead = yield* select(selectors.user.getLead);
+  if (lead.surveySummary) return;
+  yield* put(actions.ui.setOnSync.summary());
+  try {
+    const code = useUserId ? yield* select(selectors.user.getUserId) : lead.code;
+    if (!code) throw new ManualError('unexpected_summary');
+    if (!useUserId) yield* call(openAccount, code, lead.email);
+    const { data } = yield* call(Api.getSummary, code);
+    handleApiError(data, 'unexpected_summary');
+    yield* put(actions.user.updateLead({ surveySummary: data }));
+    if (!useUserId) yield* put(actions.quiz.clearQuizState());
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_summary'));
+  } finally {
+    yield* put(actions.ui.setOnSync.summary(false));
+  }
+}
+
+function* openAccount(leadCode: string, email: string | null | undefined) {
+  Analytics.maybeSetUserProperty(AnalyticsUserProperties.LEAD_ID, leadCode);
+  if (!email) throw new ManualError('unexpected_summary');
+  const { data } = yield* call(Api.setLeadEmail, leadCode, email);
+  handleApiError(data, 'unexpected_summary');
+}

@@ -1,0 +1,132 @@
+import { call, put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Api } from '@/api/Api';
+import { QuizTypes } from '@/constants/quiz';
+import { UnitSystems } from '@/constants/units';
+import { Genders } from '@/constants/user';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { isOnTop, navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import type { QuizAnswers, QuizQuestion } from '@/records/quiz';
+import { handleApiError } from '@/utils/handleApiError';
+import { ManualError } from '@/utils/ManualError';
+import { getDeviceUnitSystem } from '@/utils/unitConversion';
+import { buildQuizStages } from './buildQuizStages';
+import { getQuizApiByType } from './getQuizApiByType';
+import { processQuizData } from './processQuizData';
+import { judgeStep } from './quizLifecycleSaga';
+
+/** Opens a questionnaire, or goes on with the one that was left. */
+export function* preQuizSaga() {
+  yield* takeLeading(actions.quiz.openQuiz, handleOpenQuiz);
+  yield* takeLatest(actions.quiz.finishFastAuthQuiz, handleFinishFastAuthQuiz);
+  yield* takeLeading(actions.navigation.setNavigationReady, handleStart);
+}
+
+function* handleOpenQuiz({ payload: { quizType, fastAuth } }: ReturnType<typeof actions.quiz.openQuiz>) {
+  yield* put(actions.ui.setOnSync.quiz());
+  try {
+    if (!(yield* call(prepareQuiz, quizType))) return;
+    if (quizType === QuizTypes.GENERAL) {
+      Analytics.maybeLogCustomEvent(AnalyticsEvents.QUIZ_START);
+      yield* put(actions.user.updateUserSettings({ unit: getDeviceUnitSystem() }));
+      yield* put(actions.quiz.setEmail((yield* select(selectors.user.getLead)).email));
+    }
+    if (fastAuth) yield* put(actions.quiz.finishFastAuthQuiz());
+    else showQuiz();
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_get_quiz'));
+  } finally {
+    yield* put(actions.ui.setOnSync.quiz(false));
+  }
+}
+
+const showQuiz = () => navigate(Routes.SharedNavigator, { screen: Routes.Quiz });
+
+/** Whether there is a questionnaire of this kind to show. */
+function* prepareQuiz(type: QuizTypes): SagaGenerator<boolean> {
+  const storedType = yield* select(selectors.quiz.getQuizType);
+  let version: number | undefined;
+  let isKept = storedType === type;
+  if (!isKept && type === QuizTypes.GENERAL) {
+    const stored = yield* select(selectors.quiz.getFunnelAndQuizVersion);
+    version = yield* call(fetchVersion, stored.funnel);
+    isKept = version !== undefined && version <= stored.version;
+  }
+  if (!isKept) yield* put(actions.quiz.clearQuizState());
+
+  const storedQuestions = yield* select(selectors.quiz.getQuestions);
+  if (storedQuestions.length > 0) {
+    yield* call(judgeStep, storedQuestions[yield* select(selectors.quiz.getCurrentStep)]);
+    return true;
+  }
+  const fetchQuiz = getQuizApiByType(type);
+  if (!fetchQuiz) return false;
+  const { data } = yield* call(fetchQuiz);
+  handleApiError(data, 'unexpected_get_quiz');
+  const questions = processQuizData(pickQuestions(data.questions, type));
+  yield* put(actions.quiz.setQuestions(questions, type, buildQuizStages(questions), version));
+  return true;
+}
+
+/** Nothing for a funnel whose questionnaire has no version. */
+function* fetchVersion(funnel: number): SagaGenerator<number | undefined> {
+  const { data } = yield* call(Api.getFunnels);
+  const entry = data[funnel];
+  if (!entry) throw new ManualError('unexpected_get_quiz');
+  return typeof entry.quiz === 'number' ? entry.quiz : undefined;
+}
+
+function pickQuestions(questions: readonly QuizQuestion[], type: QuizTypes) {
+  if (type === QuizTypes.MEALS) return questions.filter((question) => question.is_nutrition);
+  if (type !== QuizTypes.GENERAL) return questions;
+  return questions.map((question, index) =>
+    index === 0 ? { ...question, isWelcomeQuestion: true } : question,
+  );
+}
+
+/**
+ * The app was ended between two questions: the person goes on there, with no address to type and no need of a
+ * line. Who left the questionnaire by its first page is left in peace.
+ */
+function* handleStart() {
+  const type = yield* select(selectors.quiz.getQuizType);
+  const questions = yield* select(selectors.quiz.getQuestions);
+  const step = yield* select(selectors.quiz.getCurrentStep);
+  const email = yield* select(selectors.quiz.getEmail);
+  const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
+  const isStillAsked = isSignedIn ? yield* select(selectors.user.getNeedsQuiz) : Boolean(email);
+  const isUnderWay = type === QuizTypes.GENERAL && step > 0 && step < questions.length;
+  if (!isUnderWay || !isStillAsked || !isOnTop(Routes.Landing)) return;
+  yield* put(actions.user.updateLead({ email }));
+  yield* call(judgeStep, questions[step]);
+  showQuiz();
+}
+
+/** Of somebody who wants to test what comes after the questions. */
+const testersAnswers: QuizAnswers = {
+  gender: Genders.MALE,
+  had_exercise: 'yes',
+  goal: 'goal_improve_mental',
+  running_surface: 'trail',
+  estimated_distance: '42_km_or_more',
+  preferred_time: ['morning', 'mid_day'],
+  weekday: [1, 3, 5],
+  problems: ['none'],
+  emotional_state: 'emotion_relaxed',
+  would_like_meal_plan: 'meal_plan_no',
+  age: 18,
+  height: 182.88,
+  weight: 81.6466,
+  desired_weight: 77.1107,
+  unit_system: UnitSystems.IMPERIAL,
+  source: 'app',
+  op_system: 'ios',
+};
+
+function* handleFinishFastAuthQuiz() {
+  yield* put(actions.quiz.setAnswers(testersAnswers));
+  yield* put(actions.quiz.postQuizAnswers());
+}

@@ -1,0 +1,80 @@
+import * as icons from '@/components/icons';
+
+/** The icon beside an answer. The server spells some foods in two ways. */
+export const quizAnswerKeyToIcon: Readonly<Record<string, icons.IconSet | undefined>> = {
+  male: icons.IconQuizMale,
+  female: icons.IconQuizFemale,
+
+  goal_lose_weight: icons.IconQuizScale,
+  goal_improve_mental: icons.IconQuizMentalHealth,
+  goal_run: icons.IconMetricDistance,
+  goal_pace: icons.IconMetricPace,
+  goal_stay_fit: icons.IconQuizFit,
+
+  trail: icons.IconQuizTrail,
+  pavement: icons.IconQuizPavement,
+  treadmill: icons.IconQuizTreadmill,
+
+  morning: icons.IconQuizMorning,
+  mid_day: icons.IconQuizMidday,
+  afternoon: icons.IconQuizAfternoon,
+  evening: icons.IconQuizEvenning,
+
+  back_pain: icons.IconQuizBackPain,
+  joints_or_knee_pain: icons.IconQuizJoints,
+  asthma_or_lung_diseases: icons.IconQuizLungs,
+  diabetes_or_metabolic_diseases: icons.IconQuizDiabetes,
+  running_related_injuries: icons.IconQuizRunningInjuries,
+  heart_issues: icons.IconQuizHeart,
+
+  emotion_happy: icons.IconQuizHappy,
+  emotion_relaxed: icons.IconQuizRelaxed,
+  emotion_excited: icons.IconQuizExcited,
+  emotion_depressed: icons.IconQuizDepressed,
+  emotion_stressed: icons.IconQuizStressed,
+  emotion_anxious: icons.IconQuizAnxious,
+
+  lactose: icons.IconQuizLactose,
+  gluten: icons.IconQuizWheat,
+  wheat_and_gluten: icons.IconQuizWheat,
+  wheat: icons.IconQuizWheat,
+  eggs: icons.IconQuizEggs,
+  soy: icons.IconQuizSoy,
+  fish: icons.IconQuizFish,
+  shellfish: icons.IconQuizShellfish,
+  nuts: icons.IconQuizNuts,
+
+  carrots: icons.IconQuizCarrots,
+  brocoli: icons.IconQuizBroccoli,
+  broccoli: icons.IconQuizBroccoli,
+  zucchini: icons.IconQuizZucchini,
+  potatoes: icons.IconQuizPotatoes,
+  tomatoes: icons.IconQuizTomatoes,
+  nightshades: icons.IconQuizNightshades,
+  bell_peppers: icons.IconQuizBellPeppers,
+  bellpeppers: icons.IconQuizBellPeppers,
+  mushrooms: icons.IconQuizMushrooms,
+  onions: icons.IconQuizOnions,
+  cauliflower: icons.IconQuizCauliflower,
+  asparagus: icons.IconQuizAsparagus,
+  celery: icons.IconQuizCelery,
+
+  pasta: icons.IconQuizPasta,
+  sweet_potato: icons.IconQuizSweetPotatoes,
+  sweet_potatoes: icons.IconQuizSweetPotatoes,
+  couscous: icons.IconQuizCouscous,
+  sorghum: icons.IconQuizSorghun,
+
+  banana: icons.IconQuizBananas,
+  kiwi: icons.IconQuizKiwis,
+  oranges: icons.IconQuizOranges,
+  peaches: icons.IconQuizPeaches,
+  melons: icons.IconQuizMelons,
+  pears: icons.IconQuizPears,
+
+  red_meat: icons.IconQuizRedMeat,
+  poultry: icons.IconQuizPoultry,
+  dairy_products: icons.IconQuizDairy,
+  dairy: icons.IconQuizDairy,
+  seafood: icons.IconQuizSeafood,
+};

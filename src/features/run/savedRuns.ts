@@ -1,0 +1,22 @@
+import { storage } from '@/platform/storage';
+
+const entry = 'savedRuns';
+/** A run comes a second time within days, not after that many others. */
+const remembered = 500;
+
+/**
+ * The runs from other devices that the server has, by path id. They can come again long after they were saved,
+ * because such a device sends on several ways and doesn't know what has arrived.
+ */
+export const savedRuns = {
+  has: async (pathId: string) => (await read()).some(({ text }) => text === pathId),
+
+  async add(pathId: string) {
+    const number = ((await read()).at(-1)?.number ?? -1) + 1;
+    const removeBelow = [{ entry, number: number + 1 - remembered }];
+    // Without the note, the worst that can happen is that the run is saved again.
+    await storage.write({ put: [{ entry, number, text: pathId }], removeBelow }).catch(() => {});
+  },
+};
+
+const read = () => storage.read(entry).catch(() => []);

@@ -1,0 +1,93 @@
+// @vitest-environment happy-dom
+import { act, type PropsWithChildren, type Ref, useImperativeHandle } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import type { PermissionStatus } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import type { DialogHandle } from '@/overlays/Dialog';
+import { startStore } from '../../../test/startStore';
+import { PermissionsSettingsView } from './PermissionsSettingsView';
+
+interface Row {
+  title: string;
+  trail?: string;
+  onPress?: () => void;
+}
+
+const { openDialog } = vi.hoisted(() => ({ openDialog: vi.fn() }));
+
+vi.mock('@/components', () => {
+  const Frame = ({ children }: PropsWithChildren) => children;
+  const Button = ({ title, trail, onPress }: Row) => (
+    <button type="button" title={title} onClick={onPress}>
+      {trail}
+    </button>
+  );
+  return {
+    RegularHeader: () => null,
+    HandledScrollView: Frame,
+    CellFrame: Frame,
+    Text: Frame,
+    MenuListItem: Button,
+    ControlListItem: Button,
+    ControlListItemTypes: {},
+  };
+});
+vi.mock('@/overlays/Dialog', () => ({
+  Dialog({ ref }: { ref?: Ref<Partial<DialogHandle>> }) {
+    useImperativeHandle(ref, () => ({ open: openDialog }));
+    return null;
+  },
+}));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+afterEach(() => {
+  vi.restoreAllMocks();
+  openDialog.mockClear();
+});
+
+type Statuses = Partial<Record<'location' | 'location_always' | 'watch_health', PermissionStatus>>;
+
+async function open(system: 'android' | 'ios', statuses: Statuses) {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue(system);
+  const store = startStore(function* () {}, { permissions: { statuses } });
+  const page = document.createElement('div');
+  await act(async () =>
+    createRoot(page).render(
+      <Provider store={store}>
+        <PermissionsSettingsView />
+      </Provider>,
+    ),
+  );
+  return { ...store, find: (title: string) => page.querySelector<HTMLElement>(`[title="${title}"]`) };
+}
+
+it.each<[Statuses, string]>([
+  [{}, 'Off'],
+  [{ location: 'granted' }, 'While using'],
+  [{ location: 'granted', location_always: 'granted' }, 'Always'],
+  [{ location: 'granted', location_always: 'unavailable' }, 'While using'],
+  [{ location_always: 'granted' }, 'Off'],
+])('%j is told as %j', async (statuses, expected) => {
+  const { find } = await open('android', statuses);
+  expect(find('Location')?.textContent).toBe(expected);
+});
+
+describe('Apple Health', () => {
+  it.each<[PermissionStatus, boolean]>([
+    ['denied', true],
+    ['granted', false],
+    ['blocked', false],
+  ])('that is %s is asked for: %s; else the way to its settings is told', async (watch_health, asks) => {
+    const { dispatchedOf, find, getState } = await open('ios', { watch_health });
+    await act(async () => find('Apple Health')?.click());
+    expect(dispatchedOf(actions.permissions.togglePermission)).toHaveLength(asks ? 1 : 0);
+    expect(getState().ui.introduced.apple_health).toBe(asks);
+    expect(openDialog).toHaveBeenCalledTimes(asks ? 0 : 1);
+  });
+
+  it('is no matter on Android', async () => {
+    expect((await open('android', {})).find('Apple Health')).toBeNull();
+  });
+});

@@ -1,0 +1,3 @@
+import type { WatchLink } from './watchLink.types';
+
+export const watchLink: WatchLink | null = null;

@@ -1,0 +1,60 @@
+import type { WatchLink, WatchReports } from '../../src/platform/watchLink.types';
+
+type Listener = (report: never) => void;
+
+const listeners = new Map<keyof WatchReports, Set<Listener>>();
+
+export const phoneWatch = {
+  isPaired: false,
+  isInstalled: false,
+  isReachable: false,
+  /** Every context that the watch was sent, read from its text. */
+  contexts: [] as unknown[],
+  messages: [] as object[],
+  /** The texts of received files, by their place on the phone. */
+  files: {} as Record<string, string>,
+  isBroken: false,
+
+  report<Name extends keyof WatchReports>(name: Name, report: WatchReports[Name]) {
+    for (const listener of [...(listeners.get(name) ?? [])]) listener(report as never);
+  },
+
+  /** For an app that was killed. */
+  stopListening: () => listeners.clear(),
+
+  reset() {
+    phoneWatch.stopListening();
+    Object.assign(phoneWatch, {
+      isPaired: false,
+      isInstalled: false,
+      isReachable: false,
+      contexts: [],
+      messages: [],
+      files: {},
+      isBroken: false,
+    });
+  },
+};
+
+async function answer<Answer>(value: Answer) {
+  if (phoneWatch.isBroken) throw new Error('The watch does not answer');
+  return value;
+}
+
+export const watchLink: WatchLink | null = {
+  isPaired: () => answer(phoneWatch.isPaired),
+  isInstalled: () => answer(phoneWatch.isInstalled),
+  isReachable: () => answer(phoneWatch.isReachable),
+  setApplicationContext: ({ payload }) => answer(phoneWatch.contexts.push(JSON.parse(payload))),
+  sendMessage: (message) => answer(phoneWatch.messages.push(message)),
+  onReport(name, listener) {
+    const those = listeners.get(name) ?? new Set();
+    listeners.set(name, those.add(listener));
+    return () => void those.delete(listener);
+  },
+  async readFile(url) {
+    const text = phoneWatch.files[url];
+    if (text === undefined) throw new Error('There is no such file');
+    return text;
+  },
+};

@@ -16,6 +16,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.quenby.tarvo',
     supportsTablet: false,
+    entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
     infoPlist: {
       UIBackgroundModes: ['location', 'audio', 'fetch', 'remote-notification'],
       LSApplicationQueriesSchemes: ['mailto'],
@@ -46,6 +47,7 @@ const config: ExpoConfig = {
       'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
       'POST_NOTIFICATIONS',
       'READ_CALENDAR',
+      'SCHEDULE_EXACT_ALARM',
       'WRITE_CALENDAR',
       'VIBRATE',
       'WAKE_LOCK',

@@ -1,13 +1,21 @@
 // Prints a line a measure, all from one run, and fails when a bound is broken.
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { built, runProgram } from './build.mjs';
-import { installPackages } from './setUp.mjs';
+import { build, built, runProgram } from './build.mjs';
+import { findBrowser, installPackages } from './setUp.mjs';
 
 installPackages();
+const browser = findBrowser();
+console.log('Building the pages to measure…');
+await build('app');
+await build('empty', { page: 'bench/emptyApp.tsx' });
+await build('seed', { page: 'bench/seed.tsx' });
+await build('gallery', { page: 'gallery/main.tsx' });
+
 const measuresFile = built('measures.jsonl');
 rmSync(measuresFile, { force: true });
 await runProgram('vitest', ['run', '--config', 'bench/vitest.config.mts'], {
   MEASURES_FILE: measuresFile,
+  CHROMIUM_PATH: browser,
 }).catch((output) => {
   console.error(output);
   process.exitCode = 1;

@@ -15,10 +15,18 @@ const types = {
   '.wasm': 'application/wasm',
 };
 
+function pathOf(address) {
+  try {
+    return decodeURIComponent(new URL(address, 'http://localhost').pathname);
+  } catch {
+    return '/';
+  }
+}
+
 export function serveFolder(folder, port) {
   const server = createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-    const wanted = join(folder, normalize(decodeURIComponent(pathname)));
+    const pathname = pathOf(request.url ?? '/');
+    const wanted = join(folder, normalize(pathname));
     const isFile = existsSync(wanted) && statSync(wanted).isFile();
     const file = isFile ? wanted : join(folder, 'index.html');
     response.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');

@@ -22,7 +22,7 @@ export interface Ingredient {
   grams?: number;
 }
 
-/** Nutrients as in the tables of USDA FoodData Central, rounded. */
+/** Rounded figures of common food tables, for raw food unless the name says otherwise. */
 export const ingredients = {
   apple: piece('fruit', 180, [52, 0.2, 14, 0.3]),
   banana: piece('fruit', 120, [89, 0.3, 23, 1], ['banana']),

@@ -33,6 +33,7 @@ const efforts: Partial<Record<ExerciseKey, readonly [zone: number, exertion: num
   sp_fast_run: [4, 7],
   sp_accelerating_run: [5, 8],
   sp_uphill_run: [5, 9],
+  climb_stairs: [3, 6],
   walk_run_no_rest: [3, 5],
 };
 
@@ -77,16 +78,16 @@ export function buildSections(
 
 function buildMainSection(key: WorkoutKey, { level, group }: Pick<Plan, 'level' | 'group'>, week: number) {
   const { effort, steps = findSteps(key, level) } = findWorkout(key);
-  const [{ kilometres, minutes = 0 }, previous] = [findGoal(level, group), findGoal(level - 1, group)];
+  const { kilometres, minutes = 0 } = findGoal(level, group);
   const { weeks, minutes: longest } = shares[effort];
   const share = weeks[week] ?? 1;
   const [first] = steps;
 
   if (kilometres && first && (effort === 'long' || effort === 'assessment')) {
     // The last long run before a race is no longer than the runner is used to.
-    const long = Math.round(Math.min(kilometres * share, previous.kilometres ?? kilometres));
-    const distance = Math.round((effort === 'long' ? long : kilometres) * 1000);
-    return { reps: 1, exercises: [createExercise(first[0], { distance })] };
+    const { kilometres: familiar = kilometres } = findGoal(level - 1, group);
+    const goal = effort === 'long' ? Math.round(Math.min(kilometres * share, familiar)) : kilometres;
+    return { reps: 1, exercises: [createExercise(first[0], { distance: Math.round(goal * 1000) })] };
   }
 
   const wanted = share * (kilometres ? kilometres * MINUTES_PER_KILOMETRE : minutes);

@@ -52,6 +52,8 @@ export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) 
         (one) => one.completion_date === posted.completion_date && one.source_device === posted.source_device,
       );
     const workout = {
+      // It may have been given a plan day since.
+      ...known,
       ...posted,
       id: known?.id ?? nextId(context),
       run_ids: parts.map((_, index) => known?.run_ids[index] ?? nextId(context)),
@@ -82,17 +84,14 @@ export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) 
   /** Stores it, and what follows from it for the plan, the streak and the trophies. */
   function keep(client: Client, workout: SavedWorkout) {
     const isFirstRun = workout.type === BEActivityTypes.FIRST_RUN;
-    const isNew = !workout.has_counted && (isFirstRun || (workout.day_id && !isDone(client, workout.day_id)));
+    const doesDay = workout.day_id ? !isWorkoutDone(plans.findDay(client, workout.day_id).planned) : false;
+    const isNew = !workout.has_counted && isWorkoutDone(workout) && (isFirstRun || doesDay);
     if (workout.day_id) plans.setStatus(client, workout.day_id, workout.status);
     if (isNew) streaks.addRun(client, workout);
-    const kept = { ...workout, has_counted: workout.has_counted || Boolean(isNew) };
+    const kept = { ...workout, has_counted: workout.has_counted || isNew };
     workouts.set(`${client.code}/${workout.id}`, kept);
     giveAwards(client, workout);
     return kept;
-  }
-
-  function isDone(client: Client, dayId: number) {
-    return isWorkoutDone(plans.findDay(client, dayId).planned);
   }
 
   function giveAwards(client: Client, workout: SavedWorkout) {

@@ -19,25 +19,22 @@ export const linking: LinkingOptions<ParamListBase> = {
   subscribe: listenToLinks,
 };
 
-/** No screen is shown before the opening link is known: a service that doesn't answer is not waited for. */
-const BRANCH_PATIENCE = 1000;
-
 /** The link that the first screen comes from. Its service reports the same click once more, as an event. */
 let branchLinkAtStart: string | undefined;
 
 async function findOpeningLink() {
-  const link = await incomingLinks.getOpeningLink();
-  const branchLink = link && findBranchLink(await askBranch());
+  const link = await inTime(incomingLinks.getOpeningLink());
+  const branchLink = link && findBranchLink(await inTime(incomingLinks.branch?.getLatestReferringParams()));
   if (!branchLink || !isOwnLink(branchLink)) return link;
   branchLinkAtStart = branchLink;
   return branchLink;
 }
 
-const askBranch = () =>
-  Promise.race([
-    incomingLinks.branch?.getLatestReferringParams().catch(() => null),
-    new Promise<null>((resolve) => setTimeout(resolve, BRANCH_PATIENCE, null)),
-  ]);
+/** No screen is shown before the opening link is known, so nobody who fails or is silent is waited for. */
+const inTime = <Answer>(answer: Promise<Answer> | undefined) =>
+  Promise.race([answer, new Promise<undefined>((resolve) => setTimeout(resolve, 1000))]).catch(
+    () => undefined,
+  );
 
 function listenToLinks() {
   const { branch, optimove } = incomingLinks;

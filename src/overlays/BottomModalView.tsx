@@ -38,7 +38,7 @@ export function BottomModalView({ contents = {} }: { contents?: SheetContents })
       ref={frame}
       label={getLabel(options)}
       onClose={service.pressClose}
-      onClosed={service.handleClosed}
+      onClosed={() => service.handleClosed(sheet.frame)}
       onPull={service.handlePull}
     >
       <SheetHeader {...options} onClose={service.pressClose} />

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Text } from '@/components';
@@ -22,7 +22,7 @@ export function FullScreenTransitionView() {
     <Animated.View style={[styles.panel, position]}>
       <ModalLayer label={text}>
         <TransitionWave />
-        <Animated.View style={styles.center}>{text && <Text type="text_M_Em">{text}</Text>}</Animated.View>
+        <View style={styles.center}>{text && <Text type="text_M_Em">{text}</Text>}</View>
       </ModalLayer>
     </Animated.View>
   );

@@ -31,8 +31,8 @@ export interface DialogOptions {
   /** Follows once the dialog has gone, whichever way. `GlobalDialog.clear()` before that takes it back. */
   onHidden?: CallbackOrActions;
   /**
-   * The primary button closes the dialog, then `onPress` follows. False: the dialog stays until the workflow
-   * that `onPress` starts closes it, which it has to do however it ends.
+   * True unless it says otherwise: the dialog leaves, then `onPress` follows. False: it stays, without taking a
+   * second answer, until the workflow that `onPress` starts closes it, however that ends.
    */
   closeOnPrimaryPress?: boolean;
   /** False: the dimmed background stays for the next dialog, or until `close(true)`. */

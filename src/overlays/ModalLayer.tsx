@@ -26,7 +26,8 @@ interface ModalLayerProps {
 export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
   const isInScreen = useContext(InScreens);
   const [layer] = useState<Layer>({ isInScreen });
-  const isUppermost = useLayers().at(-1) === layer;
+  const open = useLayers();
+  const isCovered = open.includes(layer) && open.at(-1) !== layer;
   useEffect(() => {
     change([...layers, layer]);
     return () => change(layers.filter((other) => other !== layer));
@@ -50,7 +51,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
     <View
       ref={dialog}
       {...(label && { role: 'dialog', 'aria-modal': true, 'aria-label': label })}
-      aria-hidden={!isUppermost}
+      aria-hidden={isCovered}
       style={StyleSheet.absoluteFill}
     >
       {children}

@@ -37,7 +37,6 @@ export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: 
   const [isClosing, setIsClosing] = useState(false);
   const [isOverDialog] = useState(isAnyLayerOpen);
   const Handle = useCallback(() => <SheetHandle onPress={onClose} />, [onClose]);
-  const Backdrop = useCallback((props: BottomSheetBackdropProps) => <SheetBackdrop {...props} />, []);
 
   useImperativeHandle(ref, () => ({
     close() {
@@ -66,7 +65,7 @@ export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: 
           accessibilityRole={null}
           backgroundComponent={SheetBackground}
           handleComponent={Handle}
-          backdropComponent={Backdrop}
+          backdropComponent={SheetBackdrop}
           onAnimate={(_from, to) => {
             hasAppeared.current = true;
             onPull(to < 0);

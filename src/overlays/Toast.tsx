@@ -132,6 +132,7 @@ export function Toast({
             <View style={[styles.row, isAlignCenter && styles.centered]}>
               <View
                 role={isOverlaid ? 'alert' : undefined}
+                aria-live={isOverlaid ? 'assertive' : 'off'}
                 style={[styles.message, isAlignCenter && styles.centered]}
               >
                 {content.icon && (

@@ -30,7 +30,8 @@ function start() {
       cancelActions: [action(`${name} cancelled`)],
       ...options,
     });
-  return { ...service, open, log, getShown: () => shown };
+  const handleClosed = () => shown && service.handleClosed(shown.frame);
+  return { ...service, open, handleClosed, log, getShown: () => shown };
 }
 
 type Sheets = ReturnType<typeof start>;

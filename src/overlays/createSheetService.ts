@@ -46,7 +46,7 @@ export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
       fire(cancelActions);
     } else if (shown && shown.id === id && leaving !== 'closed') {
       leaving = 'closed';
-      if (!slideOut()) handleClosed();
+      if (!slideOut()) handleClosed(shown.frame);
     }
   };
 
@@ -67,8 +67,8 @@ export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
     current: () => toOpenSheet((next ?? shown)?.id),
   };
 
-  function handleClosed() {
-    if (!shown) return;
+  function handleClosed(frame: number) {
+    if (shown?.frame !== frame) return;
     const { id, options } = shown;
     savePicker();
     leaving = undefined;
@@ -111,7 +111,7 @@ export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
     if (!shown || leaving) return;
     const { id, options } = shown;
     options.controlItemSelectCallback?.(key);
-    if (shown?.id === id) handleClosed();
+    if (shown?.id === id) handleClosed(shown.frame);
   }
 
   return {

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { DevPanelView } from '@/app/DevPanelView';
+import { AppleWatchSetupView } from '@/features/devices/AppleWatchSetupView';
+import { DevicesView } from '@/features/devices/DevicesView';
 import { CalculatingView } from '@/features/onboarding/CalculatingView';
 import { LandingView } from '@/features/onboarding/landing/LandingView';
 import { OTPView } from '@/features/onboarding/landing/OTPView';
@@ -59,8 +61,8 @@ export const screens: Record<Exclude<Routes, Stacks>, ComponentType> = {
   MyDetails: coming('personalInfo:personalInfo'),
   ChangeName: coming('personalInfo:name'),
   DeleteAccount: coming('deleteAccount:deleteAccount'),
-  MyDevices: coming('settings:devices'),
-  AppleWatch: coming('devices:setUp'),
+  MyDevices: DevicesView,
+  AppleWatch: AppleWatchSetupView,
 
   Meal: coming('nutrition:mealPlan'),
   ChangeMeal: coming('nutrition:changeMeal'),

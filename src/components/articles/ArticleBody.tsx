@@ -3,7 +3,8 @@ import type { CustomBlockRenderer, CustomMixedRenderer, TNode } from 'react-nati
 import RenderHTML from 'react-native-render-html';
 import { PressableVibration } from '@/components/buttons/pressables';
 import { RemoteImage } from '@/components/media/RemoteImage';
-import { followLink, type LinkHandlers, LinkText } from '@/components/text/LinkText';
+import { LinkText } from '@/components/text/LinkText';
+import { followLink, type LinkHandlers } from '@/components/text/links';
 import { RemoteImageTypes } from '@/constants/remoteImages';
 import { systemFonts } from '@/constants/systemFonts';
 import { width } from '@/theme/screen';
@@ -53,7 +54,7 @@ const Link: CustomMixedRenderer = ({ tnode, style, TNodeChildrenRenderer }) => {
   };
   // A link around a picture is no part of a text.
   if (tnode.type === 'block') return <PressableVibration {...link} role="link" style={style} />;
-  return <LinkText {...link} address={address} style={style} />;
+  return <LinkText {...link} address={address} style={{ ...style, userSelect: 'auto' }} />;
 };
 
 const Picture: CustomBlockRenderer = ({ tnode, style }) => {

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacer } from '@/components/layout/Spacer';
-import { followLink, type LinkHandlers, LinkText } from '@/components/text/LinkText';
+import { LinkText } from '@/components/text/LinkText';
+import { followLink, type LinkHandlers } from '@/components/text/links';
 import { Text } from '@/components/text/Text';
 import { getTextStyle } from '@/components/text/textStyle';
 import { type TextName, useText } from '@/locales';

@@ -29,7 +29,13 @@ export const LargeHeader = memo(function LargeHeader({
       style={styles.header}
     >
       <StatusBar animated barStyle="dark-content" />
-      <Text type="title_M" role="heading" aria-level={1} numberOfLines={1}>
+      <Text
+        type="title_M"
+        role="heading"
+        aria-level={1}
+        numberOfLines={1}
+        style={RightAccessory && styles.besideAccessory}
+      >
         {title}
       </Text>
       {RightAccessory && (
@@ -50,6 +56,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
+  besideAccessory: { marginRight: 56 },
   accessory: {
     position: 'absolute',
     top: theme.headers.inner + 4,

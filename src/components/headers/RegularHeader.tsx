@@ -63,7 +63,7 @@ export const RegularHeader = memo(function RegularHeader({
   return (
     <AnimatedHeaderBase scrollValue={scrollValue} style={[styles.header, isOverlay && styles.overlay]}>
       <View style={styles.row}>
-        {title && (
+        {title !== '' && (
           <Text
             type="text_M_Em"
             center

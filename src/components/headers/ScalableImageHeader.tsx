@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -48,14 +48,18 @@ export const ScalableImageHeader = memo(function ScalableImageHeader({
 
   return (
     <Animated.View style={[styles.frame, frame]}>
-      <Animated.View style={[styles.picture, picture]}>
-        {CustomImageComponent}
-        {(photo || !CustomImageComponent) && (
-          <RemoteImage source={photo} type={RemoteImageTypes.BANNER} style={StyleSheet.absoluteFill} />
-        )}
-        {withGradient && <LinearGradient colors={shade} style={styles.gradient} />}
-        {imageOverlay}
-      </Animated.View>
+      <View style={styles.place}>
+        <View style={styles.window}>
+          <Animated.View style={[styles.picture, picture]}>
+            {CustomImageComponent}
+            {(photo || !CustomImageComponent) && (
+              <RemoteImage source={photo} type={RemoteImageTypes.BANNER} style={StyleSheet.absoluteFill} />
+            )}
+            {withGradient && <LinearGradient colors={shade} style={styles.gradient} />}
+            {imageOverlay}
+          </Animated.View>
+        </View>
+      </View>
       {children}
     </Animated.View>
   );
@@ -70,6 +74,15 @@ const shade = [theme.colors.grey100, addAlpha(theme.colors.grey100, 0)] as const
 
 const styles = StyleSheet.create({
   frame: { backgroundColor: theme.colors.background },
+  place: { height: SCALABLE_IMAGE_HEADER_HEIGHT },
+  /** The picture may grow upwards, but never lies under the content below it. */
+  window: {
+    ...StyleSheet.absoluteFill,
+    top: -SCALABLE_IMAGE_HEADER_HEIGHT,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
   picture: { width: '100%', height: SCALABLE_IMAGE_HEADER_HEIGHT },
   gradient: { ...StyleSheet.absoluteFill, opacity: 0.5, pointerEvents: 'none' },
 });

@@ -8,7 +8,7 @@ import { TDLSeparator } from '@/components/layout/TDLSeparator';
 import { HandledScrollView } from '@/components/scroll/HandledScrollView';
 import { Text } from '@/components/text/Text';
 import { type TextKey, useText } from '@/locales';
-import { screenHeight } from '@/theme/screen';
+import { isSmallHeight, screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { MockProgressRing } from './MockProgressRing';
 import { MockProgressStep } from './MockProgressStep';
@@ -42,7 +42,7 @@ export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }:
           <MockProgressRing label={t(titleKey)} onFull={() => setIsFull(true)} />
           <Picture image={CalculatingForegroundGraphic} style={styles.foreground} />
         </View>
-        <Text type="title_L" center role="heading" aria-level={1}>
+        <Text type={isSmallHeight ? 'title_M' : 'title_L'} center role="heading" aria-level={1}>
           {t(titleKey)}
         </Text>
         {subtitleKey && (
@@ -53,7 +53,7 @@ export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }:
             </Text>
           </>
         )}
-        <Column mt={32} ph={48}>
+        <Column mt={isSmallHeight ? 12 : 32} ph={isSmallHeight ? 16 : 48}>
           <TDLSeparator />
           {steps.map((step, order) => (
             <MockProgressStep key={step} content={t(step)} order={order} />
@@ -68,9 +68,15 @@ const styles = StyleSheet.create({
   page: {
     minHeight: screenHeight - REGULAR_HEADER_HEIGHT,
     justifyContent: 'center',
-    paddingTop: 32,
+    paddingTop: isSmallHeight ? 0 : 32,
     paddingBottom: theme.footerSmall,
   },
-  picture: { alignSelf: 'center', alignItems: 'center', marginBottom: 58 },
+  picture: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    marginBottom: 58,
+    // The steps below it stay in sight.
+    ...(isSmallHeight && { transform: [{ scale: 0.65 }], marginTop: -30, marginBottom: 4 }),
+  },
   foreground: { position: 'absolute', bottom: -26, width: 248, height: 189 },
 });

@@ -14,6 +14,7 @@ import {
 import type { IconSet } from '@/components/icons';
 import { theme } from '@/theme/theme';
 import { TDLInputContainer } from './TDLInputContainer';
+import { withoutFocusRing } from './withoutFocusRing';
 
 export interface TDLTextInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   ref?: Ref<TextInput>;
@@ -122,7 +123,7 @@ const styles = StyleSheet.create({
     ...fieldFit,
     color: theme.colors.grey100,
     textAlignVertical: 'bottom',
-    outlineWidth: 0,
+    ...withoutFocusRing,
   },
   /** On the line of the text, whose own box is lower than a line of the kit's texts. */
   unit: { marginBottom: -2 },

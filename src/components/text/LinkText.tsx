@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
 import { withVibration } from '@/components/buttons/withVibration';
+import { isOpenable } from './links';
 
 interface LinkTextProps {
   /** Where it leads. */
@@ -27,20 +28,7 @@ export const LinkText = withVibration<LinkTextProps>(function LinkText({ address
   );
 });
 
-/** Any other address could run a script or start something on the phone. */
-export const isOpenable = (address: string) => /^(?:https?:\/\/|mailto:)[^\s]/i.test(address);
-
 const anchor = (href: string): object => ({
   href,
   hrefAttrs: { target: '_blank', rel: 'noopener noreferrer' },
 });
-
-export interface LinkHandlers {
-  /** Opens a page or an e-mail. */
-  onLink: (address: string) => void;
-  /** Called for an address that may not be opened; whoever shows alerts says so. */
-  onBrokenLink: () => void;
-}
-
-export const followLink = (address: string, { onLink, onBrokenLink }: LinkHandlers) =>
-  isOpenable(address) ? onLink(address) : onBrokenLink();

@@ -34,7 +34,7 @@ function* handleSavePreparedWorkout({
   payload,
 }: ReturnType<typeof savePreparedWorkout>): SagaGenerator<void> {
   const { results, points } = payload;
-  if (false as boolean) return;
+  if (yield* call(savedRuns.has, results.pathId)) return;
   const reply = yield* call(saveRunningWorkout, payload);
   if (points.some(({ length }) => length > 0)) yield* put(saveRunningPoints(points, reply.runs));
   yield* call(savedRuns.add, results.pathId);

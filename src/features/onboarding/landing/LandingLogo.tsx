@@ -1,5 +1,6 @@
 import Animated, { css } from 'react-native-reanimated';
 import { Picture, TarvoLogo } from '@/components/images';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 /** Makes room while somebody types. */
@@ -14,7 +15,8 @@ const LOGO_HEIGHT = 31;
 const styles = css.create({
   logo: {
     position: 'absolute',
-    top: theme.headers.inner + 24,
+    // On a low screen the sky of the picture reaches up to it.
+    top: theme.headers.inner + (isSmallHeight ? -4 : 24),
     alignSelf: 'center',
     overflow: 'hidden',
     transitionProperty: ['opacity', 'transform', 'height'],

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button, ButtonTypes, PressableVibration, TDLTextInput, Text } from '@/components';
@@ -93,7 +93,7 @@ export function LandingView() {
           </View>
         </View>
       </KeyboardAvoidingView>
-      <LanguageButton onPress={() => !isBusy && sheet.open()} />
+      <LanguageButton onPressIn={sheet.prepare} onPress={() => !isBusy && sheet.open()} />
       <LanguagesSheet
         showing={sheet.isRequested}
         onChangeLanguage={(language) => dispatch(actions.app.changeLanguage(language))}
@@ -128,14 +128,19 @@ function Message() {
   );
 }
 
-function LanguageButton({ onPress }: { onPress: () => void }) {
+interface LanguageButtonProps {
+  onPressIn: () => void;
+  onPress: () => void;
+}
+
+function LanguageButton(props: LanguageButtonProps) {
   const t = useText('settings');
   const language = Object.values(languages).find(({ id }) => id === locale.language) ?? languages.en;
   return (
     <PressableVibration
+      {...props}
       aria-label={`${t('language')}: ${language.title}`}
       hitSlop={theme.bigHitSlop}
-      onPress={onPress}
       testID="button_languageSelect"
       style={styles.language}
     >
@@ -145,20 +150,23 @@ function LanguageButton({ onPress }: { onPress: () => void }) {
 }
 
 /** The keyboard makes room for the sheet, and comes back if it was there before. */
-function useLanguagesSheet(field: React.RefObject<TextInput | null>, isFieldFocused: boolean) {
+function useLanguagesSheet(field: RefObject<TextInput | null>, isFieldFocused: boolean) {
   const [isRequested, setRequested] = useState(false);
   const hadFocus = useRef(false);
+  useEffect(() => {
+    if (!isRequested && hadFocus.current) field.current?.focus();
+  }, [isRequested, field]);
   return {
     isRequested,
-    open() {
+    /** To be called when the press begins: in a browser it takes the focus by itself. */
+    prepare() {
       hadFocus.current = isFieldFocused;
+    },
+    open() {
       field.current?.blur();
       setRequested(true);
     },
-    handleHidden() {
-      setRequested(false);
-      if (hadFocus.current) field.current?.focus();
-    },
+    handleHidden: () => setRequested(false),
   };
 }
 
@@ -168,9 +176,16 @@ const styles = StyleSheet.create({
   scene: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   widePicture: { width: '130%', marginLeft: '-15%' },
   fittingPicture: { width: '100%' },
-  message: { minHeight: 108, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, gap: 8 },
+  message: {
+    minHeight: isSmallHeight ? 96 : 108,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    paddingBottom: 8,
+    gap: 8,
+  },
   form: { paddingHorizontal: 16, paddingBottom: theme.footer, gap: 16 },
   buttons: { flexDirection: 'row', gap: 8 },
-  language: { position: 'absolute', top: theme.headers.inner + 8, right: 16 },
+  language: { position: 'absolute', top: theme.headers.inner + (isSmallHeight ? 0 : 8), right: 16 },
   flag: { width: 36, borderRadius: 4 },
 });

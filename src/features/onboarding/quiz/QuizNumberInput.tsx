@@ -12,6 +12,7 @@ import {
 import { type BodyUnit, UnitSystems, unitSystemByUnits } from '@/constants/units';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
 import type { QuizAnswer } from '@/records/quiz';
 import { isIOS } from '@/theme/screen';
 import { toNum } from '@/utils/numbers';
@@ -42,6 +43,7 @@ export const QuizNumberInput = memo(function QuizNumberInput({
   isFocused,
   label,
 }: QuizNumberInputProps) {
+  const t = useText('summaryView');
   const dispatch = useDispatch();
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const weight = useSelector(selectors.quiz.getAnswer(WEIGHT_INPUT_QUESTION));
@@ -90,7 +92,12 @@ export const QuizNumberInput = memo(function QuizNumberInput({
         {isTarget && (
           <>
             <View style={styles.weight}>
-              <TextInputNumber value={shownWeight} label={unit} editable={false} aria-label={unit} />
+              <TextInputNumber
+                value={shownWeight}
+                label={unit}
+                editable={false}
+                aria-label={`${t('weight')} (${unit})`}
+              />
             </View>
             <View style={styles.chevron}>
               <Icon icon={IconChevronRight} color="grey25" />

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PaginatedPageProps } from '@/components';
 import type { QuizQuestion } from '@/records/quiz';
+import { isSmallHeight } from '@/theme/screen';
 import { QuizQuestionItem } from './QuizQuestionItem';
 
 interface QuizPageProps extends PaginatedPageProps {
@@ -36,6 +37,6 @@ function useArrival(isFocused: boolean) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
+  page: { paddingHorizontal: 16, paddingTop: isSmallHeight ? 16 : 24, paddingBottom: 32 },
   moving: { pointerEvents: 'none' },
 });

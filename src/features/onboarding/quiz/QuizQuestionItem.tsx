@@ -8,6 +8,7 @@ import { Genders } from '@/constants/user';
 import { selectors } from '@/core/selectors';
 import { locale, useText } from '@/locales';
 import type { QuizQuestion } from '@/records/quiz';
+import { isSmallHeight } from '@/theme/screen';
 import { QuizMultiChoice } from './QuizMultiChoice';
 import { QuizNumberInput } from './QuizNumberInput';
 import { QuizSingleChoice } from './QuizSingleChoice';
@@ -45,7 +46,7 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
       <MarkupText
         textKey={title}
         elements={titleElements}
-        type={item.isWelcomeQuestion ? 'title_L' : 'title_S'}
+        type={item.isWelcomeQuestion ? welcomeType : 'title_S'}
         center={isCentred}
         role="heading"
         aria-level={1}
@@ -119,10 +120,16 @@ function Answer({ item, onNext, isFocused, label }: AnswerProps) {
   }
 }
 
+const welcomeType = isSmallHeight ? 'title_M' : 'title_L';
 const titleElements = { span: { colorKey: 'primary75' } } as const;
 const hintElements = { b: { type: 'text_S_Em' } } as const;
 const noElements = {};
 
 const styles = StyleSheet.create({
-  welcome: { width: '100%', marginBottom: 24 },
+  // The answers below it stay in sight.
+  welcome: {
+    width: isSmallHeight ? '70%' : '100%',
+    alignSelf: 'center',
+    marginBottom: isSmallHeight ? 16 : 24,
+  },
 });

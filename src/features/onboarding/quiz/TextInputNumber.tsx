@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Row, Text } from '@/components';
+import { withoutFocusRing } from '@/components/inputs/withoutFocusRing';
 import { theme } from '@/theme/theme';
 
 interface TextInputNumberProps
@@ -23,8 +24,9 @@ export function TextInputNumber({
   ...props
 }: TextInputNumberProps) {
   const [typed, setTyped] = useState('');
-  // A nought is shown only where it was typed: "0" must not come back while the field is being emptied.
-  const text = value ? String(value) : typed.replace(/^0*[1-9]\d*$/, '');
+  // Noughts stand only where they were typed, so that the field can be emptied.
+  const noughts = /^0+$/.test(typed) ? typed : '';
+  const text = value ? String(value) : noughts;
 
   const handleChange = (newText: string) => {
     const [digits = ''] = /\d+/.exec(newText) ?? [];
@@ -34,22 +36,28 @@ export function TextInputNumber({
 
   return (
     <Row style={styles.line}>
-      <TextInput
-        ref={ref}
-        value={text}
-        onChangeText={handleChange}
-        placeholder="0"
-        placeholderTextColor={theme.colors.grey25}
-        keyboardType="number-pad"
-        autoCorrect={false}
-        allowFontScaling={false}
-        contextMenuHidden
-        cursorColor={theme.colors.primary75}
-        selectionColor={theme.colors.primary75}
-        maxLength={maxLength}
-        {...props}
-        style={[styles.input, { width: Math.max(text.length, 1) * DIGIT_WIDTH + CARET_WIDTH }]}
-      />
+      <View style={styles.field}>
+        {/* Gives the field its width: only some platforms fit an input to its text. */}
+        <Text aria-hidden type="display" style={styles.measure}>
+          {text || '0'}
+        </Text>
+        <TextInput
+          ref={ref}
+          value={text}
+          onChangeText={handleChange}
+          placeholder="0"
+          placeholderTextColor={theme.colors.grey25}
+          keyboardType="number-pad"
+          autoCorrect={false}
+          allowFontScaling={false}
+          contextMenuHidden
+          cursorColor={theme.colors.primary75}
+          selectionColor={theme.colors.primary75}
+          maxLength={maxLength}
+          {...props}
+          style={styles.input}
+        />
+      </View>
       {label && (
         <Text type="text_L" colorKey="grey50" style={styles.label}>
           {label}
@@ -59,20 +67,20 @@ export function TextInputNumber({
   );
 }
 
-const { fontSize, lineHeight } = theme.text.display;
-/** Of the widest digit of the typeface. */
-const DIGIT_WIDTH = fontSize * 0.7;
-const CARET_WIDTH = 4;
+const CARET_ROOM = 4;
 
 const styles = StyleSheet.create({
   line: { alignItems: 'flex-end' },
+  field: { paddingHorizontal: CARET_ROOM },
+  measure: { opacity: 0 },
   input: {
+    ...StyleSheet.absoluteFill,
     ...theme.text.display,
-    height: lineHeight + 8,
+    ...withoutFocusRing,
     padding: 0,
+    paddingRight: CARET_ROOM,
     textAlign: 'right',
     color: theme.colors.grey100,
-    outlineWidth: 0,
   },
-  label: { marginLeft: 4, marginBottom: 9 },
+  label: { marginBottom: 6 },
 });

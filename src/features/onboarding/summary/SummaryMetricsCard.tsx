@@ -42,7 +42,7 @@ export const SummaryMetricsCard = memo(function SummaryMetricsCard({ summary }: 
               ]}
             />
             {range === band && <View style={[styles.marker, { borderColor: theme.colors[range.color] }]} />}
-            <Text type="label_S_Em" center>
+            <Text type="label_S_Em" center style={styles.label}>
               {t(range.label)}
             </Text>
             <Text type="label_S" colorKey="grey50" center>
@@ -76,12 +76,13 @@ const styles = StyleSheet.create({
     flex: 1,
     gap: 4,
     paddingVertical: 12,
-    paddingHorizontal: 4,
     borderRadius: 8,
     backgroundColor: theme.colors.grey5,
   },
   scale: { gap: 2 },
   band: { flex: 1 },
+  /** A long word may stand out over its shorter neighbours. */
+  label: { marginHorizontal: -5 },
   bar: { height: 4, marginBottom: 12 },
   first: { borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
   last: { borderTopRightRadius: 4, borderBottomRightRadius: 4 },

@@ -1,0 +1,83 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import type { Server } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type BrowserContext, chromium } from '@playwright/test';
+import { it } from 'vitest';
+import { serveFolder } from '../scripts/serveFolder.mjs';
+import { report } from './measures';
+
+const starts = 21;
+const launch = { executablePath: process.env.CHROMIUM_PATH, viewport: { width: 390, height: 844 } };
+const firstScreen = { app: '[data-testid="input_emailField"]', empty: '[data-testid="first-screen"]' };
+
+/** Milliseconds from opening the page until the given part of it stands. */
+async function start(context: BrowserContext, address: string, selector: string) {
+  const page = await context.newPage();
+  await page.addInitScript((wanted) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector(wanted)) return;
+      observer.disconnect();
+      Object.assign(window, { firstScreenAt: performance.now() });
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  }, selector);
+  await page.goto(address);
+  const reached = await page.waitForFunction(() => (window as { firstScreenAt?: number }).firstScreenAt);
+  const milliseconds = Number(await reached.jsonValue());
+  await page.close();
+  return milliseconds;
+}
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+it('measures starts of the app, with much and with nothing stored, and of an empty one, in turn', async () => {
+  const folders = await Promise.all([1, 2].map(() => mkdtemp(join(tmpdir(), 'tarvo-bench-'))));
+  const [full, fresh] = await Promise.all(
+    folders.map((folder) => chromium.launchPersistentContext(folder, launch)),
+  );
+  if (!full || !fresh) throw new Error('Chromium did not start');
+  // Storage belongs to an address: the page that fills it has to stand where the app will.
+  const address = 'http://localhost:4021';
+  const seeding: Server = await serveFolder('.local/seed', 4021);
+  const seed = await full.newPage();
+  await seed.goto(address);
+  await seed.waitForFunction(() => document.title === 'seeded', undefined, { timeout: 300_000 });
+  await seed.close();
+  seeding.closeAllConnections();
+  await new Promise((resolve) => seeding.close(resolve));
+
+  const servers: Server[] = [await serveFolder('.local/app', 4021), await serveFolder('.local/empty', 4022)];
+  const times = { full: [] as number[], fresh: [] as number[], empty: [] as number[] };
+  // The first start of each fills the browser's own caches.
+  for (let turn = 0; turn <= starts; turn++) {
+    const withMuch = await start(full, address, firstScreen.app);
+    const withNothing = await start(fresh, address, firstScreen.app);
+    const empty = await start(fresh, 'http://localhost:4022', firstScreen.empty);
+    if (turn === 0) continue;
+    times.full.push(withMuch);
+    times.fresh.push(withNothing);
+    times.empty.push(empty);
+  }
+  await Promise.all([full.close(), fresh.close()]);
+  for (const server of servers) server.close();
+  await Promise.all(folders.map((folder) => rm(folder, { recursive: true, force: true })));
+
+  const [withMuch, withNothing, empty] = [times.full, times.fresh, times.empty].map(median) as [
+    number,
+    number,
+    number,
+  ];
+  report({
+    name: 'start with four hours of run and a full history stored ÷ with an empty store',
+    ratio: withMuch / withNothing,
+    bound: 1.2,
+    figures: `${withMuch.toFixed(0)} ms ÷ ${withNothing.toFixed(0)} ms, medians of ${starts}`,
+  });
+  report({
+    name: 'start of the app ÷ start of an empty Expo app',
+    ratio: withNothing / empty,
+    bound: 4,
+    figures: `${withNothing.toFixed(0)} ms ÷ ${empty.toFixed(0)} ms, medians of ${starts}`,
+  });
+});

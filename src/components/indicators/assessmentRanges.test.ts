@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { type AssessmentRange, findBand, placeMarker } from './assessmentRanges';
+
+const band = (from: number, to: number): AssessmentRange => ({
+  range: [from, to],
+  label: 'mlAssessmentSummary:ideal',
+  color: 'primary',
+});
+
+/** Bands 60 points wide. */
+const scale = [band(0, 10), band(10, 20), band(20, 30), band(30, 40)];
+
+test.each([
+  [15, 1, 90],
+  [10, 1, 60],
+  [-5, 0, 16],
+  [40, 3, 224],
+  [45, 3, 224],
+])('%d lies in band %d, its marker at %d points', (value, expectedBand, place) => {
+  const found = findBand(scale, value);
+  expect(found).toBe(expectedBand);
+  expect(placeMarker(scale, found ?? 0, value, 60)).toBe(place);
+});
+
+test('a value in a gap between bands, or none at all, has no marker', () => {
+  expect(findBand([band(0, 10), band(20, 30)], 15)).toBeUndefined();
+  expect(findBand(scale, Number.NaN)).toBeUndefined();
+});

@@ -1,0 +1,12 @@
+/** Any other address could run a script or start something on the phone. */
+export const isOpenable = (address: string) => /^(?:https?:\/\/|mailto:)[^\s]/i.test(address);
+
+export interface LinkHandlers {
+  /** Opens a page or an e-mail. */
+  onLink: (address: string) => void;
+  /** Called for an address that may not be opened; whoever shows alerts says so. */
+  onBrokenLink: () => void;
+}
+
+export const followLink = (address: string, { onLink, onBrokenLink }: LinkHandlers) =>
+  isOpenable(address) ? onLink(address) : onBrokenLink();

@@ -1,0 +1,211 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  Button,
+  ButtonTypes,
+  CellFrame,
+  PaginatedContainer,
+  type PaginatedPageProps,
+  RegularHeader,
+  Separator,
+  Text,
+} from '@/components';
+import { AppleWatchFrontGraphic, Picture } from '@/components/images';
+import { useSwitch } from '@/components/motion/useSwitch';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { goBack } from '@/navigation/navigationService';
+import { AppleWatchGraphic } from '@/overlays/AppleWatchGraphic';
+import { height, isSmallHeight, screenHeight } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { SetupStepCard } from './SetupStepCard';
+
+const { LOCATION, WATCH_HEALTH } = PermissionIds;
+
+/** Leads through what the watch needs of the phone: a welcome, two permissions, and the end. */
+export function AppleWatchSetupView() {
+  const t = useText('devices');
+  const dispatch = useDispatch();
+  const [page, setPage] = useState(0);
+  const progress = useSwitch(page > 0);
+  const setupCompleted = useSelector(selectors.appleWatch.isSetupCompleted);
+  // One handler for two pages: a double press goes on one page, not two.
+  const goOn = useCallback(() => setPage((current) => current + 1), []);
+
+  const updateAndGoBack = () => {
+    dispatch(actions.appleWatch.updateAppContext({ setupCompleted }));
+    goBack();
+  };
+
+  const buttons = [
+    { label: t('getStarted'), onPress: goOn },
+    { label: t('common:finish'), onPress: goOn, disabled: !setupCompleted },
+    { label: t('common:done'), onPress: updateAndGoBack },
+  ] as const;
+
+  return (
+    <View style={styles.screen}>
+      <PaginatedContainer currentIndex={page}>
+        <WelcomePage progress={progress} />
+        <PermissionsPage onGoBack={() => setPage(0)} />
+        <EndPage />
+      </PaginatedContainer>
+      <Footer progress={progress} isWelcome={page === 0}>
+        <Button {...(buttons[page] ?? buttons[0])} testID="button_primary" />
+      </Footer>
+    </View>
+  );
+}
+
+interface WithProgress {
+  /** 0 on the first page, 1 behind it. */
+  progress: SharedValue<number>;
+}
+
+function WelcomePage({ progress, focused }: WithProgress & PaginatedPageProps) {
+  const t = useText('devices');
+  const fading = useAnimatedStyle(() => ({ opacity: 1 - progress.value }));
+  return (
+    <>
+      {hasBanner && (
+        <Animated.View style={[styles.banner, fading]}>
+          <Picture image={AppleWatchFrontGraphic} fit="cover" style={styles.bannerPicture} />
+        </Animated.View>
+      )}
+      <View style={[styles.page, !hasBanner && styles.belowStatusBar]}>
+        <Text type="title_L" center role="heading" aria-level={1}>
+          {t('welcomeToTarvo')}
+        </Text>
+        <Text colorKey="grey75" center style={styles.text}>
+          {t('thisWillOnlyTake')}
+        </Text>
+        <ArrivingWatch isHere={focused} />
+      </View>
+    </>
+  );
+}
+
+/** On a low screen it would push the watch below it out of sight. */
+const hasBanner = !isSmallHeight;
+
+function PermissionsPage({ onGoBack }: { onGoBack: () => void }) {
+  const t = useText('devices');
+  const dispatch = useDispatch();
+  const hasLocation = useSelector(selectors.permissions.isAnyLocationGranted);
+  const hasHealth = useSelector(isHealthGranted);
+  const isHealthBlocked = useSelector(getHealthStatus) === PermissionStatus.BLOCKED;
+  const ask = (id: PermissionIds) => dispatch(actions.permissions.tryRequestPermission(id));
+  return (
+    <>
+      <RegularHeader
+        title={t('setUp')}
+        onGoBack={onGoBack}
+        rightLabel={t('common:cancel')}
+        onPressRight={goBack}
+      />
+      <CellFrame noOverflow style={styles.panel}>
+        <SetupStepCard
+          title={t('locationServices')}
+          descriptionKey="devices:thisWillEnsureAccurate"
+          completed={hasLocation}
+          onPress={() => ask(LOCATION)}
+          testID="button_setUpLocation"
+        />
+        <Separator />
+        <SetupStepCard
+          title="Apple Health"
+          descriptionKey="devices:chooseHeartRate"
+          completed={hasHealth}
+          onPress={() => ask(WATCH_HEALTH)}
+          testID="button_setUpHealth"
+        />
+      </CellFrame>
+      {isHealthBlocked && (
+        <Text type="label_M" colorKey="grey75" style={styles.hint}>
+          {t('permissions:healthDeniedError')}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const isHealthGranted = selectors.permissions.isPermissionGranted(WATCH_HEALTH);
+const getHealthStatus = selectors.permissions.getStatus(WATCH_HEALTH);
+
+function EndPage({ focused }: PaginatedPageProps) {
+  const t = useText('devices');
+  return (
+    <View style={[styles.page, styles.belowStatusBar, styles.end]}>
+      <Text type="title_L" center role="heading" aria-level={1}>
+        {t('setupCompleted')}
+      </Text>
+      <Text colorKey="grey75" center style={styles.text}>
+        {t('tarvoAWReady')}
+      </Text>
+      <ArrivingWatch isHere={focused} />
+    </View>
+  );
+}
+
+function ArrivingWatch({ isHere = false }: { isHere?: boolean }) {
+  const distance = useSharedValue(screenHeight / 2);
+  useEffect(() => {
+    distance.value = withTiming(isHere ? 0 : screenHeight / 2, { duration: 600 });
+  }, [distance, isHere]);
+  return <AppleWatchGraphic anim={distance} />;
+}
+
+/** Behind the first page, the way out is in the header, and the footer sinks by the height of its second button. */
+function Footer({
+  progress,
+  isWelcome,
+  children,
+}: WithProgress & { isWelcome: boolean; children: ReactNode }) {
+  const t = useText('devices');
+  const sinking = useAnimatedStyle(() => ({ transform: [{ translateY: progress.value * SECOND_BUTTON }] }));
+  const fading = useAnimatedStyle(() => ({ opacity: 1 - progress.value }));
+  return (
+    <Animated.View style={[styles.footer, sinking]}>
+      {children}
+      <Animated.View style={fading} aria-hidden={!isWelcome}>
+        <Button
+          type={ButtonTypes.TERTIARY}
+          label={t('setupLater')}
+          onPress={goBack}
+          disabled={!isWelcome}
+          testID="button_setUpLater"
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const SECOND_BUTTON = 48;
+const FOOTER_HEIGHT = 8 + 2 * SECOND_BUTTON + theme.footer;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  banner: {
+    backgroundColor: theme.colors.primary10,
+    borderBottomLeftRadius: 32,
+    borderBottomRightRadius: 32,
+    overflow: 'hidden',
+  },
+  bannerPicture: { width: '100%', height: 200 },
+  page: { padding: 16, paddingTop: 24 },
+  belowStatusBar: { paddingTop: theme.headers.inner + 16 },
+  end: { minHeight: height - FOOTER_HEIGHT, justifyContent: 'center' },
+  text: { marginTop: 8, marginBottom: 24 },
+  panel: { margin: 16 },
+  hint: { marginHorizontal: 32 },
+  footer: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: theme.footer },
+});

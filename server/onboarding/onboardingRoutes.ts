@@ -48,9 +48,12 @@ export const onboardingRoutes: Topic = (app, context) => {
     if (lead.has_signed_in && lead.email !== email) {
       throw new Refusal(409, 'This account has its address already');
     }
+    const owner = clients.byEmail(email);
     // An address that belongs to somebody stays theirs: the code goes to them, and these answers remain a
-    // lead's.
-    if (!clients.byEmail(email)) clients.update(lead.code, { email });
+    // lead's. Until somebody has signed in with it, the latest answers count.
+    if (owner?.has_signed_in) return c.json({ success: true });
+    if (owner) clients.update(owner.code, { email: undefined });
+    clients.update(lead.code, { email });
     return c.json({ success: true });
   });
 

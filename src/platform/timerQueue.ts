@@ -12,6 +12,9 @@ export interface Alarm {
   cancel(): void;
 }
 
+/** A longer wait than this makes `setTimeout` ring at once. */
+const LONGEST_WAIT = 2 ** 31 - 1;
+
 /** Any number of timers on one alarm. The alarm may ring late or for nothing: what counts is the clock. */
 export function createTimerQueue(createAlarm: (ring: () => void) => Alarm): BackgroundTimer {
   const timers = new Map<TimerId, Timer>();
@@ -35,7 +38,7 @@ export function createTimerQueue(createAlarm: (ring: () => void) => Alarm): Back
 
   function setAlarm() {
     const first = next();
-    if (first) alarm.set(Math.max(0, first[1].dueAt - readClock()));
+    if (first) alarm.set(Math.min(Math.max(0, first[1].dueAt - readClock()), LONGEST_WAIT));
     else alarm.cancel();
   }
 

@@ -9,7 +9,13 @@ import { RemoteImageTypes } from '@/constants/remoteImages';
 import { systemFonts } from '@/constants/systemFonts';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
-import { createBaseStyle, createClassStyles, createRenderersProps, createTagStyles } from './articleStyles';
+import {
+  createBaseStyle,
+  createClassStyles,
+  createLinkStyle,
+  createRenderersProps,
+  createTagStyles,
+} from './articleStyles';
 
 export interface ArticleContentProps extends LinkHandlers {
   /** HTML. */
@@ -39,6 +45,7 @@ export function ArticleBody({ content, onLink, onBrokenLink }: ArticleContentPro
 
 const baseStyle = createBaseStyle(theme);
 const tagStyles = createTagStyles(theme);
+const linkStyle = createLinkStyle(theme);
 const classStyles = createClassStyles(theme);
 const renderersProps = createRenderersProps(theme);
 
@@ -54,7 +61,7 @@ const Link: CustomMixedRenderer = ({ tnode, style, TNodeChildrenRenderer }) => {
   };
   // A link around a picture is no part of a text.
   if (tnode.type === 'block') return <PressableVibration {...link} role="link" style={style} />;
-  return <LinkText {...link} address={address} style={{ ...style, userSelect: 'auto' }} />;
+  return <LinkText {...link} address={address} style={linkStyle} />;
 };
 
 const Picture: CustomBlockRenderer = ({ tnode, style }) => {

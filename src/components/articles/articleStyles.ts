@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import type { MixedStyleDeclaration, RenderersProps } from 'react-native-render-html';
 import { width } from '@/theme/screen';
 import type { theme as Theme } from '@/theme/theme';
@@ -24,13 +25,14 @@ export const createTagStyles = ({ colors, text }: AppTheme): Styles => ({
   li: { marginBottom: 8 },
   img: { width: width - 32, maxWidth: '100%', height: 200, borderRadius: 8, marginBottom: 16 },
   strong: { ...text.text_M_Em, fontWeight: '600', color: colors.grey75 },
-  a: {
-    ...text.text_M_Em,
-    fontWeight: '600',
-    color: colors.primary75,
-    textDecorationLine: 'underline',
-    textDecorationColor: colors.primary75,
-  },
+});
+
+export const createLinkStyle = ({ colors, text }: AppTheme): TextStyle => ({
+  ...text.text_M_Em,
+  fontWeight: '600',
+  color: colors.primary75,
+  textDecorationLine: 'underline',
+  textDecorationColor: colors.primary75,
 });
 
 /** On top of the styles of the tag. */

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -30,6 +31,7 @@ import { theme } from '@/theme/theme';
 import { SetupStepCard } from './SetupStepCard';
 
 const { LOCATION, WATCH_HEALTH } = PermissionIds;
+const { nbackground } = theme.colors;
 
 /** Leads through what the watch needs of the phone: a welcome, two permissions, and the end. */
 export function AppleWatchSetupView() {
@@ -77,8 +79,9 @@ function WelcomePage({ progress, focused }: WithProgress & PaginatedPageProps) {
   return (
     <>
       {hasBanner && (
-        <Animated.View style={[styles.banner, fading]}>
-          <Picture image={AppleWatchFrontGraphic} fit="cover" style={styles.bannerPicture} />
+        <Animated.View style={fading}>
+          <Picture image={AppleWatchFrontGraphic} fit="cover" style={styles.banner} />
+          <LinearGradient colors={[`${nbackground}00`, nbackground]} style={styles.bannerEnd} />
         </Animated.View>
       )}
       <View style={[styles.page, !hasBanner && styles.belowStatusBar]}>
@@ -193,15 +196,10 @@ const SECOND_BUTTON = 48;
 const FOOTER_HEIGHT = 8 + 2 * SECOND_BUTTON + theme.footer;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
-  banner: {
-    backgroundColor: theme.colors.primary10,
-    borderBottomLeftRadius: 32,
-    borderBottomRightRadius: 32,
-    overflow: 'hidden',
-  },
-  bannerPicture: { width: '100%', height: 200 },
-  page: { padding: 16, paddingTop: 24 },
+  screen: { flex: 1, backgroundColor: nbackground },
+  banner: { width: '100%', height: 240 },
+  bannerEnd: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 120 },
+  page: { padding: 16 },
   belowStatusBar: { paddingTop: theme.headers.inner + 16 },
   end: { minHeight: height - FOOTER_HEIGHT, justifyContent: 'center' },
   text: { marginTop: 8, marginBottom: 24 },

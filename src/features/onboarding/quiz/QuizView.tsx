@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
@@ -8,6 +8,7 @@ import {
   IconWarning,
   KeyboardAwareTDLFooter,
   PaginatedContainer,
+  type PaginatedPageProps,
   RegularHeader,
 } from '@/components';
 import { QuizTypes, quizTypesWithoutButton } from '@/constants/quiz';
@@ -17,9 +18,11 @@ import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { BottomModal } from '@/overlays/BottomModal';
+import type { QuizQuestion } from '@/records/quiz';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { QuizHeader } from './QuizHeader';
-import { QuizPage } from './QuizPage';
+import { QuizQuestionItem } from './QuizQuestionItem';
 
 /** A press that goes a page on, or back, finds it drawn; a longer way is no slide. */
 const PAGES_AROUND = 2;
@@ -33,6 +36,7 @@ export function QuizView() {
   const type = useSelector(selectors.quiz.getQuizType);
   const questions = useSelector(selectors.quiz.getQuestions);
   const currentStep = useSelector(selectors.quiz.getCurrentStep);
+  const isSliding = useSlide(currentStep);
   const scrollValue = useSharedValue(0);
   const isGeneral = type === QuizTypes.GENERAL;
   const isEdit = type === QuizTypes.WORKOUT_DAYS;
@@ -57,20 +61,46 @@ export function QuizView() {
       ) : (
         <QuizHeader goToPrevious={goToPrevious} scrollValue={scrollValue} />
       )}
-      <PaginatedContainer currentIndex={currentStep} scrollValue={scrollValue}>
-        {questions.map(
-          (item, index) =>
-            Math.abs(index - currentStep) <= PAGES_AROUND && (
-              <QuizPage key={item.key} item={item} onNext={goToNext} />
-            ),
+      <View style={[styles.content, isSliding && styles.sliding]}>
+        <PaginatedContainer currentIndex={currentStep} scrollValue={scrollValue}>
+          {questions.map(
+            (item, index) =>
+              Math.abs(index - currentStep) <= PAGES_AROUND && (
+                <Page key={item.key} item={item} onNext={goToNext} />
+              ),
+          )}
+        </PaginatedContainer>
+        {question && !typesWithoutButton.includes(question.type) && (
+          <Footer isEdit={isEdit} isLast={currentStep === questions.length - 1} onNext={goToNext} />
         )}
-      </PaginatedContainer>
-      {question && !typesWithoutButton.includes(question.type) && (
-        <Footer isEdit={isEdit} isLast={currentStep === questions.length - 1} onNext={goToNext} />
-      )}
+      </View>
     </View>
   );
 }
+
+/** Milliseconds that a page takes to come into its place. */
+const SLIDE = 250;
+
+/** The second half of a double press would answer the question that is just coming in under the finger. */
+function useSlide(step: number) {
+  const [arrivedAt, setArrivedAt] = useState<number>();
+  useEffect(() => {
+    const timer = setTimeout(() => setArrivedAt(step), SLIDE);
+    return () => clearTimeout(timer);
+  }, [step]);
+  return arrivedAt !== step;
+}
+
+interface PageProps extends PaginatedPageProps {
+  item: QuizQuestion;
+  onNext: () => void;
+}
+
+const Page = ({ item, onNext, focused = false }: PageProps) => (
+  <View style={styles.page}>
+    <QuizQuestionItem item={item} onNext={onNext} isFocused={focused} />
+  </View>
+);
 
 interface FooterProps {
   isEdit: boolean;
@@ -83,12 +113,12 @@ function Footer({ isEdit, isLast, onNext }: FooterProps) {
   const isValid = useSelector(selectors.quiz.getIsCurrentValid);
   const { loading } = useSelector(selectors.ui.getOnSync.quiz);
   const label = isLast ? 'common:finish' : 'common:next';
-  const warn = useCallback(() => warnOfLostProgress(onNext), [onNext]);
   return (
     <KeyboardAwareTDLFooter>
       <Button
         label={t(isEdit ? 'postRun:save' : label)}
-        onPress={isEdit ? warn : onNext}
+        // A new handler for each page: a quick reader's next press is no double press.
+        onPress={() => (isEdit ? warnOfLostProgress(onNext) : onNext())}
         disabled={!isValid}
         isLoading={loading}
         testID="button_quizNext"
@@ -111,4 +141,7 @@ const warnOfLostProgress = (onNext: () => void) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  content: { flex: 1 },
+  sliding: { pointerEvents: 'none' },
+  page: { paddingHorizontal: 16, paddingTop: isSmallHeight ? 16 : 24, paddingBottom: 32 },
 });

@@ -71,17 +71,20 @@ function* finishClient(answers: QuizAnswers): SagaGenerator<void> {
   yield* put(actions.quiz.clearQuizState());
 }
 
-/** The codes of the leads that answers belong to: who tries again for the summary alone doesn't become a second lead. */
+/** The leads that the server has made of answers. */
 const leadCodes = new WeakMap<QuizAnswers, string>();
 
 /** Somebody new. The answers stay until the summary is there. */
 function* finishLead(answers: QuizAnswers): SagaGenerator<void> {
-  if (!leadCodes.has(answers)) {
-    const funnel = yield* select(selectors.user.getFunnel);
-    const { data } = yield* call(Api.postQuizAnswers, funnel, yield* call(toPayload, answers));
-    leadCodes.set(answers, checkAcceptance(data));
+  const lead = yield* select(selectors.user.getLead);
+  let code = leadCodes.get(answers);
+  // Who tries again for the summary alone doesn't become a second lead.
+  if (!code || code !== lead.code) {
+    const { data } = yield* call(Api.postQuizAnswers, lead.funnel, yield* call(toPayload, answers));
+    code = checkAcceptance(data);
+    leadCodes.set(answers, code);
   }
-  yield* put(actions.user.updateLead({ code: leadCodes.get(answers), surveySummary: null }));
+  yield* put(actions.user.updateLead({ code, surveySummary: null }));
   yield* put(actions.quiz.fetchSuverySummary());
   yield* put(actions.ui.push(Routes.LeadNavigator, { screen: Routes.Calculating }));
 }

@@ -1,0 +1,137 @@
+import { expect, type Page, test } from '@playwright/test';
+import { signUp } from '../server/testing/signUp';
+import { backend } from './signIn';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const ask = (page: Page, question: string) =>
+  expect(page.getByRole('heading', { name: question })).toBeVisible();
+
+async function enterEmail(page: Page, email: string) {
+  await page.getByLabel("What's your email?").fill(email);
+  await press(page, 'Continue');
+}
+
+/** The mail itself goes nowhere: the backend tells what stood in it. */
+async function readCode(email: string) {
+  const response = await fetch(`${backend}/dev/codes/${email}`);
+  const { code }: { code: string } = await response.json();
+  return code;
+}
+
+const expectHome = (page: Page) =>
+  expect(page.getByRole('tab', { name: 'Run', exact: true })).toHaveAttribute('aria-selected', 'true');
+
+test('a new person answers, sees what running could do for them, and is signed in until they sign out', async ({
+  context,
+  page,
+}) => {
+  const email = `${crypto.randomUUID()}@example.com`;
+  await page.goto('/');
+  await enterEmail(page, email);
+
+  await ask(page, 'Welcome to the Tarvo family!');
+  await press(page, 'Running for men');
+  await ask(page, 'Have you done any running in the last 6 months?');
+  await context.setOffline(true);
+  await press(page, 'No');
+  await press(page, 'Lose weight');
+  await press(page, 'Pavement');
+  await press(page, 'Up to 1.9 mi / 3 km');
+  for (const time of ['Morning', 'Afternoon', 'Evening'])
+    await page.getByRole('checkbox', { name: time }).click();
+  await expect(page.getByRole('checkbox', { name: 'Midday' })).toBeDisabled();
+  await press(page, 'Next');
+  await ask(page, 'Which days would you like to train on?');
+  await page.getByRole('checkbox', { name: 'Monday' }).click();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'Thursday' }).click();
+  await context.setOffline(false);
+
+  await page.close();
+  page = await context.newPage();
+  await page.goto('/');
+  await ask(page, 'Which days would you like to train on?');
+  await expect(page.getByRole('checkbox', { name: 'Thursday' })).toBeChecked();
+  await press(page, 'Next');
+
+  await expect(page.getByRole('checkbox', { name: 'None' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'Back pain' }).click();
+  await expect(page.getByRole('checkbox', { name: 'None' })).not.toBeChecked();
+  await press(page, 'Next');
+  await press(page, 'Happy');
+  await press(page, 'No, just the running plan');
+
+  await page.getByLabel('How old are you?').fill('13');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await page.getByLabel('How old are you?').fill('40');
+  await press(page, 'Next');
+  await page.getByLabel('How tall are you? (ft)').pressSequentially('511');
+  await expect(page.getByLabel('How tall are you? (in)')).toHaveValue('11');
+  await page.getByRole('radio', { name: 'cm' }).click();
+  await expect(page.getByLabel('How tall are you? (cm)')).toHaveValue('180');
+  await press(page, 'Next');
+  await page.getByLabel('How much do you weigh? (kg)').fill('90');
+  await press(page, 'Next');
+  await page.getByLabel('What’s your target weight? (kg)').fill('91');
+  await expect(page.getByRole('button', { name: 'Finish' })).toBeDisabled();
+  await page.getByLabel('What’s your target weight? (kg)').fill('80');
+  await press(page, 'Finish');
+
+  await expect(page.getByText('Generating your plan')).toBeVisible();
+  await expect(page.getByText('Your BMI is 27.8')).toBeVisible();
+  await expect(page.getByText('lose 3 kg')).toBeVisible();
+  await press(page, 'Start now');
+  await expect(page.getByText('Welcome!')).toBeVisible();
+  await page.getByLabel('Code').fill('000000');
+  await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();
+  await page.getByLabel('Code').fill(` ${await readCode(email)} `);
+  await expectHome(page);
+
+  await page.close();
+  page = await context.newPage();
+  await page.goto('/');
+  await expectHome(page);
+  expect(await page.evaluate(readEverythingStored)).toContain(email);
+
+  // Signed out from afar, as after too long a time.
+  await fetch(`${backend}/dev/sessions/expire`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ email, refreshTokensToo: true }),
+  });
+  await page.reload();
+  await expect(page.getByLabel("What's your email?")).toBeVisible();
+  await expect.poll(() => page.evaluate(readEverythingStored)).not.toContain(email);
+});
+
+test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
+  const email = `${crypto.randomUUID()}@example.com`;
+  await signUp(backend, email);
+  await page.goto('/');
+  await enterEmail(page, email);
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  const oldCode = await readCode(email);
+  await press(page, 'Resend');
+  await expect(page.getByText('Code has been resent')).toBeVisible();
+  await page.getByLabel('Code').fill(oldCode);
+  await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();
+  await page.getByLabel('Code').fill(await readCode(email));
+  await expectHome(page);
+});
+
+/** Runs in the page. */
+async function readEverythingStored() {
+  const found: unknown[] = Object.entries(localStorage);
+  for (const { name = '' } of await indexedDB.databases()) {
+    const database = await new Promise<IDBDatabase>((resolve) => {
+      const opening = indexedDB.open(name);
+      opening.onsuccess = () => resolve(opening.result);
+    });
+    for (const store of database.objectStoreNames) {
+      const reading = database.transaction(store).objectStore(store).getAll();
+      found.push(await new Promise((resolve) => (reading.onsuccess = () => resolve(reading.result))));
+    }
+    database.close();
+  }
+  return JSON.stringify(found);
+}

@@ -1,0 +1,331 @@
+import { fork } from 'typed-redux-saga';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Analytics } from '@/analytics/Analytics';
+import { Api } from '@/api/Api';
+import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
+import { QuizTypes } from '@/constants/quiz';
+import { actions } from '@/core/actions';
+import { userSaga } from '@/features/profile/userSaga';
+import * as navigation from '@/navigation/navigationService';
+import type { QuizAnswer } from '@/records/quiz';
+import { signIn, signUp } from '../../../../server/testing/signUp';
+import { startBackend } from '../../../../server/testing/startBackend';
+import { phoneLocale } from '../../../../test/phone/deviceLocale';
+import { startStore } from '../../../../test/startStore';
+import { quizSaga } from './quizSaga';
+
+vi.mock('@/navigation/navigationService', () => ({
+  navigate: vi.fn(),
+  reset: vi.fn(),
+  goBack: vi.fn(),
+  goBackFrom: vi.fn(),
+  popToTopAndGoBack: vi.fn(),
+  isOnTop: () => true,
+}));
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend();
+  changeBaseUrl(backend.url);
+});
+afterAll(() => backend.close());
+
+type Left = Parameters<typeof startStore>[1];
+type Store = ReturnType<typeof startStore>;
+let store: Store;
+/** A start of the app, with what an earlier one has left. */
+const start = (left: Left = {}) => {
+  store = startStore(function* () {
+    yield* fork(userSaga);
+    yield* fork(quizSaga);
+  }, left);
+};
+
+beforeEach(() => {
+  phoneLocale.isMetric = true;
+  vi.clearAllMocks();
+  removeAuthorizationHeader();
+});
+afterEach(() => {
+  store.kill();
+  cancelAllRequests();
+  backend.context.faults.clear();
+  vi.restoreAllMocks();
+});
+
+const quiz = () => store.getState().quiz;
+const question = () => quiz().questions[quiz().currentStep]?.key;
+const isIdle = () =>
+  vi.waitFor(() => expect(store.getState().ui.onSync.quiz.loading).toBe(false), { timeout: 3000 });
+
+async function open(type: QuizTypes = QuizTypes.GENERAL) {
+  store.dispatch(actions.quiz.openQuiz(type));
+  await isIdle();
+}
+
+function answer(key: string, value: QuizAnswer) {
+  store.dispatch(actions.quiz.setQuestionAnswer(key, value));
+  store.dispatch(actions.quiz.goToNext());
+}
+
+const runnersAnswers = {
+  gender: 'male',
+  weekday: [0, 2],
+  age: 40,
+  height: 180,
+  weight: 90,
+  desired_weight: 85,
+};
+const atTheEnd = (questions = quiz().questions) => ({ currentStep: questions.length - 1 });
+
+/** A new person who has come to the last question. */
+async function startAtTheEnd() {
+  start({ user: { lead: { email: `${crypto.randomUUID()}@example.com` } } });
+  await open();
+  store.dispatch(actions.quiz.setAnswers(runnersAnswers));
+  store.dispatch(actions.quiz.setCurrentStep(atTheEnd().currentStep));
+}
+const finish = async () => {
+  store.dispatch(actions.quiz.goToNext());
+  await isIdle();
+  await vi.waitFor(() => expect(store.getState().ui.onSync.summary.loading).toBe(false));
+};
+
+describe('opening', () => {
+  it('prepares the questions, and starts in the units of the phone', async () => {
+    phoneLocale.isMetric = false;
+    start();
+    await open();
+    expect(quiz()).toMatchObject({ type: 'general', quizVersion: 1, currentStep: 0 });
+    expect(
+      quiz()
+        .questions.map(({ isWelcomeQuestion = false }) => isWelcomeQuestion)
+        .indexOf(true, 1),
+    ).toBe(-1);
+    expect(quiz().questions[0]?.isWelcomeQuestion).toBe(true);
+    expect(store.getState().user.settings.unit).toBe('imperial');
+    expect(navigation.navigate).toHaveBeenCalledWith('Shared', { screen: 'Quiz' });
+  });
+
+  it('shows nothing when the questions don’t come, and says so', async () => {
+    start();
+    backend.context.faults.add({ path: '/api/funnels/6/quizzes', status: 500 });
+    await open();
+    expect(navigation.navigate).not.toHaveBeenCalled();
+    expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([
+      { payload: { fallback_message: 'unexpected_get_quiz' } },
+    ]);
+  });
+
+  it('goes on where it was left, without a word to the server', async () => {
+    await startAtTheEnd();
+    backend.context.faults.add({ path: '/api/*', lost: 'request' });
+    await open();
+    expect(quiz()).toMatchObject({ answers: runnersAnswers, ...atTheEnd() });
+    expect(navigation.navigate).toHaveBeenCalledTimes(2);
+    expect(store.dispatchedOf(actions.ui.handleError)).toEqual([]);
+  });
+
+  it('another questionnaire takes the place of the one that was left', async () => {
+    await startAtTheEnd();
+    await open(QuizTypes.WORKOUT_DAYS);
+    expect(quiz()).toMatchObject({ type: 'workout_days', answers: {}, currentStep: 0, quizVersion: -1 });
+    await open(QuizTypes.WORKOUT_DAYS);
+    expect(quiz().questions).toHaveLength(1);
+  });
+});
+
+describe('a restart', () => {
+  it.each<[string, { step: number; token?: string; needsQuiz?: boolean }, boolean]>([
+    ['between two questions goes on there, offline too', { step: 12 }, true],
+    ['after the questionnaire was left by its first page', { step: 0 }, false],
+    ['of somebody who has signed in since', { step: 12, token: 'token' }, false],
+    ['of a client who still has to answer', { step: 12, token: 'token', needsQuiz: true }, true],
+  ])('%s', async (_, { step, token = null, needsQuiz = false }, isResumed) => {
+    await startAtTheEnd();
+    const stored = { ...quiz(), currentStep: step };
+    store.kill();
+    vi.clearAllMocks();
+    backend.context.faults.add({ path: '/api/*', lost: 'request' });
+    start({ quiz: stored, session: { token }, user: { needsQuiz } });
+    store.dispatch(actions.navigation.setNavigationReady());
+    expect(navigation.navigate).toHaveBeenCalledTimes(isResumed ? 1 : 0);
+    expect(quiz()).toMatchObject({ answers: runnersAnswers, currentStep: step });
+    if (isResumed) expect(store.getState().user.lead.email).toBe(stored.email);
+  });
+});
+
+describe('from question to question', () => {
+  it('passes no wait, and leaves out the food for who wants no meal plan', async () => {
+    const log = vi.spyOn(Analytics, 'maybeLogCustomEvent');
+    start();
+    await open();
+    answer('gender', 'male');
+    expect(question()).toBe('had_exercise');
+    expect(quiz().currentValid).toBe(false);
+    store.dispatch(actions.quiz.setCurrentStep(5));
+    answer('preferred_time', ['morning', 'mid_day']);
+    expect(log).toHaveBeenLastCalledWith('Quiz_Next_Question', {
+      question: 'preferred_time',
+      index: 6,
+      answer: 'morning,mid_day',
+    });
+    store.dispatch(actions.quiz.setCurrentStep(9));
+    answer('would_like_meal_plan', 'meal_plan_no');
+    expect(question()).toBe('age');
+    store.dispatch(actions.quiz.goToPrevious());
+    expect(question()).toBe('would_like_meal_plan');
+    answer('would_like_meal_plan', 'meal_plan_yes');
+    expect(question()).toBe('allergies');
+  });
+
+  it('leaves by the first page, and forgets nothing', async () => {
+    start();
+    await open();
+    store.dispatch(actions.quiz.setQuestionAnswer('gender', 'male'));
+    store.dispatch(actions.quiz.goToPrevious());
+    expect(navigation.goBack).toHaveBeenCalled();
+    expect(quiz().answers).toEqual({ gender: 'male' });
+  });
+
+  it('needs an option where one has to be named', async () => {
+    start();
+    await open();
+    const isValidWith = (key: string, value: QuizAnswer) => {
+      store.dispatch(actions.quiz.setAnswers({ [key]: value }));
+      store.dispatch(actions.quiz.setCurrentStep(quiz().questions.findIndex((it) => it.key === key) - 1));
+      store.dispatch(actions.quiz.goToNext(false));
+      return quiz().currentValid;
+    };
+    expect(isValidWith('preferred_time', [])).toBe(false);
+    expect(isValidWith('weekday', [])).toBe(false);
+    expect(isValidWith('no_fruits', [])).toBe(true);
+    store.dispatch(actions.quiz.setQuestionAnswer('no_fruits', []));
+    expect(quiz().currentValid).toBe(false);
+  });
+});
+
+describe('a new person’s answers', () => {
+  it('open an account, and are kept until the summary is there', async () => {
+    const post = vi.spyOn(Api, 'postQuizAnswers');
+    await startAtTheEnd();
+    store.dispatch(actions.user.updateLead({ surveySummary: { bmi: 99 } as never }));
+    store.dispatch(actions.quiz.goToNext());
+    store.dispatch(actions.quiz.goToNext());
+    await vi.waitFor(() => expect(store.getState().user.lead.surveySummary?.bmi).toBe(27.8));
+    expect(post).toHaveBeenCalledExactlyOnceWith(6, {
+      ...runnersAnswers,
+      weekday: [1, 3],
+      unit_system: 'metric',
+      source: 'app',
+      op_system: expect.any(String),
+    });
+    expect(store.dispatchedOf(actions.ui.push)).toMatchObject([
+      { payload: { route: 'Lead', params: { screen: 'Calculating' } } },
+    ]);
+    const { email, code } = store.getState().user.lead;
+    expect((await signIn(backend.url, String(email))).code).toBe(code);
+    expect(quiz()).toMatchObject({ answers: {}, questions: [] });
+  });
+
+  it('stay where they are when the line drops, for another try', async () => {
+    await startAtTheEnd();
+    backend.context.faults.add({ path: '/api/funnels/*', lost: 'request', times: 1 });
+    await finish();
+    expect(quiz()).toMatchObject({ answers: runnersAnswers, ...atTheEnd() });
+    expect(store.dispatchedOf(actions.ui.push)).toEqual([]);
+    await finish();
+    expect(store.getState().user.lead.surveySummary).toMatchObject({ client_age: 40 });
+  });
+
+  it('are posted again after a failed summary only if they have changed', async () => {
+    const post = vi.spyOn(Api, 'postQuizAnswers');
+    await startAtTheEnd();
+    backend.context.faults.add({ path: '/api/leads/*', method: 'GET', status: 503, times: 2 });
+    await finish();
+    const { code } = store.getState().user.lead;
+    expect(code).toEqual(expect.any(String));
+    expect(quiz().answers).toEqual(runnersAnswers);
+    await finish();
+    expect(post).toHaveBeenCalledTimes(1);
+
+    store.dispatch(actions.quiz.setQuestionAnswer('desired_weight', 80));
+    await finish();
+    expect(post).toHaveBeenCalledTimes(2);
+    const { lead } = store.getState().user;
+    expect(lead.surveySummary).toMatchObject({ desired_weight_in_kg: 80 });
+    expect((await signIn(backend.url, String(lead.email))).code).toBe(lead.code);
+  });
+
+  it('of a tester are given by the app', async () => {
+    start({ user: { lead: { email: 'tester@example.com' } } });
+    store.dispatch(actions.quiz.openQuiz(QuizTypes.GENERAL, true));
+    await vi.waitFor(() =>
+      expect(store.getState().user.lead.surveySummary).toMatchObject({ client_age: 18 }),
+    );
+    expect(navigation.navigate).not.toHaveBeenCalled();
+  });
+});
+
+describe('a client’s answers', () => {
+  it('end the questionnaire for good, even if the profile doesn’t come', async () => {
+    const email = 'late@example.com';
+    await backend.call('POST', '/dev/clients', { email });
+    await backend.call('POST', '/api/auth/init', { email });
+    const { body: mail } = await backend.call<{ code: string }>('GET', `/dev/codes/${email}`);
+    const { body } = await backend.call<{ id_token: string }>('POST', '/api/auth', { email, otp: mail.code });
+    start({ session: { token: body.id_token }, user: { needsQuiz: true } });
+    await open();
+    store.dispatch(actions.quiz.setAnswers(runnersAnswers));
+    store.dispatch(actions.quiz.setCurrentStep(atTheEnd().currentStep));
+    backend.context.faults.add({ path: '/api/v2/me', status: 503 });
+    await finish();
+    expect(store.getState().user.needsQuiz).toBe(false);
+    expect(navigation.reset).toHaveBeenCalledWith('Client');
+    expect(quiz().answers).toEqual({});
+    backend.context.faults.clear();
+    expect(await backend.call('GET', '/api/v2/me', undefined, body.id_token)).toMatchObject({
+      body: { age: 40, workout_days: [1, 3] },
+    });
+  });
+
+  const startSignedIn = async (left: Left = {}) => {
+    const { idToken } = await signUp(backend.url, `${crypto.randomUUID()}@example.com`);
+    start({ session: { token: idToken }, ...left });
+  };
+
+  it('about food have a meal plan prepared', async () => {
+    await startSignedIn();
+    await open(QuizTypes.MEALS);
+    expect(quiz().questions.map(({ key }) => key)).toHaveLength(6);
+    answer('allergies', ['none']);
+    store.dispatch(actions.quiz.setCurrentStep(5));
+    await finish();
+    expect(store.getState()).toMatchObject({
+      nutrition: { isPreparingMeals: true },
+      user: { userInfo: { wants_meal: true } },
+      quiz: { answers: {} },
+    });
+    expect(navigation.goBackFrom).toHaveBeenCalledWith('Quiz');
+  });
+
+  it('about the training days drop the next plan once they are accepted', async () => {
+    await startSignedIn({ workoutsPlan: { futurePlan: [[]], futurePlanId: 7 } });
+    await open(QuizTypes.WORKOUT_DAYS);
+    store.dispatch(actions.quiz.setQuestionAnswer('weekday', [0, 6]));
+    backend.context.faults.add({ path: '/api/workout-days', lost: 'request', times: 1 });
+    await finish();
+    expect(store.getState().workoutsPlan.futurePlanId).toBe(7);
+
+    // The settings can't be read, and the plan still gets the new days.
+    backend.context.faults.add({ path: '/api/v2/client/settings', status: 500 });
+    await finish();
+    expect(store.getState()).toMatchObject({
+      workoutsPlan: { futurePlanId: null },
+      user: { userInfo: { workout_days: [1, 7] } },
+    });
+    expect(store.dispatchedOf(actions.workoutsPlan.refreshDay)).toHaveLength(1);
+    expect(store.dispatchedOf(actions.workoutsPlan.getFuturePlan)).toHaveLength(1);
+    expect(navigation.popToTopAndGoBack).toHaveBeenCalled();
+  });
+});

@@ -91,7 +91,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   page = await context.newPage();
   await page.goto('/');
   await expectHome(page);
-  expect(await page.evaluate(readEverythingStored)).toContain(email);
+  expect(await isStored(page, email)).toBe(true);
 
   // Signed out from afar, as after too long a time.
   await fetch(`${backend}/dev/sessions/expire`, {
@@ -101,7 +101,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   });
   await page.reload();
   await expect(page.getByLabel("What's your email?")).toBeVisible();
-  await expect.poll(() => page.evaluate(readEverythingStored)).not.toContain(email);
+  await expect.poll(() => isStored(page, email)).toBe(false);
 });
 
 test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
@@ -118,6 +118,9 @@ test('a person with an account signs in with e-mail and code alone', async ({ pa
   await page.getByLabel('Code').fill(await readCode(email));
   await expectHome(page);
 });
+
+const isStored = async (page: Page, text: string) =>
+  (await page.evaluate(readEverythingStored)).includes(text);
 
 /** Runs in the page. */
 async function readEverythingStored() {

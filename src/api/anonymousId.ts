@@ -18,6 +18,6 @@ async function readOrCreate() {
   const [row] = await storage.read(entry);
   if (row) return row.text;
   const id = createRandomId();
-  await storage.write({ put: [{ entry, number: 0, text: id }], removeBelow: [] });
+  await storage.write({ put: [{ entry, number: 0, text: id }], remove: [] });
   return id;
 }

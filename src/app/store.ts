@@ -1,4 +1,10 @@
-import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit';
+import {
+  combineReducers,
+  configureStore,
+  createAction,
+  type Store,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { crashReportEnhancer } from '@/analytics/crashReportEnhancer';
 import { actions } from '@/core/actions';
@@ -6,6 +12,7 @@ import type { Plain } from '@/core/persistence/changes';
 import { mergeStored } from '@/core/persistence/mergeStored';
 import { createPersistence } from '@/core/persistence/persistence';
 import { persistConfigs, type RootState, reducers } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
 import { reportAppState } from './appStateActions';
 import { rootSaga } from './rootSaga';
 
@@ -46,7 +53,18 @@ export function configStore() {
   const whenRestored = persistence.restore(store.getState()).then((stored) => {
     store.dispatch(restored(stored));
     persistence.follow(store);
+    followSignOut(store, persistence.forgetPast);
     store.dispatch(actions.app.rehydrate());
   });
   return { store, whenRestored, whenStored: persistence.settled };
+}
+
+function followSignOut(store: Store<RootState>, onSignOut: () => void) {
+  const getToken = () => selectors.session.getSessionToken(store.getState());
+  let lastToken = getToken();
+  store.subscribe(() => {
+    const token = getToken();
+    if (lastToken && !token) onSignOut();
+    lastToken = token;
+  });
 }

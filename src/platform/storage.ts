@@ -30,11 +30,12 @@ export const storage: Storage = {
     );
   },
 
-  async write({ put, removeBelow }) {
+  async write({ put, remove }) {
     const database = await open();
     await database.withTransactionAsync(async () => {
-      for (const { entry, number } of removeBelow) {
-        await database.runAsync('DELETE FROM rows WHERE entry = ? AND number < ?', entry, number);
+      for (const { entry, from = 0, below } of remove) {
+        const sql = 'DELETE FROM rows WHERE entry = ? AND number >= ? AND number < ?';
+        await database.runAsync(sql, entry, from, below);
       }
       for (const { entry, number, text } of put) {
         await database.runAsync('INSERT OR REPLACE INTO rows VALUES (?, ?, ?)', entry, number, text);

@@ -6,8 +6,8 @@ export interface Row {
 
 export interface Batch {
   put: Row[];
-  /** Removes the rows of an entry that are numbered below the given number. */
-  removeBelow: { entry: string; number: number }[];
+  /** Removes an entry's rows from one number, or from its first, to below another. */
+  remove: { entry: string; from?: number; below: number }[];
 }
 
 /** The app's own files on the phone, as numbered rows of text under named entries. */

@@ -45,8 +45,8 @@ function open() {
   return opening;
 }
 
-const rowsOf = (entry: string, below = Number.POSITIVE_INFINITY) =>
-  IDBKeyRange.bound([entry, Number.NEGATIVE_INFINITY], [entry, below], false, true);
+const rowsOf = (entry: string, from = 0, below = Number.POSITIVE_INFINITY) =>
+  IDBKeyRange.bound([entry, from], [entry, below], false, true);
 
 export const storage: Storage = {
   async read(entry) {
@@ -54,12 +54,12 @@ export const storage: Storage = {
     return database.getAll('rows', rowsOf(entry));
   },
 
-  async write({ put, removeBelow }) {
+  async write({ put, remove }) {
     const database = await open();
     if (lostToAnotherTab) throw new Error('Another tab has taken over the storage');
     const transaction = database.transaction('rows', 'readwrite');
     const requests = [
-      ...removeBelow.map(({ entry, number }) => transaction.store.delete(rowsOf(entry, number))),
+      ...remove.map(({ entry, from, below }) => transaction.store.delete(rowsOf(entry, from, below))),
       ...put.map((row) => transaction.store.put(row)),
     ];
     await Promise.all([...requests, transaction.done]);

@@ -25,14 +25,16 @@ export const storage: Storage = {
     return phoneStorage.rows.filter((row) => row.entry === entry).sort((a, b) => a.number - b.number);
   },
 
-  async write({ put, removeBelow }) {
+  async write({ put, remove }) {
     await phoneStorage.delay();
     if (phoneStorage.refusesWrites) throw new Error('The storage is full');
-    if (removeBelow.length > 0) phoneStorage.rows = phoneStorage.rows.filter(isKept(removeBelow));
+    if (remove.length > 0) phoneStorage.rows = phoneStorage.rows.filter(isKept(remove));
     phoneStorage.rows.push(...put);
     for (const { text } of put) phoneStorage.bytesWritten += text.length;
   },
 };
 
-const isKept = (removed: Batch['removeBelow']) => (row: Row) =>
-  !removed.some(({ entry, number }) => entry === row.entry && row.number < number);
+const isKept = (removed: Batch['remove']) => (row: Row) =>
+  !removed.some(
+    ({ entry, from = 0, below }) => entry === row.entry && row.number >= from && row.number < below,
+  );

@@ -54,7 +54,7 @@ async function start() {
     },
   });
   persistence.follow(store);
-  return { store, settled: persistence.settled };
+  return { store, settled: persistence.settled, forgetPast: persistence.forgetPast };
 }
 
 beforeEach(() => {
@@ -66,6 +66,23 @@ beforeEach(() => {
 const entryOf = (key: string) => phoneStorage.rows.filter(({ entry }) => entry === `@Strido:state/${key}`);
 
 describe('state that survives', () => {
+  it('holds nothing of somebody who has left, not in earlier rows either', async () => {
+    const { store, settled, forgetPast } = await start();
+    store.dispatch(user.actions.unit());
+    store.dispatch(user.actions.rename('Ann'));
+    await settled();
+    forgetPast();
+    store.dispatch(user.actions.rename('nobody'));
+    await settled();
+    expect(JSON.stringify(phoneStorage.rows)).not.toContain('Ann');
+    store.dispatch(run.actions.point(1));
+    await settled();
+    expect((await start()).store.getState()).toMatchObject({
+      run: { path: [1] },
+      user: { name: 'nobody', settings: { unit: 'imperial' } },
+    });
+  });
+
   it('comes back whole, without the fields that are not kept, and the token only from the safe', async () => {
     const { store, settled } = await start();
     store.dispatch(run.actions.point(1));
@@ -92,7 +109,7 @@ describe('state that survives', () => {
         expect(path).toEqual(Array.from({ length: path.length }, (_, index) => index + 1));
       }
     }
-    expect(entryOf('run').length).toBeLessThan(5000);
+    expect(entryOf('run').length).toBeLessThan(2500);
   });
 
   it('moves a finished run in one piece', async () => {

@@ -8,8 +8,11 @@ import { fits } from './mergeStored';
 
 /**
  * The app is killed at any moment, and a run grows by a point a second for hours. So a change writes what
- * changed: an entry is a row with the whole state followed by rows of changes, and is written whole again only
- * when the changes outweigh it. What changed in one moment lands in one batch, whichever slices it touched.
+ * changed: an entry is a row with the whole state followed by rows of changes. What changed in one moment lands
+ * in one batch, whichever slices it touched.
+ *
+ * So that a start has little to read, the small changes of some minutes are written again as one, which is
+ * shorter than all of them; and when those outweigh the whole, it is written anew.
  */
 interface Entry {
   key: string;
@@ -20,15 +23,18 @@ interface Entry {
   /** The slice's state when it was last compared. */
   compared?: unknown;
   nextNumber: number;
+  /** The state up to the last row that is no small change, and the number of the row behind it. */
+  joined: { state?: Plain; nextNumber: number };
   wholeSize: number;
-  changesSize: number;
+  joinedSize: number;
+  smallSize: number;
   /** Its rows could not be read: they may be whole, so nothing is written over them. */
   unreadable: boolean;
+  /** It is written whole next, so that no earlier row tells of somebody who has left. */
+  forgets: boolean;
 }
 
-/** An entry below this size is not worth writing whole for its changes. */
-const smallestWhole = 64_000;
-const changesPerWhole = 2;
+const mostSmallChanges = 64_000;
 const pausesBetweenReads = [100, 300, 1000, 3000];
 const pauseAfterFailedWrite = 1000;
 
@@ -82,7 +88,9 @@ export function createPersistence(configs: PersistConfig<any>[]) {
     while (isBehind && store) {
       isBehind = false;
       const state = store.getState();
-      const changed = entries.filter((entry) => state[entry.key] !== entry.compared && !entry.unreadable);
+      const changed = entries.filter(
+        (entry) => !entry.unreadable && (entry.forgets || state[entry.key] !== entry.compared),
+      );
       try {
         await writeSecrets(changed, state);
       } finally {
@@ -92,17 +100,25 @@ export function createPersistence(configs: PersistConfig<any>[]) {
     }
   }
 
+  /** Somebody has left: storage keeps the state as it is now, and nothing of how it came about. */
+  function forgetPast() {
+    for (const entry of entries) entry.forgets = !entry.secure;
+    write();
+  }
+
   /** Resolves when everything up to now is confirmed by storage, or storage has refused it. */
   const settled = async () => {
     await writing;
   };
 
-  return { restore, follow, settled };
+  return { restore, follow, forgetPast, settled };
 }
 
 function createEntry({ key, whitelist, blacklist, secure = false }: PersistConfig<Plain>): Entry {
   const keeps = (field: string) => (whitelist ? whitelist.includes(field) : !blacklist?.includes(field));
-  return { key, secure, keeps, nextNumber: 0, wholeSize: 0, changesSize: 0, unreadable: false };
+  const sizes = { wholeSize: 0, joinedSize: 0, smallSize: 0 };
+  const flags = { unreadable: false, forgets: false };
+  return { key, secure, keeps, nextNumber: 0, joined: { nextNumber: 0 }, ...sizes, ...flags };
 }
 
 async function restoreEntry(entry: Entry, current: object) {
@@ -115,7 +131,8 @@ async function restoreEntry(entry: Entry, current: object) {
   const state = read.state && fits(current, read.state) ? read.state : undefined;
   entry.nextNumber = (rows.at(-1)?.number ?? -1) + 1;
   entry.wholeSize = rows[0]?.text.length ?? 0;
-  entry.changesSize = rows.reduce((size, { text }) => size + text.length, 0) - entry.wholeSize;
+  entry.joinedSize = rows.reduce((size, { text }) => size + text.length, 0) - entry.wholeSize;
+  entry.joined = { state, nextNumber: entry.nextNumber };
   entry.stored = state;
   if (read.isWhole && (state || rows.length === 0)) return;
   await setAside(entry, rows, state).catch(() => {
@@ -142,17 +159,18 @@ function parseRows(rows: Row[]): { state?: Plain; isWhole: boolean } {
 /** Keeps damaged rows for whoever wants to look at them, and goes on with what could be read. */
 async function setAside(entry: Entry, rows: Row[], state: Plain | undefined) {
   const aside = rows.map((row) => ({ ...row, entry: setAsideName(entry.key) }));
-  const whole = state ? [wholeRow(entry, JSON.stringify({ state }))] : [];
+  const whole = state ? [rowOf(entry, JSON.stringify({ state }))] : [];
   await storage.write({
-    removeBelow: [
-      { entry: setAsideName(entry.key), number: Number.MAX_SAFE_INTEGER },
-      { entry: entryName(entry.key), number: entry.nextNumber },
+    remove: [
+      { entry: setAsideName(entry.key), below: Number.MAX_SAFE_INTEGER },
+      { entry: entryName(entry.key), below: entry.nextNumber },
     ],
     put: [...aside, ...whole],
   });
   entry.nextNumber += whole.length;
+  entry.joined.nextNumber = entry.nextNumber;
   entry.wholeSize = whole[0]?.text.length ?? 0;
-  entry.changesSize = 0;
+  entry.joinedSize = 0;
 }
 
 async function restoreSecret(entry: Entry) {
@@ -176,7 +194,7 @@ async function readPatiently<T>(read: () => Promise<T>): Promise<T | undefined> 
   return undefined;
 }
 
-const wholeRow = (entry: Entry, text: string): Row => ({
+const rowOf = (entry: Entry, text: string): Row => ({
   entry: entryName(entry.key),
   number: entry.nextNumber,
   text,
@@ -193,12 +211,12 @@ async function writeSecrets(changed: Entry[], state: State) {
 }
 
 async function writeChanges(changed: Entry[], state: State) {
-  const batch: Batch = { put: [], removeBelow: [] };
+  const batch: Batch = { put: [], remove: [] };
   const confirm: (() => void)[] = [];
   for (const entry of changed.filter(({ secure }) => !secure)) {
     const kept = keptOf(entry, state);
     const changes = changesBetween(entry.stored ?? {}, kept);
-    if (changes.length > 0) confirm.push(addRow(entry, kept, changes, batch));
+    if (changes.length > 0 || entry.forgets) confirm.push(addRow(entry, kept, changes, batch));
     confirm.push(() => {
       entry.compared = state[entry.key];
       entry.stored = kept;
@@ -210,15 +228,27 @@ async function writeChanges(changed: Entry[], state: State) {
 
 /** Adds the entry's new row to the batch; gives what to remember once the batch has landed. */
 function addRow(entry: Entry, kept: Plain, changes: Change[], batch: Batch) {
-  const text = JSON.stringify({ changes });
-  const changesSize = entry.changesSize + text.length;
-  const isWhole = !entry.stored || changesSize > Math.max(smallestWhole, changesPerWhole * entry.wholeSize);
-  const row = wholeRow(entry, isWhole ? JSON.stringify({ state: kept }) : text);
+  const small = rowOf(entry, JSON.stringify({ changes }));
+  const before = entry.forgets ? undefined : entry.joined.state;
+  if (before && entry.smallSize + small.text.length <= mostSmallChanges) {
+    batch.put.push(small);
+    return () => {
+      entry.nextNumber++;
+      entry.smallSize += small.text.length;
+    };
+  }
+  const joined = before && JSON.stringify({ changes: changesBetween(before, kept) });
+  const isWhole = !joined || entry.joinedSize + joined.length > entry.wholeSize;
+  const row = rowOf(entry, isWhole ? JSON.stringify({ state: kept }) : joined);
   batch.put.push(row);
-  if (isWhole) batch.removeBelow.push({ entry: row.entry, number: row.number });
+  batch.remove.push({ entry: row.entry, from: isWhole ? 0 : entry.joined.nextNumber, below: row.number });
+  if (entry.forgets) batch.remove.push({ entry: setAsideName(entry.key), below: Number.MAX_SAFE_INTEGER });
   return () => {
-    entry.nextNumber = row.number + 1;
+    entry.forgets = false;
+    entry.nextNumber++;
+    entry.joined = { state: kept, nextNumber: entry.nextNumber };
     entry.wholeSize = isWhole ? row.text.length : entry.wholeSize;
-    entry.changesSize = isWhole ? 0 : changesSize;
+    entry.joinedSize = isWhole ? 0 : entry.joinedSize + row.text.length;
+    entry.smallSize = 0;
   };
 }

@@ -11,7 +11,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import type { PreparedRunResult } from '@/records/run';
 import { handleApiError } from '@/utils/handleApiError';
-import { ManualError } from '@/utils/ManualError';
+import { isManualError, ManualError } from '@/utils/ManualError';
 import { getRequestStatus } from '@/utils/requestErrors';
 import { getBEActivityType } from '@/utils/run/getBEActivityType';
 import { savedRuns } from './savedRuns';
@@ -68,8 +68,15 @@ function* saveRunningWorkout({
     return data;
   } catch (error) {
     if (getRequestStatus(error) === 404) yield* put(actions.workoutsPlan.checkPlanStatus());
-    throw mayPassLater(error) ? error : new ManualError('unexpected_save_run', false, { cause: error });
+    throw nameRefusal(error);
   }
+}
+
+/** People are told what was refused. Everything else is tried again, and told to nobody. */
+function nameRefusal(error: unknown) {
+  const isCancelled = isManualError(error) && error.isCancel;
+  if (isCancelled || mayPassLater(error)) return error;
+  return new ManualError('unexpected_save_run', false, { cause: error });
 }
 
 function* followSavedRun(
@@ -98,10 +105,14 @@ const getPointsId = ({ payload }: ReturnType<typeof saveRunningPoints>) =>
 
 function* handleSaveRunningPoints({ payload }: ReturnType<typeof saveRunningPoints>): SagaGenerator<void> {
   const { points, savedRuns: runs } = payload;
-  for (const [index, { id }] of runs.entries()) {
-    const path = points[index];
-    if (!path?.length) continue;
-    const { data } = yield* call(Api.saveRunningPoints, path, id);
-    handleApiError(data, 'unexpected_save_run', true, false);
+  try {
+    for (const [index, { id }] of runs.entries()) {
+      const path = points[index];
+      if (!path?.length) continue;
+      const { data } = yield* call(Api.saveRunningPoints, path, id);
+      handleApiError(data, 'unexpected_save_run', true, false);
+    }
+  } catch (error) {
+    throw nameRefusal(error);
   }
 }

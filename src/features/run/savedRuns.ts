@@ -13,9 +13,9 @@ export const savedRuns = {
 
   async add(pathId: string) {
     const number = ((await read()).at(-1)?.number ?? -1) + 1;
-    const removeBelow = [{ entry, number: number + 1 - remembered }];
+    const remove = [{ entry, below: number + 1 - remembered }];
     // Without the note, the worst that can happen is that the run is saved again.
-    await storage.write({ put: [{ entry, number, text: pathId }], removeBelow }).catch(() => {});
+    await storage.write({ put: [{ entry, number, text: pathId }], remove }).catch(() => {});
   },
 };
 

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
 import { fork, take } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { changeBaseUrl, setAuthorizationHeader } from '@/api/apiClient';
+import { changeBaseUrl, removeAuthorizationHeader, setAuthorizationHeader } from '@/api/apiClient';
 import type { ServedPlan } from '@/api/replies';
 import { configStore } from '@/app/store';
 import { actions } from '@/core/actions';
@@ -238,6 +238,19 @@ describe('a run from the watch', () => {
     await vi.waitFor(() => expect(ofType('run/savePreparedWorkout')).toHaveLength(2));
     expect(getQueue()).toHaveLength(1);
     takePlan();
+    await goOnline();
+    expect(await getSaved()).toHaveLength(1);
+  });
+
+  it('waits until somebody is signed in', async () => {
+    const { goOnline, getQueue } = await start();
+    removeAuthorizationHeader();
+    sendRecord(watchRun());
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(ofType('run/savePreparedWorkout')).toHaveLength(2));
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(getQueue()).toHaveLength(1);
+    setAuthorizationHeader(token);
     await goOnline();
     expect(await getSaved()).toHaveLength(1);
   });

@@ -42,7 +42,7 @@ it('measures starts of the app, with much and with nothing stored, and of an emp
   const seeding: Server = await serveFolder('.local/seed', 4021);
   const seed = await full.newPage();
   await seed.goto(address);
-  await seed.waitForFunction(() => document.title === 'seeded', undefined, { timeout: 300_000 });
+  await seed.waitForFunction(() => document.title === 'seeded', undefined, { timeout: 120_000 });
   await seed.close();
   seeding.closeAllConnections();
   await new Promise((resolve) => seeding.close(resolve));

@@ -18,8 +18,12 @@ async function readCode(email: string) {
   return code;
 }
 
+/** A question about notifications may lie over it by now. */
 const expectHome = (page: Page) =>
-  expect(page.getByRole('tab', { name: 'Run', exact: true })).toHaveAttribute('aria-selected', 'true');
+  expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
 
 test('a new person answers, sees what running could do for them, and is signed in until they sign out', async ({
   context,

@@ -29,7 +29,7 @@ import type {
 /** Goes out signed in or not. */
 const open = { needsAuth: false };
 /** Behind it, the whole screen waits. */
-const signIn = { needsAuth: false, limit: 30_000 };
+const waitedFor = { needsAuth: false, limit: 30_000 };
 /** Some megabytes, from a path in the woods. */
 const upload = { limit: 5 * 60_000 };
 
@@ -42,9 +42,9 @@ type Body<Data = unknown> = ApiResponseBody<Data>;
 export const Api = {
   // Sign-in, session and app configuration
 
-  initAuth: (email: string) => apiClient.post<Body | undefined>('/api/auth/init', { email }, signIn),
+  initAuth: (email: string) => apiClient.post<Body | undefined>('/api/auth/init', { email }, waitedFor),
   getSessionToken: (otp: string, email: string) =>
-    apiClient.post<AuthTokenResponse | undefined>('/api/auth', { otp, email }, signIn),
+    apiClient.post<AuthTokenResponse | undefined>('/api/auth', { otp, email }, waitedFor),
   refreshSessionToken,
   getMe: () => apiClient.get<MeReply>('/api/v2/me'),
   getConfig: () => apiClient.get<Body<Partial<ConfigData>>>('/api/config'),
@@ -52,16 +52,16 @@ export const Api = {
   // Questionnaires and leads
 
   getQuiz: (funnel = 6) =>
-    apiClient.get<Body & { questions: QuizQuestion[] }>(encodePath`api/funnels/${funnel}/quizzes`, open),
-  getFunnels: () => apiClient.get<Record<string, { quiz: number }>>('api/funnels', open),
+    apiClient.get<Body & { questions: QuizQuestion[] }>(encodePath`api/funnels/${funnel}/quizzes`, waitedFor),
+  getFunnels: () => apiClient.get<Record<string, { quiz: number }>>('api/funnels', waitedFor),
   postQuizAnswers: (funnel: number, answers: QuizAnswers) =>
-    apiClient.post<Body & { code?: string }>(encodePath`api/funnels/${funnel}/quiz-data`, answers, open),
+    apiClient.post<Body & { code?: string }>(encodePath`api/funnels/${funnel}/quiz-data`, answers, waitedFor),
   postExistingUserQuizAnswers: (data: QuizAnswers) =>
     apiClient.post<Body & { code?: string }>('api/client/quiz-answers', { data }),
   getSummary: (leadCode: string) =>
-    apiClient.get<Body & SurveySummary>(encodePath`api/leads/${leadCode}/summary`, open),
+    apiClient.get<Body & SurveySummary>(encodePath`api/leads/${leadCode}/summary`, waitedFor),
   setLeadEmail: (leadCode: string, email: string) =>
-    apiClient.patch<Body>(encodePath`api/leads/${leadCode}`, { email }, open),
+    apiClient.patch<Body>(encodePath`api/leads/${leadCode}`, { email }, waitedFor),
   getMealQuiz: () => apiClient.get<Body & { questions: QuizQuestion[] }>('/api/funnels/quizzes/nutrition'),
   postMealQuizAnswers: (answers: QuizAnswers) => apiClient.post<Body>('api/meals/questions', answers),
 

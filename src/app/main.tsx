@@ -1,3 +1,5 @@
+// First, so that storage has its answers ready when the store asks.
+import '@/platform/storage';
 import { registerRootComponent } from 'expo';
 import { App } from './App';
 

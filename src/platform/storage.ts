@@ -43,3 +43,6 @@ export const storage: Storage = {
     });
   },
 };
+
+// The database opens while the rest of the app is still being read.
+open();

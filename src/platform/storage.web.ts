@@ -48,18 +48,31 @@ function open() {
 const rowsOf = (entry: string, from = 0, below = Number.POSITIVE_INFINITY) =>
   IDBKeyRange.bound([entry, from], [entry, below], false, true);
 
+/**
+ * Everything, asked for as soon as this module loads: the browser looks it up while the rest of the app is still
+ * being read. It holds until the first write.
+ */
+let ahead: Promise<Row[] | undefined> | undefined = open()
+  .then((database) => database.getAll('rows'))
+  .catch(() => undefined);
+
 export const storage: Storage = {
   async read(entry) {
+    const rows = await ahead;
+    if (rows) return rows.filter((row) => row.entry === entry);
     const database = await open();
     return database.getAll('rows', rowsOf(entry));
   },
 
   async write({ put, remove }) {
+    ahead = undefined;
     const database = await open();
     if (lostToAnotherTab) throw new Error('Another tab has taken over the storage');
     const transaction = database.transaction('rows', 'readwrite');
+    // An empty range is an error to the browser.
+    const filled = remove.filter(({ from = 0, below }) => from < below);
     const requests = [
-      ...remove.map(({ entry, from, below }) => transaction.store.delete(rowsOf(entry, from, below))),
+      ...filled.map(({ entry, from, below }) => transaction.store.delete(rowsOf(entry, from, below))),
       ...put.map((row) => transaction.store.put(row)),
     ];
     await Promise.all([...requests, transaction.done]);

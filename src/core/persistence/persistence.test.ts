@@ -109,7 +109,7 @@ describe('state that survives', () => {
         expect(path).toEqual(Array.from({ length: path.length }, (_, index) => index + 1));
       }
     }
-    expect(entryOf('run').length).toBeLessThan(2500);
+    expect(entryOf('run').length).toBeLessThan(150);
   });
 
   it('moves a finished run in one piece', async () => {

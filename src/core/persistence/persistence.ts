@@ -11,8 +11,8 @@ import { fits } from './mergeStored';
  * changed: an entry is a row with the whole state followed by rows of changes. What changed in one moment lands
  * in one batch, whichever slices it touched.
  *
- * So that a start has little to read, the small changes of some minutes are written again as one, which is
- * shorter than all of them; and when those outweigh the whole, it is written anew.
+ * So that a start has little to read, every so many rows of changes are joined to one, which is shorter than all
+ * of them, and so many of these again. When the changes outweigh the whole, it is written anew.
  */
 interface Entry {
   key: string;
@@ -23,18 +23,28 @@ interface Entry {
   /** The slice's state when it was last compared. */
   compared?: unknown;
   nextNumber: number;
-  /** The state up to the last row that is no small change, and the number of the row behind it. */
-  joined: { state?: Plain; nextNumber: number };
   wholeSize: number;
-  joinedSize: number;
-  smallSize: number;
+  /** The rows of changes since the start of the app, those joined most often first. */
+  steps: Step[];
+  /** The size of the rows of changes that were there at the start. */
+  earlierChanges: number;
   /** Its rows could not be read: they may be whole, so nothing is written over them. */
   unreadable: boolean;
   /** It is written whole next, so that no earlier row tells of somebody who has left. */
   forgets: boolean;
 }
 
-const mostSmallChanges = 64_000;
+interface Step {
+  before: Plain;
+  number: number;
+  size: number;
+  /** How often its rows were joined. */
+  level: number;
+}
+
+const rowsToJoin = 32;
+/** An entry below this size is not worth writing whole for its changes. */
+const smallestWhole = 64_000;
 const pausesBetweenReads = [100, 300, 1000, 3000];
 const pauseAfterFailedWrite = 1000;
 
@@ -116,9 +126,8 @@ export function createPersistence(configs: PersistConfig<any>[]) {
 
 function createEntry({ key, whitelist, blacklist, secure = false }: PersistConfig<Plain>): Entry {
   const keeps = (field: string) => (whitelist ? whitelist.includes(field) : !blacklist?.includes(field));
-  const sizes = { wholeSize: 0, joinedSize: 0, smallSize: 0 };
-  const flags = { unreadable: false, forgets: false };
-  return { key, secure, keeps, nextNumber: 0, joined: { nextNumber: 0 }, ...sizes, ...flags };
+  const nothing = { nextNumber: 0, wholeSize: 0, steps: [], earlierChanges: 0 };
+  return { key, secure, keeps, ...nothing, unreadable: false, forgets: false };
 }
 
 async function restoreEntry(entry: Entry, current: object) {
@@ -131,9 +140,9 @@ async function restoreEntry(entry: Entry, current: object) {
   const state = read.state && fits(current, read.state) ? read.state : undefined;
   entry.nextNumber = (rows.at(-1)?.number ?? -1) + 1;
   entry.wholeSize = rows[0]?.text.length ?? 0;
-  entry.joinedSize = rows.reduce((size, { text }) => size + text.length, 0) - entry.wholeSize;
-  entry.joined = { state, nextNumber: entry.nextNumber };
+  entry.earlierChanges = rows.slice(1).reduce((size, { text }) => size + text.length, 0);
   entry.stored = state;
+  freezeLongLists(state);
   if (read.isWhole && (state || rows.length === 0)) return;
   await setAside(entry, rows, state).catch(() => {
     entry.unreadable = true;
@@ -156,6 +165,15 @@ function parseRows(rows: Row[]): { state?: Plain; isWhole: boolean } {
   return { state, isWhole: true };
 }
 
+/**
+ * The store freezes whatever it holds, part by part. It takes a frozen list for done, which spares a start the
+ * thousands of points of a run.
+ */
+function freezeLongLists(value: unknown) {
+  if (Array.isArray(value) && value.length > 1000) Object.freeze(value);
+  else if (isRecord(value)) Object.values(value).forEach(freezeLongLists);
+}
+
 /** Keeps damaged rows for whoever wants to look at them, and goes on with what could be read. */
 async function setAside(entry: Entry, rows: Row[], state: Plain | undefined) {
   const aside = rows.map((row) => ({ ...row, entry: setAsideName(entry.key) }));
@@ -168,9 +186,8 @@ async function setAside(entry: Entry, rows: Row[], state: Plain | undefined) {
     put: [...aside, ...whole],
   });
   entry.nextNumber += whole.length;
-  entry.joined.nextNumber = entry.nextNumber;
   entry.wholeSize = whole[0]?.text.length ?? 0;
-  entry.joinedSize = 0;
+  entry.earlierChanges = 0;
 }
 
 async function restoreSecret(entry: Entry) {
@@ -216,7 +233,7 @@ async function writeChanges(changed: Entry[], state: State) {
   for (const entry of changed.filter(({ secure }) => !secure)) {
     const kept = keptOf(entry, state);
     const changes = changesBetween(entry.stored ?? {}, kept);
-    if (changes.length > 0 || entry.forgets) confirm.push(addRow(entry, kept, changes, batch));
+    if (changes.length > 0 || entry.forgets) confirm.push(addRow(entry, kept, batch));
     confirm.push(() => {
       entry.compared = state[entry.key];
       entry.stored = kept;
@@ -227,28 +244,35 @@ async function writeChanges(changed: Entry[], state: State) {
 }
 
 /** Adds the entry's new row to the batch; gives what to remember once the batch has landed. */
-function addRow(entry: Entry, kept: Plain, changes: Change[], batch: Batch) {
-  const small = rowOf(entry, JSON.stringify({ changes }));
-  const before = entry.forgets ? undefined : entry.joined.state;
-  if (before && entry.smallSize + small.text.length <= mostSmallChanges) {
-    batch.put.push(small);
-    return () => {
-      entry.nextNumber++;
-      entry.smallSize += small.text.length;
-    };
-  }
-  const joined = before && JSON.stringify({ changes: changesBetween(before, kept) });
-  const isWhole = !joined || entry.joinedSize + joined.length > entry.wholeSize;
-  const row = rowOf(entry, isWhole ? JSON.stringify({ state: kept }) : joined);
+function addRow(entry: Entry, kept: Plain, batch: Batch) {
+  const { steps, stored, forgets } = entry;
+  const { left, level } = findRowsToJoin(steps);
+  const before = steps[left]?.before ?? stored ?? {};
+  const changes = rowOf(entry, JSON.stringify({ changes: changesBetween(before, kept) }));
+  const size = changes.text.length;
+  const allChanges = steps.slice(0, left).reduce((sum, step) => sum + step.size, entry.earlierChanges + size);
+  const isWhole = !stored || forgets || allChanges > Math.max(smallestWhole, entry.wholeSize);
+
+  const row = isWhole ? rowOf(entry, JSON.stringify({ state: kept })) : changes;
   batch.put.push(row);
-  batch.remove.push({ entry: row.entry, from: isWhole ? 0 : entry.joined.nextNumber, below: row.number });
-  if (entry.forgets) batch.remove.push({ entry: setAsideName(entry.key), below: Number.MAX_SAFE_INTEGER });
+  const from = isWhole ? 0 : (steps[left]?.number ?? row.number);
+  batch.remove.push({ entry: row.entry, from, below: row.number });
+  if (forgets) batch.remove.push({ entry: setAsideName(entry.key), below: Number.MAX_SAFE_INTEGER });
   return () => {
-    entry.forgets = false;
     entry.nextNumber++;
-    entry.joined = { state: kept, nextNumber: entry.nextNumber };
-    entry.wholeSize = isWhole ? row.text.length : entry.wholeSize;
-    entry.joinedSize = isWhole ? 0 : entry.joinedSize + row.text.length;
-    entry.smallSize = 0;
+    entry.forgets = false;
+    if (isWhole) Object.assign(entry, { wholeSize: row.text.length, steps: [], earlierChanges: 0 });
+    else steps.splice(left, steps.length, { before, number: row.number, size, level });
   };
+}
+
+/** How many steps stay as they are when one more comes; it is joined with the others. */
+function findRowsToJoin(steps: Step[]) {
+  let left = steps.length;
+  let level = 0;
+  while (steps[left - rowsToJoin + 1]?.level === level) {
+    left -= rowsToJoin - 1;
+    level++;
+  }
+  return { left, level };
 }

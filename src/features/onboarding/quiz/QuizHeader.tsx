@@ -37,7 +37,7 @@ export const QuizHeader = memo(function QuizHeader({ goToPrevious, scrollValue }
       >
         <QuizHeaderLogo />
         {n > 0 && (
-          <Text type="label_M" colorKey="grey50" style={styles.count}>
+          <Text type="label_M" colorKey="grey75" style={styles.count}>
             {t('nOfM', { n, m })}
           </Text>
         )}

@@ -1,13 +1,13 @@
 import { memo, useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CellWrapper, ControlListItem } from '@/components';
-import { allOrNothingQuestions, PREFERRED_TIME_QUESTION, SpecialAnswers } from '@/constants/quiz';
+import { PREFERRED_TIME_QUESTION } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { QuizOption } from '@/records/quiz';
 import { quizAnswerKeyToIcon } from './quizAnswerKeyToIcon';
-import { answeredToSelected, selectedToAnswers } from './quizSelection';
+import { answeredToSelected, findUsualOption, selectedToAnswers, toggleOption } from './quizSelection';
 
 interface QuizMultiChoiceProps {
   options_text?: readonly QuizOption[];
@@ -16,8 +16,6 @@ interface QuizMultiChoiceProps {
 }
 
 const noOptions: QuizOption[] = [];
-const specialAnswers: readonly unknown[] = SpecialAnswers;
-const isSpecial = ({ key }: QuizOption) => specialAnswers.includes(key);
 
 export const QuizMultiChoice = memo(function QuizMultiChoice({
   options_text: options = noOptions,
@@ -29,30 +27,19 @@ export const QuizMultiChoice = memo(function QuizMultiChoice({
   const selected = answeredToSelected(useSelector(selectors.quiz.getAnswer(answerKey)), options);
   const limit = answerKey === PREFERRED_TIME_QUESTION ? 3 : options.length;
   const isFull = selected.filter(Boolean).length >= limit;
-  const isAllOrNothing = allOrNothingQuestions.includes(answerKey);
 
-  const answer = (newSelected: boolean[]) =>
+  const toggle = (option: QuizOption) => {
+    const newSelected = toggleOption(answerKey, options, selected, option);
     dispatch(actions.quiz.setQuestionAnswer(answerKey, selectedToAnswers(newSelected, options)));
+  };
 
-  const chooseSpecialAnswer = useEffectEvent(() => {
-    if (isAllOrNothing && !selected.includes(true) && options.some(isSpecial)) answer(options.map(isSpecial));
+  const chooseUsualOption = useEffectEvent(() => {
+    const option = findUsualOption(answerKey, options);
+    if (option && !selected.includes(true)) toggle(option);
   });
   useEffect(() => {
-    if (isFocused) chooseSpecialAnswer();
+    if (isFocused) chooseUsualOption();
   }, [isFocused]);
-
-  const toggle = (pressed: QuizOption) => {
-    const index = options.indexOf(pressed);
-    const isChosen = !selected[index];
-    if (isChosen && isFull) return;
-    answer(
-      options.map((option, place) => {
-        if (option === pressed) return isChosen;
-        const excludesTheOther = isSpecial(pressed) || isSpecial(option);
-        return Boolean(selected[place]) && !(isAllOrNothing && isChosen && excludesTheOther);
-      }),
-    );
-  };
 
   return (
     <CellWrapper

@@ -59,7 +59,7 @@ export function TextInputNumber({
         />
       </View>
       {label && (
-        <Text type="text_L" colorKey="grey50" style={styles.label}>
+        <Text type="text_L" colorKey="grey75" style={styles.label}>
           {label}
         </Text>
       )}

@@ -6,7 +6,7 @@ import { buildQuizStages } from './buildQuizStages';
 import { countQuestions } from './countQuestions';
 import { processQuizData } from './processQuizData';
 import { quizIsInputValid } from './quizIsInputValid';
-import { answeredToSelected, selectedToAnswers } from './quizSelection';
+import { answeredToSelected, findUsualOption, selectedToAnswers, toggleOption } from './quizSelection';
 
 const ask = (key: string, type: string, ...options: string[]): QuizQuestion => ({
   key,
@@ -100,4 +100,25 @@ test('Monday, which is 0, counts as a chosen day', () => {
   expect(selected).toEqual([true, false, false, false, false, false, true]);
   expect(selectedToAnswers(selected, days)).toEqual([0, 6]);
   expect(answeredToSelected(undefined, days)).toEqual(Array(7).fill(false));
+});
+
+test.each([
+  ['problems', ['none'], 'back_pain', ['back_pain']],
+  ['problems', ['back_pain', 'heart_issues'], 'none', ['none']],
+  ['problems', ['back_pain'], 'heart_issues', ['back_pain', 'heart_issues']],
+  ['problems', ['none'], 'none', []],
+  ['preferred_time', ['none'], 'back_pain', ['none', 'back_pain']],
+])('%s: after %o, a press on %s leaves %o', (question, chosen, pressed, expected) => {
+  const { options_text: options = [] } = ask(question, 'any', 'none', 'back_pain', 'heart_issues');
+  const option = options.find(({ key }) => key === pressed) ?? { key: '', text: '' };
+  const selected = toggleOption(question, options, answeredToSelected(chosen, options), option);
+  expect(selectedToAnswers(selected, options)).toEqual(expected);
+});
+
+test.each([
+  ['problems', ['back_pain', 'none_of_above'], 'none_of_above'],
+  ['problems', ['back_pain', 'heart_issues'], undefined],
+  ['preferred_time', ['none', 'morning'], undefined],
+])('of %s with %o, %s is chosen by itself', (question, keys, expected) => {
+  expect(findUsualOption(question, ask(question, 'any', ...keys).options_text ?? [])?.key).toBe(expected);
 });

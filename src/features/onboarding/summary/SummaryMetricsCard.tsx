@@ -64,7 +64,7 @@ const Tile = ({ label, value }: { label: string; value: string }) => (
     <Text type="text_L_Em" center>
       {value}
     </Text>
-    <Text type="label_M" colorKey="grey50" center>
+    <Text type="label_M" colorKey="grey75" center>
       {label}
     </Text>
   </View>

@@ -14,7 +14,9 @@ test.describe('alerts', () => {
   test('a failed request ends in a toast that says what did not work', async ({ page }) => {
     await page.route(signIn, (route) => route.fulfill({ status: 500, json: { error_message: 'SQL error' } }));
     await press(page, 'Failed request');
-    await expect(toastOf(page)).toHaveText('Oops, something went wrong while getting your workout history');
+    await expect(toastOf(page)).toContainText(
+      'Oops, something went wrong while getting your workout history',
+    );
     await page.getByTestId('button_closeToast').click();
     await expect(page.getByText('Alerts: 0 in the queue')).toBeVisible();
   });

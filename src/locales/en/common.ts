@@ -17,4 +17,5 @@ export const common = {
   warning: 'Warning',
   attention: 'Attention',
   or: 'Or',
+  clear: 'Clear',
 };

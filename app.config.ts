@@ -3,6 +3,7 @@ import { version } from './package.json';
 
 const locationReason =
   'Tarvo measures the distance, pace and path of your run, also while your phone is locked in your pocket.';
+const calendarReason = 'Tarvo puts your workouts into your calendar.';
 
 const config: ExpoConfig = {
   name: 'Tarvo',
@@ -23,8 +24,10 @@ const config: ExpoConfig = {
       NSLocationWhenInUseUsageDescription: locationReason,
       NSLocationAlwaysAndWhenInUseUsageDescription: locationReason,
       NSMotionUsageDescription: 'Tarvo notices when you stop and start moving during a run.',
-      NSCameraUsageDescription: 'Tarvo counts your repetitions during the body assessment.',
-      NSCalendarsFullAccessUsageDescription: 'Tarvo puts your workouts into your calendar.',
+      NSCameraUsageDescription: 'Tarvo counts your steps during the fitness assessment.',
+      NSCalendarsFullAccessUsageDescription: calendarReason,
+      // What iOS 16 shows.
+      NSCalendarsUsageDescription: calendarReason,
       NSHealthShareUsageDescription: 'Tarvo checks whether it may save your runs to Health.',
       NSHealthUpdateUsageDescription: 'Tarvo saves your runs and their calories to Health.',
     },
@@ -57,6 +60,7 @@ const config: ExpoConfig = {
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_PHONE_STATE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
   },

@@ -45,6 +45,7 @@ test('a sheet says once that it closed, whichever way it was closed', async ({ p
     () => page.getByTestId('button_sheetFooter').click(),
     () => page.getByRole('button', { name: 'Close', exact: true }).click(),
     () => page.mouse.click(200, 40),
+    () => page.keyboard.press('Escape'),
     async () => {
       await page.mouse.move(195, 140);
       await page.mouse.down();

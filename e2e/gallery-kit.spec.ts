@@ -99,6 +99,9 @@ test('the whole row is the control, for finger and keyboard', async ({ page }) =
   await page.getByTestId('button_toggleWarmUp').click();
   await expect(page.getByRole('switch', { name: 'Warm-up' })).not.toBeChecked();
   await expect(page.getByRole('checkbox', { name: 'One too many' })).toBeDisabled();
+
+  await page.getByRole('checkbox', { name: 'Order the rest' }).dblclick();
+  await expect(page.getByText('Ordered 1 times')).toBeVisible();
 });
 
 test('a card opens and closes, and what is closed is out of reach', async ({ page }) => {
@@ -226,7 +229,10 @@ test('an article appears although its first download failed', async ({ page }) =
     { times: 1 },
   );
   await open(page, 'articles');
-  await expect(page.getByRole('heading', { name: 'Before you start' })).toBeVisible();
+  const heading = page.getByRole('heading', { name: 'Before you start', level: 2 });
+  await expect(heading).toBeVisible();
+  // The face is bold by itself: a browser would thicken it once more.
+  await expect(heading.getByText('Before you start')).toHaveCSS('font-weight', '400');
   expect(failures).toBe(1);
 });
 

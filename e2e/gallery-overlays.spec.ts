@@ -69,6 +69,17 @@ test.describe('alerts', () => {
   });
 });
 
+test('an alert leaves the buttons of an open sheet in reach', async ({ page }) => {
+  await press(page, 'One more in a moment');
+  await press(page, 'Question');
+  await expect(toastOf(page)).toHaveText('One more');
+  await page.waitForTimeout(1000);
+  // Where a person presses: Playwright's own click would look for a way around the alert.
+  const { x = 0, y = 0, height = 0 } = (await page.getByTestId('button_modalFrameless').boundingBox()) ?? {};
+  await page.mouse.click(x + 20, y + height / 2);
+  await expect(logOf(page)).toHaveText('started');
+});
+
 async function flingDown(page: Page) {
   const box = await toastOf(page).boundingBox();
   if (!box) throw new Error('No toast');

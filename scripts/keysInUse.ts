@@ -2,8 +2,12 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { MealTypes } from '@/constants/nutrition';
 import * as quiz from '@/constants/quiz';
+import { UnitSystems } from '@/constants/units';
 import { Genders } from '@/constants/user';
 import { WorkoutSectionTypes } from '@/constants/workout';
+import { workoutPhotos } from '@/constants/workoutPhotos';
+import { NotificationChannels } from '@/device/notifications/notificationChannels';
+import { tabRoutes } from '@/navigation/tabRoutes';
 
 /** Keys that screens put together from the app's own tables, where the type checker can't follow. */
 export function keysBuiltFromTables(): string[] {
@@ -11,6 +15,7 @@ export function keysBuiltFromTables(): string[] {
   const questionKeys = Object.entries(quiz).flatMap(([name, value]) =>
     name.endsWith('_QUESTION') && typeof value === 'string' ? [value] : [],
   );
+  const channels = withPrefix('notifications:channel_', Object.values(NotificationChannels));
   const daysQuestion = quiz.WORKOUT_EDIT_QUIZ.data.questions.map(({ question }) => question);
 
   return [
@@ -20,6 +25,10 @@ export function keysBuiltFromTables(): string[] {
     ...withPrefix('nutrition:', Object.values(MealTypes)),
     ...withPrefix('workoutsView:', [REST, RUNNING, WARMUP, COOLDOWN]),
     ...withPrefix('personalInfo:', Object.values(Genders)),
+    ...withPrefix('settings:', Object.values(UnitSystems)),
+    ...withPrefix('tabs:', tabRoutes),
+    ...withPrefix('workoutTitles:', Object.keys(workoutPhotos)),
+    ...channels.flatMap((channel) => [channel, `${channel}_description`]),
     ...withPrefix('quiz:explanation_', questionKeys),
     ...withPrefix('quiz:', [...Object.values(quiz.quizKeysToSelectionLabel), ...quiz.SpecialAnswers]),
     ...Object.values(Genders).flatMap((gender) =>

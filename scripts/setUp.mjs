@@ -34,16 +34,20 @@ export function installPackages() {
 }
 
 export async function checkPortIsFree(port, purpose) {
-  const isFree = await new Promise((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false));
-    probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
-  });
-  if (!isFree) {
+  // On a Mac, one may listen on all addresses and another one on this machine's own.
+  if (!(await canListen({ port, host: '127.0.0.1' })) || !(await canListen({ port }))) {
     giveUp(
-      `Port ${port}, for ${purpose}, is in use: stop what runs there, or set ${purpose.toUpperCase()}_PORT.`,
+      `Port ${port}, for the ${purpose}, is in use: stop what runs there, or set ${purpose.toUpperCase()}_PORT.`,
     );
   }
+}
+
+function canListen(address) {
+  return new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(address, () => probe.close(() => resolve(true)));
+  });
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];

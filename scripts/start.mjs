@@ -11,19 +11,15 @@ await checkPortIsFree(backendPort, 'backend');
 await checkPortIsFree(appPort, 'app');
 
 const program = (name) => join(root, 'node_modules', '.bin', name);
-const run = (name, args, env) =>
+const run = (name, args) =>
   spawn(program(name), args, {
     cwd: root,
     stdio: 'inherit',
-    env: { ...env, ...process.env },
+    env: { ...localSettings(backendPort), ...process.env, PORT: String(backendPort) },
     shell: process.platform === 'win32',
   });
 
-const settings = localSettings(backendPort);
-const parts = [
-  run('tsx', ['server/main.ts'], { ...settings, PORT: String(backendPort) }),
-  run('expo', ['start', '--web', '--port', String(appPort)], settings),
-];
+const parts = [run('tsx', ['server/main.ts']), run('expo', ['start', '--web', '--port', String(appPort)])];
 console.log(`Tarvo opens at http://localhost:${appPort}`);
 
 const stopAll = () => {
@@ -31,7 +27,7 @@ const stopAll = () => {
 };
 for (const part of parts) {
   part.on('exit', (code) => {
-    process.exitCode ||= code ?? 0;
+    process.exitCode = process.exitCode || code || 0;
     stopAll();
   });
 }

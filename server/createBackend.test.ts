@@ -1,5 +1,7 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { request } from 'node:http';
+import { json } from 'node:stream/consumers';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { startBackend } from './testing/startBackend';
 
@@ -13,6 +15,13 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 afterEach(() => backend.context.faults.clear());
 
+/** Sends path and headers as they are, which `fetch` does not. */
+async function ask(method: string, path: string, headers: Record<string, string>) {
+  const { hostname, port } = new URL(backend.url);
+  const [reply] = await once(request({ hostname, port, path, method, headers }).end(), 'response');
+  return { status: reply.statusCode, body: await json(reply) };
+}
+
 test('an unexpected error is answered and logged, without what the address carries', async () => {
   const reply = await backend.call('GET', '/api/broken?auth=secret');
   expect(reply).toMatchObject({ status: 500, body: { success: false, error_message: expect.any(String) } });
@@ -20,9 +29,23 @@ test('an unexpected error is answered and logged, without what the address carri
   expect(backend.lines.join()).not.toContain('secret');
 });
 
-test('a body beyond every run is refused', async () => {
+test('a body beyond every run is refused, and one of which nobody knows the length', async () => {
   const reply = await backend.call('POST', '/api/auth/init', 'x'.repeat(17 * 1024 * 1024));
   expect(reply.status).toBe(413);
+  expect(await ask('POST', '/api/auth/init', { 'Transfer-Encoding': 'chunked' })).toMatchObject({
+    status: 411,
+  });
+});
+
+test.each([
+  ['/api/leads/%E0%A4%A/summary', {}, 404],
+  ['/%2e%2e/etc/passwd', {}, 400],
+  ['/api/funnels', { Host: 'a b/c' }, 400],
+])('the malformed address %s %o is refused with a reason', async (path, headers, status) => {
+  expect(await ask('GET', path, headers)).toEqual({
+    status,
+    body: { success: false, error_message: expect.stringMatching(/./) },
+  });
 });
 
 test.each([
@@ -45,17 +68,11 @@ test.each([
 });
 
 test('a strange page or host name does not reach the tools for developers', async () => {
-  const ask = (headers: Record<string, string>) =>
-    new Promise((resolve) => {
-      request(`${backend.url}/dev/faults`, { method: 'DELETE', headers }, (reply) => {
-        reply.resume();
-        resolve(reply.statusCode);
-      }).end();
-    });
-  expect(await ask({})).toBe(200);
-  expect(await ask({ Origin: 'http://localhost:8081' })).toBe(200);
-  expect(await ask({ Origin: 'https://example.org' })).toBe(403);
-  expect(await ask({ Host: 'rebound.example.org' })).toBe(403);
+  const clear = async (headers = {}) => (await ask('DELETE', '/dev/faults', headers)).status;
+  expect(await clear()).toBe(200);
+  expect(await clear({ Origin: 'http://localhost:8081' })).toBe(200);
+  expect(await clear({ Origin: 'https://example.org' })).toBe(403);
+  expect(await clear({ Host: 'rebound.example.org' })).toBe(403);
 });
 
 test('requests fail, wait and get lost as they are told to', async () => {

@@ -7,7 +7,8 @@ import { coachRoutes } from './coach/coachRoutes';
 import { experimentRoutes } from './experiments/experimentRoutes';
 import { allowLocalApps, allowThisMachineOnly } from './frame/allowLocalApps';
 import type { BackendContext, Topic } from './frame/context';
-import { addFaultRoutes, createFaults, meetFaults } from './frame/faults';
+import { faultRoutes } from './frame/faultRoutes';
+import { createFaults, meetFaults } from './frame/faults';
 import { openStore } from './frame/openStore';
 import { Refusal } from './frame/Refusal';
 import { historyRoutes } from './history/historyRoutes';
@@ -32,6 +33,7 @@ export interface BackendOptions {
 
 /** Each topic adds its own routes; add yours here. */
 const topics: Topic[] = [
+  faultRoutes,
   sessionRoutes,
   onboardingRoutes,
   settingsRoutes,
@@ -75,11 +77,11 @@ export function createBackend({
   app.use(async (c, next) => {
     if (Number(c.req.header('content-length')) > LARGEST_BODY)
       throw new Refusal(413, 'The body is too large');
+    if (c.req.header('transfer-encoding')) throw new Refusal(411, 'The length of the body is missing');
     await next();
     await context.store.saved();
   });
   app.use('/dev/*', allowThisMachineOnly());
-  addFaultRoutes(app, context.faults);
   for (const topic of topics) topic(app, context);
   app.notFound((c) => c.json({ success: false, error_message: 'There is nothing here' }, 404));
   app.onError((error, c) => {
@@ -102,7 +104,11 @@ export function createBackend({
     listen: async (port = 0, host = '127.0.0.1') => {
       // The listener would otherwise replace the process's own Request and Response, which a test shares with
       // the app.
-      const started = createServer(getRequestListener(app.fetch, { overrideGlobalObjects: false }));
+      const listener = getRequestListener(app.fetch, {
+        overrideGlobalObjects: false,
+        errorHandler: refuseAddress,
+      });
+      const started = createServer(listener);
       await new Promise<void>((resolve, reject) => {
         started.once('error', reject);
         started.listen(port, host, resolve);
@@ -130,3 +136,8 @@ export function createBackend({
 }
 
 export type Backend = ReturnType<typeof createBackend>;
+
+/** For what comes before the app is asked: an address or a host name that is none. */
+function refuseAddress() {
+  return Response.json({ success: false, error_message: 'The address is malformed' }, { status: 400 });
+}

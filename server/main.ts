@@ -10,7 +10,7 @@ start().catch((error) => {
 
 async function start() {
   const backend = createBackend({
-    dataFile: process.env.BACKEND_DATA_FILE ?? '.local/backend.json',
+    dataFile: process.env.BACKEND_DATA_FILE ?? '.local/backend.jsonl',
     // The app's own setting: what its fast sign-in sends is what signs in here.
     testCode: process.env.EXPO_PUBLIC_FAST_SIGN_IN_CODE || undefined,
     log: console.log,

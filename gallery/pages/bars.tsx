@@ -36,13 +36,16 @@ export function BarsPage() {
           {Object.values(BadgeColors).map((color) => (
             <Badge key={color} label={color} type={type} color={color} />
           ))}
-          <Badge label="Locked" uppercase size={BadgeSizes.SMALL} type={type} color={BadgeColors.BLACK} />
+          {Object.values(BadgeColors).map((color) => (
+            <Badge key={color} label={color} uppercase size={BadgeSizes.SMALL} type={type} color={color} />
+          ))}
         </Specimen>
       ))}
       <Specimen label={`Actions. Selected: ${selected}`}>
         <ActionBar options={planOptions} onSelected={setSelected} />
         <View style={{ backgroundColor: theme.colors.grey100, borderRadius: 12, overflow: 'hidden' }}>
           <ActionBar type={ActionBarTypes.DARK} options={planOptions} onSelected={setSelected} />
+          <ActionBar type={ActionBarTypes.DARK} options={planOptions} onSelected={setSelected} isLoading />
         </View>
         <ActionBar options={planOptions} onSelected={setSelected} isLoading />
       </Specimen>

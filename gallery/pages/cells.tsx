@@ -18,6 +18,7 @@ import {
   MenuListItem,
   Text,
 } from '@/components';
+import { FreeRunPlaceholder, Picture } from '@/components/images';
 import { Edge } from '../Edge';
 import { photo } from '../photo';
 import { Showcase, Specimen } from '../Showcase';
@@ -71,7 +72,7 @@ export function CellsPage() {
               <ImageListItem
                 title="5K plan"
                 subtitle="Eight weeks"
-                customImage={<Column width={48} height={48} color="primary10" />}
+                customImage={<Picture image={FreeRunPlaceholder} style={{ width: 48, borderRadius: 4 }} />}
                 customTrail={<Badge label="Active" size={BadgeSizes.SMALL} />}
                 trailLabel="Active"
                 onPress={() => {}}

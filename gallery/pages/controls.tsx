@@ -142,8 +142,10 @@ function Switches() {
 
 function ShoppingList() {
   const [isBought, setIsBought] = useState(false);
+  const [orders, setOrders] = useState(0);
+  const [order] = useState(() => () => setOrders((count) => count + 1));
   return (
-    <Specimen label="Things to do">
+    <Specimen label={`Things to do. Ordered ${orders} times`}>
       <Edge>
         <CellWrapper>
           <TaskListItem
@@ -153,6 +155,7 @@ function ShoppingList() {
             isCompleted={isBought}
             onPress={(wasBought) => setIsBought(!wasBought)}
           />
+          <TaskListItem title="Order the rest" onPress={order} />
           <TaskListItem title="Oats" subtitle="500 g" isCompleted isDisabled />
         </CellWrapper>
       </Edge>

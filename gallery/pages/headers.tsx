@@ -13,6 +13,7 @@ import {
   LARGE_HEADER_HEIGHT,
   LargeHeader,
   MenuListItem,
+  REGULAR_HEADER_HEIGHT,
   RegularHeader,
   ScalableImageHeader,
   ScalableImageHeaderOverlay,
@@ -52,6 +53,9 @@ export function HeadersPage() {
             rightLabel="Zurücksetzen"
             rightIcon={IconClose}
           />
+          <View style={{ height: REGULAR_HEADER_HEIGHT, backgroundColor: theme.colors.primary10 }}>
+            <RegularHeader title="Over the screen" rightLabel="Skip" isOverlay />
+          </View>
         </Edge>
       </Specimen>
       <Specimen label="Section, weeks">

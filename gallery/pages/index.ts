@@ -21,4 +21,5 @@ export { NoticesPage as notices } from './notices';
 export { OverlaysPage as overlays } from './overlays';
 export { CalculatingPage as calculating, ProgressPage as progress } from './progress';
 export { PagesPage as pages, ScrollPage as scroll } from './scroll';
+export { SplashPage as splash } from './splash';
 export { TextPage as text } from './text';

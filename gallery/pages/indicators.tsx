@@ -23,6 +23,7 @@ export function IndicatorsPage() {
           <View
             style={{
               flexDirection: 'row',
+              alignItems: 'center',
               gap: 16,
               padding: 16,
               borderRadius: 12,

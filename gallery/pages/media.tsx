@@ -89,7 +89,8 @@ export function SheetPage() {
   );
 }
 
-const tile = { width: 160, height: 110, borderRadius: 12 };
+/** Two in a line. */
+const tile = { flexGrow: 1, flexBasis: '40%', height: 110, borderRadius: 12 } as const;
 
 const description =
   'Start slowly and keep a pace at which you could still talk. Walk for a minute whenever you need to. ';

@@ -1,7 +1,7 @@
 /** The first line whose words occur in the question answers it. */
 const answers: readonly (readonly [words: RegExp, answer: string])[] = [
   [
-    /chest|faint|passed out|can.?t breathe|heart attack/,
+    /chest|faint|passed out|dizz|can.?t breathe|hurts .*breath|short(ness)? of breath|heart (attack|hurts|aches)/,
     'Please stop exercising. Chest pain, fainting or breathlessness that doesn’t ease when you rest is an emergency: call the emergency number now.',
   ],
   [

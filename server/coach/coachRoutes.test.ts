@@ -2,6 +2,7 @@ import { io, type Socket } from 'socket.io-client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
+import { findAnswer } from './answers';
 import { readMoment } from './readMoment';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -59,6 +60,16 @@ test('the coach greets once and answers by keywords', async () => {
   again.say({ not: 'a text' });
   again.say('What is the capital of France?');
   expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('simple bot') }]);
+});
+
+test.each([
+  ['My heart hurts', true],
+  ['It hurts when I breathe', true],
+  ['I feel dizzy after running fast', true],
+  ['My knee hurts', false],
+  ['How fast should my heart rate be?', false],
+])('"%s" is a sign of an emergency: %s', (question, isSign) => {
+  expect(/emergency/.test(findAnswer(question) ?? '')).toBe(isSign);
 });
 
 test('the coach schedules the first run, as long as there is one to come', async () => {

@@ -53,7 +53,9 @@ export const experimentRoutes: Topic = (app, context) => {
         anonymous_id: z.string().optional(),
       }),
     );
-    context.log(`Experiment ${JSON.stringify(c.req.param('key'))}: variation ${view.variation_id} was shown`);
+    context.log(
+      `Experiment ${JSON.stringify(c.req.param('key'))}: variation ${JSON.stringify(view.variation_id)} was shown`,
+    );
     return c.json({ success: true });
   });
 

@@ -3,8 +3,6 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createMiddleware } from 'hono/factory';
 import { z } from 'zod';
-import type { BackendApp } from './context';
-import { readBody } from './readInput';
 
 /** One thing that is to go wrong, for developers who want to see what the app does then. */
 export const faultForm = z.object({
@@ -56,17 +54,6 @@ export function createFaults(): Faults {
 
 function matches(pattern: string, path: string) {
   return pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern;
-}
-
-export function addFaultRoutes(app: BackendApp, faults: Faults) {
-  app.post('/dev/faults', async (c) => {
-    faults.add(await readBody(c, faultForm));
-    return c.json({ success: true });
-  });
-  app.delete('/dev/faults', (c) => {
-    faults.clear();
-    return c.json({ success: true });
-  });
 }
 
 export function meetFaults(faults: Faults, closed: AbortSignal) {

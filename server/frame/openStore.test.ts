@@ -1,4 +1,12 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
@@ -38,7 +46,7 @@ test('each caller waits until its own change lies in the file', async () => {
       await new Promise((resolve) => setTimeout(resolve, index % 5));
       rows.set(`row${index}`, index);
       await store.saved();
-      expect(readFileSync(file, 'utf8')).toContain(`"row${index}":${index}`);
+      expect(readFileSync(file, 'utf8')).toContain(`["rows","row${index}",${index}]`);
     }),
   );
 });
@@ -56,9 +64,37 @@ test('a failed write is reported, and the next one brings everything', async () 
   expect(open().table('rows').all()).toEqual([1, 2]);
 });
 
+test('a change adds itself to the file, and not the long run beside it', async () => {
+  const store = open();
+  store.table('runPoints').set('ann/1', 'point '.repeat(100_000));
+  await store.saved();
+  const before = statSync(file);
+  store.table('clients').set('ann', { name: 'Ann' });
+  await store.saved();
+  const after = statSync(file);
+  expect(after.ino).toBe(before.ino);
+  expect(after.size - before.size).toBeLessThan(100);
+});
+
+test('what a kill has cut off is gone, and all before it is there', async () => {
+  const store = open();
+  store.table('clients').set('a', { name: 'Ann' });
+  await store.saved();
+  // A request changes all of its rows or none.
+  store.table('clients').set('a', { name: 'Anna' });
+  store.table('runs').set('a/1', { metres: 5000 });
+  await store.saved();
+  truncateSync(file, statSync(file).size - 4);
+  const next = open();
+  expect([next.table('clients').all(), next.table('runs').all()]).toEqual([[{ name: 'Ann' }], []]);
+  next.table('clients').set('b', {});
+  await next.saved();
+  expect(open().table('clients').all()).toEqual([{ name: 'Ann' }, {}]);
+  expect(lines).toEqual([]);
+});
+
 test.each([
-  ['cut off', '{"version":1,"tables":{"clients":{"a":{"na'],
-  ['empty', ''],
+  ['damaged', '[["clients","a",{"name":"Ann"}]]\n[["clients","b",{"na\n[["clients","c",{}]]\n'],
   ['of another form', '{"version":2,"rows":[]}'],
 ])('a data file that is %s is set aside, not written over', async (_, text) => {
   open();
@@ -79,13 +115,16 @@ test('a row that a caller changes stays as it was in the store', () => {
   expect(rows.get('a')).toEqual({ days: [1] });
 });
 
-test('a client is forgotten in every table, and nobody else', () => {
+test('a client is forgotten in every table and in the file, and nobody else', async () => {
   const store = open();
   for (const key of ['ann', 'ann/1', 'anna', 'anna/1']) {
     store.table('clients').set(key, key);
     store.table('runs').set(key, key);
+    await store.saved();
   }
   store.forget('ann');
   expect(store.table('clients').all()).toEqual(['anna', 'anna/1']);
   expect(store.table('runs').all('anna')).toEqual(['anna', 'anna/1']);
+  await store.saved();
+  expect(readFileSync(file, 'utf8')).not.toContain('"ann"');
 });

@@ -1,5 +1,5 @@
-import { existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
-import { open, rename } from 'node:fs/promises';
+import { constants, existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
+import { appendFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { z } from 'zod';
 
@@ -25,32 +25,35 @@ export interface Store {
   saved: () => Promise<void>;
 }
 
-const fileForm = z.object({
-  version: z.literal(1),
-  tables: z.record(z.string(), z.record(z.string(), z.unknown())),
-});
+/** Changes that came together: table, key and the row that was set, or no row where one was deleted. */
+const lineForm = z.array(z.tuple([z.string(), z.string(), z.json().optional()]));
 
-/** Opens the data file, or keeps everything in memory when there is none. */
+/**
+ * Opens the data file, or keeps everything in memory when there is none. Changes add a line to the file, since the
+ * paths of long runs lie there, too. The first change after a start writes it anew, without outdated lines.
+ */
 export function openStore(file: string | undefined, log: (line: string) => void): Store {
-  // Rows are held as text: a row that a handler got and changed can't leak into the store, and a save only
-  // joins them.
+  // Rows are held as text: a row that a handler got and changed can't leak into the store.
   const tables = new Map<string, Map<string, string>>();
+  /** The changes that the file lacks; absent: it has to be written anew. */
+  let missing: string[] | undefined;
   let changes = 0;
   let savedChanges = 0;
   let saving: Promise<void> | undefined;
-
-  if (file) {
-    mkdirSync(dirname(file), { recursive: true });
-    for (const [name, rows] of Object.entries(readFile(file, log))) {
-      tables.set(name, new Map(Object.entries(rows).map(([key, row]) => [key, JSON.stringify(row)])));
-    }
-  }
 
   const rowsOf = (name: string) => {
     const rows = tables.get(name) ?? new Map<string, string>();
     tables.set(name, rows);
     return rows;
   };
+
+  if (file) {
+    mkdirSync(dirname(file), { recursive: true });
+    for (const [name, key, row] of readFile(file, log)) {
+      if (row === undefined) rowsOf(name).delete(key);
+      else rowsOf(name).set(key, JSON.stringify(row));
+    }
+  }
 
   const saved = async (): Promise<void> => {
     if (!file || savedChanges === changes) return;
@@ -66,16 +69,25 @@ export function openStore(file: string | undefined, log: (line: string) => void)
 
   async function save(target: string) {
     const included = changes;
-    const draft = `${target}.new`;
-    const handle = await open(draft, 'w', 0o600);
+    const additions = missing;
+    missing = [];
     try {
-      await handle.writeFile(toText(tables));
-      await handle.sync();
-    } finally {
-      await handle.close();
+      // The file may have been deleted, or the disk was full for a while.
+      await (additions ? add(target, additions).catch(() => writeAnew(target)) : writeAnew(target));
+    } catch (error) {
+      missing = undefined;
+      throw error;
     }
-    await rename(draft, target);
     savedChanges = included;
+  }
+
+  async function writeAnew(target: string) {
+    const draft = `${target}.new`;
+    const lines = [...tables].flatMap(([name, rows]) =>
+      [...rows].map(([key, text]) => toLine([toChange(name, key, text)])),
+    );
+    await writeFile(draft, lines.join(''), { mode: 0o600, flush: true });
+    await rename(draft, target);
   }
 
   const table = <Row>(name: string): Table<Row> => {
@@ -89,11 +101,15 @@ export function openStore(file: string | undefined, log: (line: string) => void)
         return text === undefined ? undefined : JSON.parse(text);
       },
       set: (key, row) => {
-        rowsOf(name).set(key, JSON.stringify(row));
+        const text = JSON.stringify(row);
+        rowsOf(name).set(key, text);
+        missing?.push(toChange(name, key, text));
         changes += 1;
       },
       delete: (key) => {
-        if (rowsOf(name).delete(key)) changes += 1;
+        if (!rowsOf(name).delete(key)) return;
+        missing?.push(toChange(name, key));
+        changes += 1;
       },
       entries,
       all: (code) => entries(code).map(([, row]) => row),
@@ -106,6 +122,8 @@ export function openStore(file: string | undefined, log: (line: string) => void)
       for (const rows of tables.values()) {
         for (const key of rows.keys()) if (belongsTo(key, code)) rows.delete(key);
       }
+      // Earlier lines tell of the client, too.
+      missing = undefined;
       changes += 1;
     },
     saved,
@@ -116,12 +134,14 @@ function belongsTo(key: string, code: string) {
   return key === code || key.startsWith(`${code}/`);
 }
 
-function toText(tables: Map<string, Map<string, string>>) {
-  const parts = [...tables].map(([name, rows]) => {
-    const lines = [...rows].map(([key, text]) => `${JSON.stringify(key)}:${text}`);
-    return `${JSON.stringify(name)}:{\n${lines.join(',\n')}}`;
-  });
-  return `{"version":1,"tables":{\n${parts.join(',\n')}}}\n`;
+const toChange = (name: string, key: string, text?: string) =>
+  `[${[JSON.stringify(name), JSON.stringify(key), ...(text === undefined ? [] : [text])].join()}]`;
+
+const toLine = (changes: string[]) => `[${changes.join()}]\n`;
+
+/** Fails when the file is gone: these changes alone would make no store. */
+async function add(file: string, changes: string[]) {
+  await appendFile(file, toLine(changes), { flag: constants.O_APPEND | constants.O_WRONLY, flush: true });
 }
 
 /**
@@ -129,14 +149,17 @@ function toText(tables: Map<string, Map<string, string>>) {
  * stops the start.
  */
 function readFile(file: string, log: (line: string) => void) {
-  if (!existsSync(file)) return {};
-  const text = readFileSync(file, 'utf8');
+  if (!existsSync(file)) return [];
+  const lines = readFileSync(file, 'utf8').split('\n');
+  // What follows the last end of a line was cut off by a kill, and nobody was told that it is saved.
+  const rest = lines.pop();
   try {
-    return fileForm.parse(JSON.parse(text)).tables;
+    if (rest && lines.length === 0) throw new Error('No line of a data file');
+    return lines.flatMap((line) => lineForm.parse(JSON.parse(line)));
   } catch {
     const aside = `${file}.damaged-${Date.now()}`;
     renameSync(file, aside);
     log(`The data file could not be understood. It now lies in ${aside}, and the backend starts empty.`);
-    return {};
+    return [];
   }
 }

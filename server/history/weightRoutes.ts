@@ -3,9 +3,8 @@ import { z } from 'zod';
 import type { Topic } from '../frame/context';
 import { localDay } from '../frame/localDay';
 import { Refusal } from '../frame/Refusal';
-import { readBody } from '../frame/readInput';
 import { bodyFigures } from '../onboarding/answers';
-import { signedInClient } from '../session/signedInClient';
+import { readSignedIn, signedInClient } from '../session/signedInClient';
 import { findGoals } from './findGoals';
 import { weightsOf } from './weights';
 
@@ -16,8 +15,8 @@ export const weightRoutes: Topic = (app, context) => {
   app.get('/api/client/weights', (c) => c.json(weights.newestFirst(signedInClient(c, context).code)));
 
   app.post('/api/client/weights', async (c) => {
-    const client = signedInClient(c, context);
-    const row = await readBody(c, z.object({ weight: bodyFigures.weight, date: z.iso.date() }));
+    const form = z.object({ weight: bodyFigures.weight, date: z.iso.date() });
+    const { client, body: row } = await readSignedIn(c, context, form);
     // The phone's day can be one ahead of every day that is known here.
     if (row.date > localDay(addDays(context.now(), 1))) throw new Refusal(400, 'This day is still to come');
     weights.log(client.code, row);

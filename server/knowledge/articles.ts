@@ -124,7 +124,7 @@ export const categories: Category[] = [
 <li>Cover your hands and ears first.</li>
 <li>Wear something bright with reflectors in the dark, and run where there is light.</li>
 </ul>
-<p>On ice, walk or run indoors. Change into dry clothes as soon as you’re home. Cold air can set off asthma, so take your inhaler with you if you use one.</p>`,
+<p>If the ground is icy, run indoors or wait for another day. Change into dry clothes as soon as you’re home. Cold air can set off asthma, so take your inhaler with you if you use one.</p>`,
       },
     ],
   },

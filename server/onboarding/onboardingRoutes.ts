@@ -7,7 +7,7 @@ import { Refusal } from '../frame/Refusal';
 import { readBody } from '../frame/readInput';
 import { weightsOf } from '../history/weights';
 import { clientsOf, emailForm, FUNNEL, newClient } from '../session/clients';
-import { signedInClient } from '../session/signedInClient';
+import { readSignedIn, signedInClient } from '../session/signedInClient';
 import { type GeneralAnswers, generalAnswersForm, toProfile } from './answers';
 import { generalQuestions, nutritionQuestions, QUIZ_VERSION } from './questions';
 import { summarizeAnswers } from './summarizeAnswers';
@@ -36,9 +36,8 @@ export const onboardingRoutes: Topic = (app, context) => {
   });
 
   app.post('/api/client/quiz-answers', async (c) => {
-    const client = signedInClient(c, context);
-    const { data } = await readBody(c, z.object({ data: generalAnswersForm }));
-    keepAnswers(client.code, data);
+    const { client, body } = await readSignedIn(c, context, z.object({ data: generalAnswersForm }));
+    keepAnswers(client.code, body.data);
     return c.json({ success: true, code: client.code });
   });
 

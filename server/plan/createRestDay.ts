@@ -54,7 +54,13 @@ export function createRestDay(day: number, text: ReturnType<typeof textsIn>, ass
       title: text(`exerciseTitles:${exercise}`),
       description: text(`exerciseDescriptions:${exercise}`),
       video: `${assets}videos/exercises/${exercise}.mp4`,
-      ...(/stretch$|^plank$/.test(exercise) ? { duration: 30 } : { reps: 10 }),
+      ...measure(exercise),
     })),
   };
+}
+
+/** Most stretches are held on one side, then on the other. */
+function measure(exercise: ExerciseKey) {
+  if (exercise.endsWith('stretch')) return { duration: 60 };
+  return exercise === 'plank' ? { duration: 30 } : { reps: 10 };
 }

@@ -94,7 +94,7 @@ export const emailForm = z
   .string()
   .max(254)
   .transform(normalizeEmail)
-  .refine((email) => /^[^\s@]+@[^\s@]+$/.test(email), 'This is no e-mail address');
+  .refine((email) => /^[^\s\p{Cc}@]+@[^\s\p{Cc}@]+$/u.test(email), 'This is not an email address');
 
 /** The flat record that the app takes over into its profile. */
 export function toClientRecord({ answers, has_signed_in, profile, ...account }: Client): MeResponse {

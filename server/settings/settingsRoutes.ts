@@ -4,11 +4,10 @@ import { TarvoLanguages } from '@/constants/languages';
 import { UnitSystems } from '@/constants/units';
 import type { Topic } from '../frame/context';
 import { localDay } from '../frame/localDay';
-import { readBody } from '../frame/readInput';
 import { weightsOf } from '../history/weights';
 import { bodyFigures } from '../onboarding/answers';
 import { clientsOf, toClientRecord } from '../session/clients';
-import { signedInClient } from '../session/signedInClient';
+import { readSignedIn, signedInClient } from '../session/signedInClient';
 
 const settingsForm = z.object({
   timezone: z.string().refine(isTimeZone, 'There is no such time zone').optional(),
@@ -21,6 +20,13 @@ const personalDataForm = z.object({
   height: bodyFigures.height.optional(),
   weight: bodyFigures.weight.optional(),
   target_weight: bodyFigures.weight.optional(),
+});
+
+const problemForm = z.object({
+  email: z.string(),
+  subject: z.string().min(1),
+  feature: z.string().nullable().default(null),
+  note: z.string().trim().min(1).max(10_000),
 });
 
 /** The profile, the settings and the account itself. */
@@ -39,28 +45,27 @@ export const settingsRoutes: Topic = (app, context) => {
   });
 
   app.patch('/api/client/settings', async (c) => {
-    const client = signedInClient(c, context);
-    clients.update(client.code, await readBody(c, settingsForm));
+    const { client, body } = await readSignedIn(c, context, settingsForm);
+    clients.update(client.code, body);
     return c.json({ success: true });
   });
 
   app.post('/api/client/language', async (c) => {
-    const client = signedInClient(c, context);
-    const { language } = await readBody(c, z.object({ language: z.enum(TarvoLanguages) }));
-    clients.update(client.code, { locale: language });
+    const form = z.object({ language: z.enum(TarvoLanguages) });
+    const { client, body } = await readSignedIn(c, context, form);
+    clients.update(client.code, { locale: body.language });
     return c.json({ success: true });
   });
 
   app.post('/api/client/units', async (c) => {
-    const client = signedInClient(c, context);
-    const { units } = await readBody(c, z.object({ units: z.enum(UnitSystems) }));
-    clients.update(client.code, { unit: units });
+    const { client, body } = await readSignedIn(c, context, z.object({ units: z.enum(UnitSystems) }));
+    clients.update(client.code, { unit: body.units });
     return c.json({ success: true });
   });
 
   app.post('/api/client/personal-data', async (c) => {
-    const client = signedInClient(c, context);
-    const { name, weight, ...figures } = await readBody(c, personalDataForm);
+    const { client, body } = await readSignedIn(c, context, personalDataForm);
+    const { name, weight, ...figures } = body;
     clients.updateProfile(client.code, { ...figures, name: name || client.profile?.name });
     if (weight !== undefined && weight !== client.profile?.weight) {
       weightsOf(context).log(client.code, { weight, date: localDay(context.now(), client.timezone) });
@@ -69,26 +74,17 @@ export const settingsRoutes: Topic = (app, context) => {
   });
 
   app.post('/api/client/submit-issue', async (c) => {
-    const client = signedInClient(c, context);
-    const report = await readBody(
-      c,
-      z.object({
-        email: z.string(),
-        subject: z.string().min(1),
-        feature: z.string().nullable().default(null),
-        note: z.string().trim().min(1).max(10_000),
-      }),
-    );
+    const { client, body } = await readSignedIn(c, context, problemForm);
     const sent_at = context.now().toISOString();
-    context.store.table('problemReports').set(`${client.code}/${sent_at}`, { ...report, sent_at });
+    context.store.table('problemReports').set(`${client.code}/${sent_at}`, { ...body, sent_at });
     return c.json({ success: true });
   });
 
   app.delete('/api/client', async (c) => {
-    const client = signedInClient(c, context);
-    const { reason } = await readBody(c, z.object({ reason: z.string().min(1).max(100) }));
+    const form = z.object({ reason: z.string().min(1).max(100) });
+    const { client, body } = await readSignedIn(c, context, form);
     context.store.forget(client.code);
-    context.log(`An account was deleted: ${JSON.stringify(reason)}`);
+    context.log(`An account was deleted: ${JSON.stringify(body.reason)}`);
     return c.json({ success: true });
   });
 };

@@ -2,29 +2,33 @@ import { z } from 'zod';
 import { BEActivityTypes, LocationModes, WorkoutDevices, WorkoutStatus } from '@/constants/workout';
 
 const amount = z.number().min(0);
+/** A watch leaves out what it could not measure, or sends null. */
+const measured = amount.nullish().transform(orZero);
+/** On a watch, an unknown speed is -1. */
+const signed = z.number().nullish().transform(orZero);
 /** Metres a second, as a number or its text. */
 const pace = z.union([z.string().max(20), z.number()]);
 
 /** One part of a workout: an exercise, or a whole free run. Metres and seconds. */
 export const runForm = z.object({
-  distance: amount,
-  total_time: amount,
+  distance: measured,
+  total_time: measured,
   pace,
-  elevation_gain: z.number().default(0),
-  calories: amount.default(0),
+  elevation_gain: signed,
+  calories: measured,
   hr_average: amount.nullish(),
   splits: z.array(z.object({ distance: amount, pace })).nullish(),
 });
 
 const metadata = {
-  time_spent: amount,
-  calories: amount,
   notes: z.string().max(10_000).nullish(),
   effort: z.int().min(1).max(10).nullish(),
 };
 
 export const workoutForm = z.object({
   ...metadata,
+  time_spent: measured,
+  calories: measured,
   type: z.enum(BEActivityTypes).exclude(['REST']),
   status: z.enum(WorkoutStatus),
   /** The app that recorded it and its version. */
@@ -39,20 +43,41 @@ export const workoutForm = z.object({
 
 /** Either a run typed in again after the treadmill, or the plan day that a saved run is to count for. */
 export const changeForm = z.object({
-  ...z.object(metadata).partial().shape,
-  runs: z.array(runForm.extend({ id: z.int() }).partial({ calories: true, splits: true })).optional(),
+  ...metadata,
+  time_spent: amount.optional(),
+  calories: amount.optional(),
+  runs: z
+    .array(runForm.extend({ id: z.int(), distance: amount, total_time: amount, calories: amount.optional() }))
+    .optional(),
   day_id: z.int().nullish(),
   status: z.enum(WorkoutStatus).optional(),
 });
+
+const ifKnown = z
+  .number()
+  .nullish()
+  .transform((value) => value ?? undefined);
 
 export const pointsForm = z.array(
   z.object({
     latitude: z.number().min(-90).max(90),
     longitude: z.number().min(-180).max(180),
-    speed: z.number(),
-    day_time: z.string(),
-    elevation: z.number(),
-    accuracy: z.number().optional(),
-    altitude_accuracy: z.number().optional(),
+    speed: signed,
+    /** Some watches count the milliseconds since 1970. */
+    day_time: z.union([
+      z.string(),
+      z
+        .int()
+        .min(0)
+        .max(8.64e15)
+        .transform((moment) => new Date(moment).toISOString()),
+    ]),
+    elevation: signed,
+    accuracy: ifKnown,
+    altitude_accuracy: ifKnown,
   }),
 );
+
+function orZero(value: number | null | undefined) {
+  return value ?? 0;
+}

@@ -168,6 +168,27 @@ test('the path of a run of four hours comes back with it', { timeout: 20_000 }, 
   expect(JSON.stringify(points)).toBe(JSON.stringify(path));
 });
 
+test('a run of which a watch has measured little is saved, with what there is', async () => {
+  const { ask, save, get, getHistory } = await startRunner();
+  const nothing = { total_time: null, calories: null, elevation_gain: null, hr_average: null };
+  const { status, body } = await save({
+    source_device: 'watch',
+    time_spent: null,
+    calories: null,
+    runs: [{ pace: '0', ...nothing }],
+  });
+  expect(status).toBe(200);
+  const point = { latitude: 52.5, longitude: 13.4, day_time: Date.UTC(2026, 2, 2), altitude_accuracy: null };
+  const run = body.runs[0]?.id;
+  expect(await ask('POST', `/api/v2/runs/${run}/points`, [point])).toMatchObject({ status: 200 });
+  expect(await get(`/api/runs/${run}`)).toMatchObject({
+    distance: 0,
+    calories: 0,
+    points: [{ speed: 0, elevation: 0, day_time: '2026-03-02T00:00:00.000Z' }],
+  });
+  expect(await getHistory()).toMatchObject([{ time_spent: 0 }]);
+});
+
 test('figures from the treadmill can be typed in again', async () => {
   const { ask, save, get, getHistory } = await startRunner();
   const { body } = await save({ mode: 'treadmill' });
@@ -242,7 +263,7 @@ test('the figures of a level are those of its runs, in the person’s units', as
 test.each([
   { runs: [] },
   { runs: [{ ...part, distance: -1 }] },
-  { runs: [{ ...part, total_time: null }] },
+  { runs: [{ ...part, total_time: '800' }] },
   { type: 'rest' },
   { effort: 11 },
   { completion_date: 'yesterday' },

@@ -30,7 +30,9 @@ beforeAll(async () => {
   backend = await startBackend();
   backend.app.get('/api/headers', (c) => c.json(c.req.header()));
   backend.app.get('/api/refused', (c) => c.json({ error_message: 'Not for you' }, 401));
-  backend.app.get('/api/page', (c) => c.html('<h1>Welcome to the Grand Hotel</h1>'));
+  backend.app.get('/api/page/:status', (c) =>
+    c.html('<h1>Welcome to the Grand Hotel</h1>', Number(c.req.param('status')) as 200),
+  );
   const { take } = backend.context.faults;
   backend.context.faults.take = (method, path) => {
     asked.push(path);
@@ -79,13 +81,15 @@ describe('an expired token', () => {
   });
 
   it.each([
-    ['a fault of the server', { status: 503 }],
-    ['a dead line', { lost: 'request' as const }],
-    ['a lost answer', { lost: 'reply' as const }],
-  ])('keeps the session through %s during the renewal', async (_, fault) => {
+    ['a fault of the server', { status: 503 }, { responseStatus: 503 }],
+    ['a dead line', { lost: 'request' as const }, { message: 'Network Error' }],
+    ['a lost answer', { lost: 'reply' as const }, { message: 'Network Error' }],
+    // Of a 404 nothing may be seen: for a run that is to be saved, it would be a refusal.
+    ['a missing address', { status: 404 }, { responseStatus: 401 }],
+  ])('keeps the session through %s during the renewal, and tells of it', async (_, fault, reason) => {
     await expire();
     backend.context.faults.add({ path: '/api/auth/refresh', times: 1, ...fault });
-    await expect(Api.getMe()).rejects.toMatchObject({ responseStatus: 401 });
+    await expect(Api.getMe()).rejects.toMatchObject(reason);
     expect(countSignOuts()).toBe(0);
     expect((await Api.getMe()).data.email).toBe(email);
   });
@@ -123,7 +127,8 @@ describe('a failure', () => {
     ['the reason of the server', () => Api.getSessionToken('1', email), 'AUTH_FAILED_INVALID_OTP', 400],
     ['a status without a reason', () => apiClient.get('/nowhere/else'), 'There is nothing here', 404],
     ['no answer in time', () => apiClient.get('/api/slow', { limit: 50 }), 'timeout of 50ms exceeded'],
-    ["the page of a hotel's network", () => apiClient.get('/api/page'), 'Network Error'],
+    ["the page of a hotel's network", () => apiClient.get('/api/page/200'), 'Network Error'],
+    ['the page of a server that is being set up', () => apiClient.get('/api/page/404'), 'Network Error'],
     // Told apart from an expired session, about which nothing is said.
     ['a refusal without a session', () => apiClient.get('/api/refused', { needsAuth: false }), 'Not for you'],
   ])('tells %s', async (_, send, message, responseStatus = undefined) => {

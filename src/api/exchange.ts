@@ -48,6 +48,9 @@ export async function exchange<Body>({ limit, signal, ...request }: Exchange): P
   }
 }
 
-/** The log-in page of a hotel's network answers every request, and with success. */
+/**
+ * The log-in page of a hotel's network answers every request, often with success, and so does a server whose app is
+ * being replaced. Neither may refuse a run or end a session.
+ */
 const isForeignPage = (status: number, data: unknown) =>
-  status < 300 && typeof data === 'string' && data !== '';
+  status < 500 && typeof data === 'string' && /^\s*</.test(data);

@@ -41,6 +41,18 @@ it('keeps its user and one flag through restarts, and renews the token when it h
   expect((await start(second.getKept())).FirebaseApi.auth.currentUser).toBeNull();
 });
 
+it('signs nobody in again who has signed out meanwhile', async () => {
+  const { FirebaseApi, getKept } = await start();
+  const { cancelAllRequests } = await import('./sendCall');
+  backend.context.faults.add({ path: '/identity/*', delay: 50, times: 1 });
+  const signingIn = FirebaseApi.signInEmailPass(email, code);
+  cancelAllRequests();
+  await FirebaseApi.signOut();
+  await signingIn;
+  expect(FirebaseApi.auth.currentUser).toBeNull();
+  expect(getKept()).toBe('null');
+});
+
 it('tells why a sign-in failed, and forgets a user whom the service has ended', async () => {
   const { FirebaseApi, getKept } = await start();
   await expect(FirebaseApi.signInEmailPass(email, 'wrong')).rejects.toEqual({

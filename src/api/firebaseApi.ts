@@ -1,6 +1,7 @@
 import { settings } from '@/config/settings';
 import { secureStorage } from '@/platform/secureStorage';
 import { type ApiReply, type Exchange, exchange } from './exchange';
+import { getSession } from './sendCall';
 
 /** Who is signed in to the identity service. */
 export interface IdentityUser {
@@ -55,11 +56,14 @@ export const FirebaseApi = {
   },
 
   async signInEmailPass(email: string, password: string) {
+    const session = getSession();
     const { data } = await ask<SignInReply>({
       method: 'post',
       url: `${below(settings.firebaseAuthUrl, 'accounts:signInWithPassword')}?key=${settings.firebaseApiKey}`,
       data: { email, password, returnSecureToken: true },
     });
+    // Whoever signed out meanwhile is not to be signed in again.
+    if (session.aborted) return;
     await keepUser({ email, ...toTokens(data.idToken, data.refreshToken, data.expiresIn) });
   },
 

@@ -90,7 +90,12 @@ function* fire({ action }: CachedNetworkAction): SagaGenerator<Outcome> {
   const copy = { ...action };
   const replay: { outcome?: Promise<Outcome> } = {};
   replays.set(copy, replay);
-  yield* put(copy);
+  try {
+    yield* put(copy);
+  } catch (error) {
+    // This version of the app can't read it any more.
+    yield* put(actions.ui.handleError(new CriticalHandledError(error)));
+  }
   const { outcome } = replay;
   return outcome ? yield* call(() => outcome) : 'done';
 }

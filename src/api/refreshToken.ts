@@ -3,6 +3,7 @@ import { dispatch, dispatchService } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import type { ApiResponseBody } from '@/records/api';
 import { isManualError } from '@/utils/ManualError';
+import { mayPassLater } from './mayPassLater';
 import { getAuthorizationHeader, sendCall, setAuthorizationHeader } from './sendCall';
 
 export interface AuthTokenResponse extends ApiResponseBody {
@@ -23,9 +24,9 @@ export const refreshSessionToken = (refresh_token: string) =>
   });
 
 /**
- * Renews the session's tokens and gives the new "Authorization". It never fails: it gives nothing when there
- * is no new token. Only a server that refuses the refresh token ends the session; a server at fault or a dead
- * line leaves everything as it was, a run that waits to be saved among it.
+ * Renews the session's tokens and gives the new "Authorization", or nothing when there is none to be had. Only a
+ * server that refuses the refresh token ends the session. A server at fault or a dead line leaves everything as it
+ * was, a run that waits to be saved among it, and is what the waiting calls fail with.
  */
 export async function refreshToken(): Promise<string | undefined> {
   const state: RootState | undefined = dispatchService.getStore()?.getState();
@@ -40,6 +41,7 @@ export async function refreshToken(): Promise<string | undefined> {
     return getAuthorizationHeader();
   } catch (error) {
     if (isManualError(error) && isRefusal(error.responseStatus)) dispatch(actions.session.logOut());
+    else if (mayPassLater(error)) throw error;
     return undefined;
   }
 }

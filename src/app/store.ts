@@ -30,8 +30,6 @@ function rootReducer(state: RootState | undefined, action: UnknownAction): RootS
   return Object.fromEntries(merged) as RootState;
 }
 
-export type AppStore = ReturnType<typeof configStore>['store'];
-
 /**
  * Builds the one store and starts restoring it. The workflows wait for `app.rehydrate`, so until `whenRestored`
  * resolves, actions change state and start nothing.

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button, HandledScrollView, Text } from '@/components';
+import { useBottomBar } from '@/components/footers/useBottomBar';
 import { AppUpdateHero, Picture } from '@/components/images';
 import { config } from '@/config/config';
 import { actions } from '@/core/actions';
@@ -20,6 +21,7 @@ export function AppUpdateModal() {
 function UpdatePage() {
   const t = useText('update');
   const dispatch = useDispatch();
+  const handleButtonLayout = useBottomBar(bottomMargin);
   const openStore = () =>
     dispatch(actions.network.linkUrl(isIOS ? config.APP_STORE_LINK : config.PLAY_STORE_LINK));
   return (
@@ -35,7 +37,7 @@ function UpdatePage() {
               {t('weReleasedANewVersion')}
             </Text>
           </HandledScrollView>
-          <View style={styles.button}>
+          <View onLayout={handleButtonLayout} style={styles.button}>
             <Button label={t('updateTarvo')} onPress={openStore} testID="button_updateTarvo" />
           </View>
         </View>
@@ -44,8 +46,15 @@ function UpdatePage() {
   );
 }
 
+const bottomMargin = 50;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 16, paddingBottom: 50, backgroundColor: theme.colors.background },
+  page: {
+    flex: 1,
+    paddingHorizontal: 16,
+    paddingBottom: bottomMargin,
+    backgroundColor: theme.colors.background,
+  },
   notice: { flex: 1 },
   noticeContent: { paddingTop: isSmallHeight ? 64 : 155, paddingBottom: 16 },
   picture: { width: 250, alignSelf: 'center', marginBottom: 24 },

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonTypes, Icon, IconSizes, Spacer, Text } from '@/components';
+import { useBottomBar } from '@/components/footers/useBottomBar';
+import { theme } from '@/theme/theme';
 import type { SheetOptions } from './BottomModal';
 import { translateText } from './translateText';
 
@@ -26,6 +28,7 @@ export function DefaultBottomModalContent({
   onPrimaryPress,
   onSecondaryPress,
 }: DefaultBottomModalContentProps) {
+  const handleButtonsLayout = useBottomBar(theme.footer);
   return (
     <View style={styles.content}>
       {icon && (
@@ -51,7 +54,7 @@ export function DefaultBottomModalContent({
           {translateCaption ? translateText(caption) : caption}
         </Text>
       )}
-      <View style={styles.buttons}>
+      <View onLayout={handleButtonsLayout} style={styles.buttons}>
         <Button
           label={translateText(buttonLabel)}
           isLoading={isLoading}

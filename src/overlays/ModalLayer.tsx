@@ -32,7 +32,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
     change([...layers, layer]);
     return () => change(layers.filter((other) => other !== layer));
   }, [layer]);
-  const dialog = useDialogFocus();
+  const dialog = useDialogFocus(onBack);
 
   const latestOnBack = useRef(onBack);
   useEffect(() => {

@@ -1,13 +1,7 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PressableVibration } from '@/components';
-import { useText } from '@/locales';
+import { SheetBar, SlidingSheet, type SlidingSheetHandle } from '@/components/sheet/SlidingSheet';
 import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { isAnyLayerOpen, ModalLayer } from './ModalLayer';
@@ -32,11 +26,11 @@ interface SheetFrameProps {
 
 /** Slides in from the bottom, as high as its content; what is higher than the screen scrolls. */
 export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: SheetFrameProps) {
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<SlidingSheetHandle>(null);
   const hasAppeared = useRef(false);
   const [isClosing, setIsClosing] = useState(false);
   const [isOverDialog] = useState(isAnyLayerOpen);
-  const Handle = useCallback(() => <SheetHandle onPress={onClose} />, [onClose]);
+  const Handle = useCallback(() => <SheetBar onPress={onClose} style={styles.bar} />, [onClose]);
 
   useImperativeHandle(ref, () => ({
     close() {
@@ -53,19 +47,13 @@ export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: 
       style={[StyleSheet.absoluteFill, isOverDialog && styles.overDialog]}
     >
       <ModalLayer label={label} onBack={onClose}>
-        <BottomSheet
+        <SlidingSheet
           ref={sheet}
           maxDynamicContentSize={height - theme.headers.inner - 32}
-          enablePanDownToClose
           enableOverDrag={false}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"
-          accessible={false}
-          accessibilityLabel={null}
-          accessibilityRole={null}
-          backgroundComponent={SheetBackground}
           handleComponent={Handle}
-          backdropComponent={SheetBackdrop}
           onAnimate={(_from, to) => {
             hasAppeared.current = true;
             onPull(to < 0);
@@ -75,44 +63,15 @@ export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: 
           <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             {children}
           </BottomSheetScrollView>
-        </BottomSheet>
+        </SlidingSheet>
       </ModalLayer>
     </View>
   );
 }
 
-/** A press on it closes the sheet, for those who can't pull. */
-function SheetHandle({ onPress }: { onPress: () => void }) {
-  const t = useText();
-  return (
-    <PressableVibration aria-label={t('close')} disableVibration onPress={onPress} style={styles.handle}>
-      <View style={styles.bar} />
-    </PressableVibration>
-  );
-}
-
-const SheetBackdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    accessible={false}
-    accessibilityLabel={null}
-    accessibilityRole={null}
-    style={[props.style, styles.backdrop]}
-  />
-);
-
-const SheetBackground = ({ style }: BottomSheetBackgroundProps) => (
-  <View style={[style, styles.background]} />
-);
-
 const styles = StyleSheet.create({
   // A dialog lies over a sheet, but not over one that opened after it.
   overDialog: { zIndex: 999, elevation: 999 },
-  backdrop: { backgroundColor: theme.colors.overlayFull },
-  background: { backgroundColor: theme.colors.background, borderRadius: 16 },
-  handle: { alignSelf: 'center', paddingVertical: 8, paddingHorizontal: 32 },
-  bar: { width: 40, height: 5, borderRadius: 16, backgroundColor: theme.colors.grey25 },
+  bar: { width: 40, height: 5, backgroundColor: theme.colors.grey25 },
   content: { paddingBottom: theme.footer },
 });

@@ -25,11 +25,12 @@ import {
   TDLSeparator,
   Text,
 } from '@/components';
+import { useBottomBarHeight } from '@/components/footers/useBottomBar';
 import { springAnimationSnappy } from '@/constants/springs';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { useText } from '@/locales';
 import { type HapticKind, vibrate } from '@/platform/haptics';
-import { isIOS } from '@/theme/screen';
+import { isIOS, height as screenHeight } from '@/theme/screen';
 import { type ColorKey, effectElevationSubtle, theme } from '@/theme/theme';
 
 /** The accent of a toast. */
@@ -49,7 +50,7 @@ export interface ToastContent {
 
 interface ToastProps extends ToastContent {
   ref?: Ref<ToastHandle>;
-  /** Over the screen, above the footer and the keyboard. */
+  /** Over the screen, above the keyboard and the buttons at the bottom. */
   isFloating?: boolean;
   /** Over the lower part of its parent. */
   isAbsolute?: boolean;
@@ -195,7 +196,9 @@ function usePosition(isOverlaid: boolean, isFloating: boolean, offset: number, o
   const bottom = useSharedValue(isOverlaid ? undefined : offset);
   if (isShown && isAway) setIsAway(false);
 
-  const shownAt = isFloating ? theme.footer + keyboardHeight : offset;
+  const aboveBar = useBottomBarHeight() + 8;
+  const highest = screenHeight - theme.headers.inner - (height ?? 0);
+  const shownAt = isFloating ? Math.min(Math.max(theme.footer, aboveBar) + keyboardHeight, highest) : offset;
   const hiddenAt = offset - ((height ?? 0) + 15);
 
   const settle = useRef(() => {});

@@ -61,11 +61,15 @@ export const calendar: Calendar = {
       const { action, id } = await own.addEventWithForm(event);
       return action === CalendarDialogResultActions.saved ? { id: id ?? undefined } : undefined;
     }
-    // Android doesn't tell whether anything was saved. A new event with that title does.
+    // Android doesn't tell whether anything was saved. A new event with that title does, a moment later.
     const earlier = await findIds(event.title);
     await own.addEventWithForm({ ...event, startNewActivityTask: false });
-    const id = (await findIds(event.title)).find((it) => !earlier.includes(it));
-    return id ? { id } : undefined;
+    for (const pause of [0, 500, 1500]) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      const id = (await findIds(event.title)).find((it) => !earlier.includes(it));
+      if (id) return { id };
+    }
+    return undefined;
   },
 
   async move(id, startDate, endDate) {

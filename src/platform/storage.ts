@@ -1,5 +1,5 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
-import type { Storage } from './storage.types';
+import type { Batch, Storage } from './storage.types';
 
 let opening: Promise<SQLiteDatabase> | undefined;
 
@@ -30,19 +30,28 @@ export const storage: Storage = {
     );
   },
 
-  async write({ put, remove }) {
-    const database = await open();
-    await database.withTransactionAsync(async () => {
-      for (const { entry, from = 0, below } of remove) {
-        const sql = 'DELETE FROM rows WHERE entry = ? AND number >= ? AND number < ?';
-        await database.runAsync(sql, entry, from, below);
-      }
-      for (const { entry, number, text } of put) {
-        await database.runAsync('INSERT OR REPLACE INTO rows VALUES (?, ?, ?)', entry, number, text);
-      }
-    });
+  write(batch) {
+    const writing = lastWrite.then(() => land(batch));
+    lastWrite = writing.catch(() => {});
+    return writing;
   },
 };
+
+/** One batch waits for the other: a transaction that began within another one would end it half done. */
+let lastWrite: Promise<void> = Promise.resolve();
+
+async function land({ put, remove }: Batch) {
+  const database = await open();
+  await database.withTransactionAsync(async () => {
+    for (const { entry, from = 0, below } of remove) {
+      const sql = 'DELETE FROM rows WHERE entry = ? AND number >= ? AND number < ?';
+      await database.runAsync(sql, entry, from, below);
+    }
+    for (const { entry, number, text } of put) {
+      await database.runAsync('INSERT OR REPLACE INTO rows VALUES (?, ?, ?)', entry, number, text);
+    }
+  });
+}
 
 // The database opens while the rest of the app is still being read.
 open();

@@ -29,7 +29,7 @@ export const de: typeof en = {
     ],
     tuna_salad: [
       'Kartoffelsalat mit Thunfisch',
-      'Die Kartoffeln 20 Minuten kochen, die Bohnen in den letzten 8 Minuten mitkochen.',
+      'Die Kartoffeln 20 Minuten kochen, die Bohnen in den letzten 10 Minuten mitkochen.',
       'Abgießen, in Scheiben schneiden und mit Thunfisch und Öl mischen.',
     ],
     lentil_rice: [

@@ -28,7 +28,7 @@ export const en = {
     ],
     tuna_salad: [
       'Potato salad with tuna',
-      'Boil the potatoes for 20 minutes and add the beans for the last 8 minutes.',
+      'Boil the potatoes for 20 minutes and add the beans for the last 10 minutes.',
       'Drain and slice them, then mix in the tuna and the oil.',
     ],
     lentil_rice: [

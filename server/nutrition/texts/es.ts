@@ -29,7 +29,7 @@ export const es: typeof en = {
     ],
     tuna_salad: [
       'Ensalada de patata con atún',
-      'Cuece las patatas 20 minutos y añade las judías los últimos 8 minutos.',
+      'Cuece las patatas 20 minutos y añade las judías los últimos 10 minutos.',
       'Escúrrelas, córtalas y mézclalas con el atún y el aceite.',
     ],
     lentil_rice: [

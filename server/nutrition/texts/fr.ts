@@ -29,7 +29,7 @@ export const fr: typeof en = {
     ],
     tuna_salad: [
       'Salade de pommes de terre au thon',
-      'Faites cuire les pommes de terre 20 minutes à l’eau et ajoutez les haricots pour les 8 dernières minutes.',
+      'Faites cuire les pommes de terre 20 minutes à l’eau et ajoutez les haricots pour les 10 dernières minutes.',
       'Égouttez, coupez en tranches, puis ajoutez le thon et l’huile.',
     ],
     lentil_rice: [

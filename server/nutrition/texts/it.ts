@@ -29,7 +29,7 @@ export const it: typeof en = {
     ],
     tuna_salad: [
       'Insalata di patate e tonno',
-      'Lessa le patate per 20 minuti e aggiungi i fagiolini per gli ultimi 8 minuti.',
+      'Lessa le patate per 20 minuti e aggiungi i fagiolini per gli ultimi 10 minuti.',
       'Scola, taglia a fette e unisci il tonno e l’olio.',
     ],
     lentil_rice: [

@@ -96,6 +96,22 @@ it('shows a past run only as the server has it now, and says once when it can no
     [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
   ]);
   expect(second.current[0]).toBeUndefined();
+
+  // The first screen is still open below, and keeps what it shows.
+  expect(first.current[0]).toEqual({ runs: [{ id: 7 }] });
+});
+
+it('takes a refusal that comes with a success status for what it is', async () => {
+  serve('postUserPersonalData', () => ({ success: false, error_message: 'Too heavy' }));
+  const { userInfo } = store.getState().user;
+  const dispatched = vi.spyOn(store, 'dispatch');
+  const profile = open(usePersonalDataUpdate);
+  act(() => profile.current.updatePersonalData({ weight: 900 }));
+  await until(() => expect(dispatched).toHaveBeenCalled());
+  expect(dispatched.mock.calls).toMatchObject([
+    [{ type: 'ui/handleError', payload: { error: { message: 'Too heavy' } } }],
+  ]);
+  expect(store.getState().user.userInfo).toBe(userInfo);
 });
 
 it('ticks an ingredient on all screens before the server has it, and finishes the list with the last one', async () => {

@@ -10,6 +10,7 @@ import type { HistoryData } from '@/records/history';
 import type { RawMetrics } from '@/records/run';
 import { ManualError } from '@/utils/ManualError';
 import { Api } from '../Api';
+import { accepted } from '../accepted';
 import { queryClient } from '../queryClient';
 import { getGoalProgressQueryKey, getHistoryWorkoutKey } from '../queryKeys';
 
@@ -51,7 +52,7 @@ type EditedWorkout = ReturnType<typeof toEditedWorkout>;
 
 async function saveEdit({ workout_status_id, ...fields }: EditedWorkout) {
   if (workout_status_id === undefined) throw new ManualError('The workout has no id');
-  return Api.updateHistoryWorkout({ ...fields, workout_status_id });
+  return accepted(Api.updateHistoryWorkout({ ...fields, workout_status_id }));
 }
 
 function toEditedWorkout(values: TreadmillValues, historyData: HistoryData) {

@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import { ManualError } from '@/utils/ManualError';
 import { Api } from '../Api';
+import { queryClient } from '../queryClient';
 import { getHistoryWorkoutKey } from '../queryKeys';
 
 /** A past workout as the server has it now: nothing is shown until it has answered this screen. */
@@ -10,12 +12,14 @@ export function useHistoryWorkout(
   freeRunId: number | undefined,
   type: HistoryWorkoutItem['type'],
 ) {
-  const { data, isLoading, isSuccess, isFetchedAfterMount } = useQuery({
-    queryKey: getHistoryWorkoutKey(id, freeRunId),
+  const queryKey = getHistoryWorkoutKey(id, freeRunId);
+  const [lastSeenAt] = useState(() => queryClient.getQueryState(queryKey)?.dataUpdatedAt ?? 0);
+  const { data, isLoading, dataUpdatedAt } = useQuery({
+    queryKey,
     queryFn: () => fetchDetail(id, freeRunId, type),
     meta: { isReported: true, fallback: 'unexpected_history_single' },
   });
-  return [isSuccess && isFetchedAfterMount ? data : undefined, isLoading] as const;
+  return [dataUpdatedAt > lastSeenAt ? data : undefined, isLoading] as const;
 }
 
 /** Free runs and the first run are single runs. */

@@ -3,7 +3,10 @@ import { useSelector } from 'react-redux';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
+import type { UserInfo } from '@/records/user';
+import { toProfile } from '@/utils/toProfile';
 import { Api } from '../Api';
+import { accepted } from '../accepted';
 import { queryClient } from '../queryClient';
 import { getGoalProgressQueryKey } from '../queryKeys';
 
@@ -11,9 +14,9 @@ import { getGoalProgressQueryKey } from '../queryKeys';
 export function usePersonalDataUpdate() {
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const { mutate: updatePersonalData, isPending: isLoading } = useMutation({
-    mutationFn: Api.postUserPersonalData,
+    mutationFn: (fields: Partial<UserInfo>) => accepted(Api.postUserPersonalData(fields)),
     onSuccess: ({ data }) => {
-      dispatch(actions.user.updateUserProfileData(data));
+      dispatch(actions.user.updateUserProfileData(toProfile(data)));
       queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
     },
     meta: { isReported: true, fallback: 'unexpected_personal' },

@@ -1,10 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { Api, type ProblemReport } from '../Api';
+import { accepted } from '../accepted';
 
 export function useReportProblem(onSent: () => void) {
   const { mutate, isPending } = useMutation({
     mutationFn: ({ feature, ...report }: ProblemReport) =>
-      Api.postReportProblem({ ...report, feature: feature || null }),
+      accepted(Api.postReportProblem({ ...report, feature: feature || null })),
     onSuccess: onSent,
     meta: { isReported: true, fallback: 'somethingWrong' },
   });

@@ -5,6 +5,7 @@ import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import type { ShoppingListData, ShoppingListKeys } from '@/records/nutrition';
 import { Api } from '../Api';
+import { accepted } from '../accepted';
 import { queryClient } from '../queryClient';
 import { useShoppingListKey } from './useShoppingListKey';
 
@@ -18,7 +19,8 @@ export function useShoppingList(isEnabled: boolean) {
     meta: { isReported: true },
   });
   const { mutate: finishList, isPending: finishLoading } = useMutation({
-    mutationFn: Api.finishShoppingList,
+    mutationFn: (fields: Parameters<typeof Api.finishShoppingList>[0]) =>
+      accepted(Api.finishShoppingList(fields)),
     onSuccess: () => queryClient.invalidateQueries({ queryKey }),
     meta: { isReported: true },
   });

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { ApiResponseBody } from '@/records/api';
 import type { ShoppingListData, ShoppingListIngredient } from '@/records/nutrition';
 import { Api } from '../Api';
+import { accepted } from '../accepted';
 import type { ApiReply } from '../apiClient';
 import { queryClient } from '../queryClient';
 import { useShoppingListKey } from './useShoppingListKey';
@@ -19,7 +20,8 @@ export function useShoppingListUpdate() {
   const { mutate: updateList, isPending: updateLoading } = useMutation({
     mutationFn: (tick: Tick) => {
       queryClient.setQueryData<ListReply>(queryKey, (reply) => reply && tickIn(reply, tick));
-      return Api.patchShoppingList(tick.id, tick.is_bought, tick.bought_from, tick.bought_to);
+      const { id, is_bought, bought_from, bought_to } = tick;
+      return accepted(Api.patchShoppingList(id, is_bought, bought_from, bought_to));
     },
     meta: { isReported: true },
   });

@@ -27,12 +27,13 @@ function* handleRemoteConfig({ payload }: ReturnType<typeof actions.app.handleRe
 function* handleSetBundleVersion() {
   const { BUNDLE_VERSION, APP_VERSION, ENV } = config;
   const storedVersion = yield* select(selectors.app.getBundleVersion);
-  if (yield* select(selectors.app.getIsNewInstall)) {
+  const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
+  // Who is signed in has chosen a language, even if the record of earlier starts is lost.
+  if (!isSignedIn && (yield* select(selectors.app.getIsNewInstall))) {
     const [language] = deviceLocale.getLanguageTags()[0]?.split('-') ?? [];
     const spoken = Object.values(languages).find(({ id }) => id === language);
     if (spoken) yield* put(actions.app.changeLanguage(spoken));
   } else if (storedVersion !== BUNDLE_VERSION) {
-    const isSignedIn = yield* select(selectors.session.getSessionToken);
     if (isSignedIn) yield* put(actions.workoutsPlan.refreshDay(true));
     yield* call(migrate, storedVersion);
   }

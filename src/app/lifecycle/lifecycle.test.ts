@@ -72,6 +72,7 @@ describe('the version check', () => {
     ['the version of the last start', 'de-AT', { session, app: known }, { locale: 'en' }, []],
     ['another version, signed out', 'de-AT', { app: updated }, { locale: 'en' }, ['migration']],
     ['another version', 'de-AT', { session, app: updated }, { locale: 'en' }, ['plan', 'migration']],
+    ['an app that forgot its version', 'de-AT', { session }, { locale: 'en' }, ['plan', 'migration']],
   ])('of %s', async (_, language, left, userSettings, work) => {
     phoneLocale.languageTags = [language];
     const store = start([appBundleSaga, appSettingsSaga], left);

@@ -69,7 +69,13 @@ const Picture: CustomBlockRenderer = ({ tnode, style }) => {
   return <RemoteImage source={src} label={alt} type={RemoteImageTypes.BANNER} style={style} />;
 };
 
-const renderers = { a: Link, img: Picture };
+/** Without its level every heading would be the page's title to a screen reader in a browser. */
+const Heading: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
+  const level: object = { 'aria-level': Number(props.tnode.tagName?.slice(1)) };
+  return <TDefaultRenderer {...props} viewProps={{ ...props.viewProps, ...level }} />;
+};
+
+const renderers = { a: Link, img: Picture, h2: Heading, h3: Heading, h4: Heading };
 
 function textOf(tnode: TNode): string {
   if (tnode.type === 'text') return tnode.data;

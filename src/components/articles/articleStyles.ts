@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { MixedStyleDeclaration, RenderersProps } from 'react-native-render-html';
 import { width } from '@/theme/screen';
-import type { theme as Theme } from '@/theme/theme';
+import type { theme as Theme, Typeface } from '@/theme/theme';
 
 type AppTheme = typeof Theme;
 type Styles = Record<string, MixedStyleDeclaration>;
@@ -17,23 +17,28 @@ export const createTagStyles = ({ colors, text }: AppTheme): Styles => ({
     marginTop: 16,
     marginBottom: 24,
   },
-  h2: { ...text.title_S, color: colors.grey100, marginTop: 32, marginBottom: 8 },
-  h3: { ...text.text_L_Em, color: colors.grey100 },
-  h4: { ...text.text_M_Em, color: colors.grey100 },
+  h2: { ...asBoldAsDrawn(text.title_S), color: colors.grey100, marginTop: 32, marginBottom: 8 },
+  h3: { ...asBoldAsDrawn(text.text_L_Em), color: colors.grey100 },
+  h4: { ...asBoldAsDrawn(text.text_M_Em), color: colors.grey100 },
   ul: { ...text.text_M, color: colors.grey75, paddingLeft: 0, marginBottom: 0 },
   ol: { ...text.text_M, color: colors.grey75 },
   li: { marginBottom: 8 },
   img: { width: width - 32, maxWidth: '100%', height: 200, borderRadius: 8, marginBottom: 16 },
-  strong: { ...text.text_M_Em, fontWeight: '600', color: colors.grey75 },
+  strong: { ...asBoldAsDrawn(text.text_M_Em), color: colors.grey75 },
 });
 
 export const createLinkStyle = ({ colors, text }: AppTheme): TextStyle => ({
   ...text.text_M_Em,
-  fontWeight: '600',
   color: colors.primary75,
   textDecorationLine: 'underline',
   textDecorationColor: colors.primary75,
 });
+
+/**
+ * HTML sets headings in bold by itself. On a face that is bold already a browser would thicken it once more, and
+ * Android would take another font.
+ */
+const asBoldAsDrawn = (typeface: Typeface) => ({ ...typeface, fontWeight: 'normal' }) as const;
 
 /** On top of the styles of the tag. */
 export const createClassStyles = ({ colors }: AppTheme): Styles => ({

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isIOS } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { useBottomBar } from './useBottomBar';
 
 export interface TDLFooterProps {
   style?: StyleProp<ViewStyle>;
@@ -10,8 +11,9 @@ export interface TDLFooterProps {
 
 /** The bar at the bottom that holds a screen's action buttons. */
 export function TDLFooter({ style, children }: TDLFooterProps) {
+  const handleLayout = useBottomBar();
   return (
-    <View style={[styles.bar, isIOS && styles.shadow, style]}>
+    <View onLayout={handleLayout} style={[styles.bar, isIOS && styles.shadow, style]}>
       {children}
       {!isIOS && <View style={styles.line} />}
     </View>

@@ -1,8 +1,8 @@
 import { memo, type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { PressableVibration } from '@/components/buttons/pressables';
-import { Icon, IconChevronLeft, type IconSet } from '@/components/icons';
+import { Icon, IconChevronLeft, type IconSet, IconSizes } from '@/components/icons';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
 import { Spacer } from '@/components/layout/Spacer';
 import { Text } from '@/components/text/Text';
@@ -53,27 +53,22 @@ export const RegularHeader = memo(function RegularHeader({
 }: RegularHeaderProps) {
   const t = useText();
   const goBack = useGoBack();
-  // The title stays in the middle and never runs under the controls.
-  const [controlWidth, setControlWidth] = useState(24);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setControlWidth((widest) => Math.max(widest, nativeEvent.layout.width));
+  const [rightWidth, setRightWidth] = useState(0);
 
+  const hasRightControl = Boolean(rightIcon || rightLabel);
   const color = isOverlay ? 'grey100' : 'primary75';
   const iconColor = disabled ? 'grey50' : color;
   return (
     <AnimatedHeaderBase scrollValue={scrollValue} style={[styles.header, isOverlay && styles.overlay]}>
       <View style={styles.row}>
         {title !== '' && (
-          <Text
-            type="text_M_Em"
-            center
-            numberOfLines={1}
-            role="heading"
-            aria-level={1}
-            style={{ marginHorizontal: controlWidth + 8 }}
-          >
-            {title}
-          </Text>
+          <View style={styles.titleRow}>
+            <View style={[styles.side, { minWidth: withBackIcon ? IconSizes.X24 : 0 }]} />
+            <Text type="text_M_Em" numberOfLines={1} role="heading" aria-level={1} style={styles.title}>
+              {title}
+            </Text>
+            <View style={[styles.side, { minWidth: hasRightControl ? rightWidth : 0 }]} />
+          </View>
         )}
         {withBackIcon && (
           <PressableVibration
@@ -89,14 +84,14 @@ export const RegularHeader = memo(function RegularHeader({
             </Animated.View>
           </PressableVibration>
         )}
-        {(rightIcon || rightLabel) && (
+        {hasRightControl && (
           <PressableVibration
             aria-label={rightLabel ?? rightName ?? ''}
             testID="button_headerRight"
             hitSlop={theme.hitSlop}
             disabled={disabled}
             onPress={onPressRight ?? goBack}
-            onLayout={measure}
+            onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}
             style={[styles.control, styles.right]}
           >
             {rightLabel && <Text colorKey={disabled ? 'grey25' : color}>{rightLabel}</Text>}
@@ -131,6 +126,10 @@ const styles = StyleSheet.create({
   },
   overlay: { position: 'absolute', top: 0, left: 0, width: '100%' },
   row: { minHeight: 24, justifyContent: 'center' },
+  titleRow: { flexDirection: 'row' },
+  /** Equally wide while the title is short, which keeps it in the middle; a long one takes what the controls leave. */
+  side: { flex: 1 },
+  title: { flexShrink: 1, marginHorizontal: 8 },
   control: {
     position: 'absolute',
     top: 0,

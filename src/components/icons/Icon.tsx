@@ -11,13 +11,16 @@ type IconProps = {
   testID?: string;
 };
 
-/** An icon says nothing to a screen reader: the control or the text beside it does. */
+/**
+ * An icon says nothing to a screen reader: the control or the text beside it does. Where the system inverts the
+ * colours it is inverted with that text, or a dark icon would be lost on a ground that has turned dark.
+ */
 export const Icon = memo(({ icon, color = 'primary75', size = IconSizes.X24, testID }: IconProps) => {
   const drawing = icon && iconCatalogue[icon];
   const place = { width: size, height: size };
   if (!drawing?.colors.includes(color)) return <View style={place} />;
   return (
-    <View style={place} testID={testID} aria-hidden accessibilityIgnoresInvertColors>
+    <View style={place} testID={testID} aria-hidden>
       <drawing.Glyph color={theme.colors[color]} size={size} strokeWidth={lineWidth(size)} />
     </View>
   );

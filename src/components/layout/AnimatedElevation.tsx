@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { View, ViewProps } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import type { Elevation } from '@/theme/theme';
+import { type Elevation, effectElevationSubtle } from '@/theme/theme';
 import { type BoxProps, getBoxStyle } from './boxStyle';
 
 export interface AnimatedElevationProps extends BoxProps, ViewProps {
@@ -28,7 +28,8 @@ export function AnimatedElevation({ effect, withZIndex, style, ...props }: Anima
   );
 }
 
-const flat = { elevation: 0, shadowRadius: 0, shadowOpacity: 0 };
+/** Its colour and place stay, so that a shadow that fades away doesn't jump first. */
+const flat = { ...effectElevationSubtle, elevation: 0, shadowRadius: 0, shadowOpacity: 0 };
 
 const transitions = css.create({
   sink: {

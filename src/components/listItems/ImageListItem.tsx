@@ -11,7 +11,7 @@ interface ImageListItemProps {
   title: string;
   subtitle?: string;
   source?: TarvoPhoto | null;
-  /** Drawn where there is no `source`. */
+  /** Drawn in place of `source`. */
   customImage?: ReactNode;
   isRound?: boolean;
   customTrail?: ReactNode;
@@ -39,14 +39,7 @@ export const ImageListItem = memo(function ImageListItem({
     <ListItemFrame label={joinLabels(title, subtitle, trailLabel)} onPress={onPress} testID={testID}>
       {(source || customImage) && (
         <View style={styles.picture}>
-          {source && !customImage && (
-            <RemoteImage
-              source={source}
-              style={[styles.photo, isRound && styles.round]}
-              accessibilityIgnoresInvertColors
-            />
-          )}
-          {!source && customImage}
+          {customImage || <RemoteImage source={source} style={[styles.photo, isRound && styles.round]} />}
         </View>
       )}
       <ListItemBody title={title} subtitle={subtitle} />

@@ -26,7 +26,7 @@ export function ListItemFrame({ label, onPress, disabled, testID, children }: Li
       onPress={onPress}
       disabled={disabled}
       testID={testID}
-      style={styles.row}
+      style={[styles.row, disabled && styles.disabled]}
     >
       {children}
     </PressableVibration>
@@ -41,4 +41,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
+  disabled: { opacity: 0.5 },
 });

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { PressableVibration } from '@/components/buttons/pressables';
@@ -31,7 +31,6 @@ export const TaskListItem = memo(function TaskListItem({
   onPress,
   testID,
 }: TaskListItemProps) {
-  const [isPressed, setIsPressed] = useState(false);
   return (
     <PressableVibration
       {...spaceKey}
@@ -41,17 +40,17 @@ export const TaskListItem = memo(function TaskListItem({
       disabled={isDisabled}
       disableVibration={isCompleted}
       onPress={() => onPress?.(isCompleted)}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
       testID={testID}
       style={styles.row}
     >
-      <Animated.View
-        style={[StyleSheet.absoluteFill, shade.layer, { opacity: isPressed && !isDisabled ? 1 : 0 }]}
-      />
-      {image && <RemoteImage source={image} style={styles.image} accessibilityIgnoresInvertColors />}
-      <ListItemBody title={title} subtitle={subtitle} />
-      <CheckBox isCircular isActive={isCompleted} isDisabled={isDisabled} />
+      {({ pressed }) => (
+        <>
+          <Animated.View style={[StyleSheet.absoluteFill, shade.layer, { opacity: pressed ? 1 : 0 }]} />
+          {image && <RemoteImage source={image} style={styles.image} />}
+          <ListItemBody title={title} subtitle={subtitle} />
+          <CheckBox isCircular isActive={isCompleted} isDisabled={isDisabled} />
+        </>
+      )}
     </PressableVibration>
   );
 });

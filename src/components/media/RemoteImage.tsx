@@ -39,6 +39,7 @@ export function RemoteImage({
           {...props}
           source={address}
           accessibilityLabel={label}
+          accessibilityIgnoresInvertColors
           style={StyleSheet.absoluteFill}
           onLoad={() => {
             setLoadedAddress(address);

@@ -20,7 +20,8 @@ export function HandledFlashList<Item>({
   onContentSizeChange,
   ...props
 }: HandledFlashListProps<Item>) {
-  const { overflows, onViewLayout, onContentHeight } = useOverflow(props.contentContainerStyle);
+  // The height that a list reports includes its padding.
+  const { overflows, onViewLayout, onContentHeight } = useOverflow();
   const ScrollComponent = useMemo(
     () =>
       scrollValue &&

@@ -117,12 +117,12 @@ function collectPages(children: ReactNode) {
 }
 
 /** A place that the container moves by itself, until its owner names another one. */
-function useFollowed(ownersIndex = 0) {
-  const [index, setIndex] = useState(ownersIndex);
+function useFollowed(ownersIndex: number | undefined) {
+  const [index, setIndex] = useState(ownersIndex ?? 0);
   const [lastOwnersIndex, setLastOwnersIndex] = useState(ownersIndex);
   if (ownersIndex !== lastOwnersIndex) {
     setLastOwnersIndex(ownersIndex);
-    setIndex(ownersIndex);
+    if (ownersIndex !== undefined) setIndex(ownersIndex);
   }
   return [index, setIndex] as const;
 }

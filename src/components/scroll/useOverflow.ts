@@ -6,7 +6,7 @@ import { calculateTotalVerticalPadding } from '@/theme/layoutStyles';
  * Whether the content is taller than the view that scrolls it: what fits stays still under the finger.
  * Until both are measured it may scroll.
  */
-export function useOverflow(contentContainerStyle: StyleProp<ViewStyle>) {
+export function useOverflow(contentContainerStyle?: StyleProp<ViewStyle>) {
   const [overflows, setOverflows] = useState(true);
   const heights = useRef({ view: 0, content: 0 });
   const padding = useMemo(

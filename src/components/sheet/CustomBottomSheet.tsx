@@ -1,9 +1,4 @@
-import BottomSheet, {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-  BottomSheetScrollView,
-} from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import {
   type ReactNode,
   type Ref,
@@ -25,6 +20,7 @@ import { theme } from '@/theme/theme';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 import { keyboardScrolling } from '../scroll/keyboardScrolling';
 import { SheetHandle } from './SheetHandle';
+import { SlidingSheet, type SlidingSheetHandle } from './SlidingSheet';
 import { useDialogFocus } from './useDialogFocus';
 
 export interface CustomBottomSheetHandle {
@@ -86,12 +82,12 @@ function OpenSheet({
   onClosed,
   children,
 }: OpenSheetProps) {
-  const sheet = useRef<BottomSheet>(null);
-  const dialog = useDialogFocus();
+  const sheet = useRef<SlidingSheetHandle>(null);
   const hasArrived = useRef(false);
   const close = useCallback(() => {
     if (hasArrived.current) sheet.current?.close();
   }, []);
+  const dialog = useDialogFocus(close);
 
   useImperativeHandle(ref, () => ({ close }), [close]);
   useEffect(
@@ -105,17 +101,11 @@ function OpenSheet({
 
   return (
     <View style={styles.layer}>
-      <BottomSheet
+      <SlidingSheet
         ref={sheet}
         snapPoints={[dontCalculateHeight ? '85%' : screenHeight * 0.85]}
         enableDynamicSizing={false}
-        enablePanDownToClose
-        accessible={false}
-        accessibilityLabel={null}
-        accessibilityRole={null}
-        backdropComponent={Backdrop}
         handleComponent={null}
-        backgroundComponent={Background}
         onChange={() => {
           hasArrived.current = true;
         }}
@@ -131,7 +121,7 @@ function OpenSheet({
             {photo && <RemoteImage source={photo} type={RemoteImageTypes.BANNER} style={styles.photo} />}
             <View style={styles.text}>
               {title && (
-                <Text type="title_S" style={styles.title}>
+                <Text type="title_S" role="heading" aria-level={2} style={styles.title}>
                   {title}
                 </Text>
               )}
@@ -149,31 +139,14 @@ function OpenSheet({
             </TDLFooter>
           )}
         </View>
-      </BottomSheet>
+      </SlidingSheet>
     </View>
   );
 }
 
-/** A press on it closes the sheet, which people who don't see the screen do with the handle. */
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    accessible={false}
-    accessibilityLabel={null}
-    accessibilityRole={null}
-    style={[props.style, styles.backdrop]}
-  />
-);
-
-const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.background]} />;
-
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
-  backdrop: { backgroundColor: theme.colors.overlayFull },
-  background: { borderRadius: 15, backgroundColor: theme.colors.foreground },
-  content: { flex: 1, borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: 'hidden' },
+  content: { flex: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, overflow: 'hidden' },
   scrollArea: { flex: 1 },
   photo: { width: '100%', height: 250 },
   text: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: theme.footer },

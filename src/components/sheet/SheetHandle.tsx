@@ -2,9 +2,8 @@ import { useBottomSheetGestureHandlers } from '@gorhom/bottom-sheet';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { PressableVibration } from '@/components/buttons/pressables';
-import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
+import { SheetBar } from './SlidingSheet';
 
 interface SheetHandleProps {
   onClose: () => void;
@@ -12,9 +11,8 @@ interface SheetHandleProps {
   isOverContent?: boolean;
 }
 
-/** The bar by which a sheet is pulled. A press on it closes the sheet, for those who can't pull. */
+/** For a sheet whose content starts at its upper edge, where the sheet's own handle has no place. */
 export function SheetHandle({ onClose, isOverContent }: SheetHandleProps) {
-  const t = useText();
   const { handlePanGestureHandler: pull } = useBottomSheetGestureHandlers();
   const gesture = useMemo(
     () =>
@@ -28,18 +26,14 @@ export function SheetHandle({ onClose, isOverContent }: SheetHandleProps) {
   );
   return (
     <GestureDetector gesture={gesture}>
-      <View style={[styles.area, isOverContent && styles.overContent]}>
-        <PressableVibration aria-label={t('close')} disableVibration onPress={onClose} style={styles.handle}>
-          <View style={styles.bar} />
-        </PressableVibration>
+      <View style={isOverContent && styles.overContent}>
+        <SheetBar onPress={onClose} style={styles.bar} />
       </View>
     </GestureDetector>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { alignItems: 'center' },
   overContent: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  handle: { paddingVertical: 8, paddingHorizontal: 32 },
-  bar: { width: 32, height: 4, borderRadius: 16, backgroundColor: theme.colors.grey50 },
+  bar: { width: 32, height: 4, backgroundColor: theme.colors.grey50 },
 });

@@ -1,12 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 import type { UseDialogFocus } from './useDialogFocus.types';
 
 /** The last one opened is on top and keeps the focus. */
 const openDialogs: HTMLElement[] = [];
 
-export const useDialogFocus: UseDialogFocus = () => {
+export const useDialogFocus: UseDialogFocus = (onEscape) => {
   const dialog = useRef<View>(null);
+  const leave = useEffectEvent(() => onEscape?.());
   useEffect(() => {
     const element = dialog.current;
     if (!(element instanceof HTMLElement)) return;
@@ -16,14 +17,19 @@ export const useDialogFocus: UseDialogFocus = () => {
       const isOnTop = openDialogs.at(-1) === element;
       if (isOnTop && target instanceof Node && !element.contains(target)) element.focus();
     };
+    const handleKey = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape') leave();
+    };
 
     element.tabIndex = -1;
     element.style.outline = 'none';
     openDialogs.push(element);
     element.focus({ preventScroll: true });
     document.addEventListener('focusin', keepFocus);
+    element.addEventListener('keydown', handleKey);
     return () => {
       document.removeEventListener('focusin', keepFocus);
+      element.removeEventListener('keydown', handleKey);
       openDialogs.splice(openDialogs.indexOf(element), 1);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };

@@ -49,7 +49,7 @@ export const TextPreset = memo(function TextPreset({
   const look = looks[type];
   const isCentered = overrideIsCentered ?? type === TextPresetTypes.SPOTLIGHT_PRIMARY;
   return (
-    <Column style={style}>
+    <Column alignCenter={isCentered} style={style}>
       {icon && (
         <>
           <Icon icon={icon} color={iconColor} />
@@ -58,12 +58,7 @@ export const TextPreset = memo(function TextPreset({
       )}
       {title && isLoading && (
         // As high as the title, so that nothing below it jumps.
-        <Column
-          justifyCenter
-          alignCenter={isCentered}
-          alignFlexStart
-          height={theme.text[look.title].lineHeight}
-        >
+        <Column justifyCenter height={theme.text[look.title].lineHeight}>
           <Spinner size={SpinnerSizes.X16} />
         </Column>
       )}

@@ -13,11 +13,16 @@ export function mergeStored<State extends object>(current: State, stored: Plain)
   return merged as State;
 }
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+function kindOf(value: unknown) {
+  if (value === null) return 'nothing';
+  return Array.isArray(value) ? 'list' : typeof value;
+}
 
 /** Whether a stored state can be one of this slice's: no list stands where the slice has a text, and so on. */
 export const fits = (current: object, stored: Plain) =>
   Object.entries(current).every(([field, held]) => {
     const value = stored[field];
-    return held == null || value == null || kindOf(held) === kindOf(value);
+    // A number that went wrong is stored as null: that costs itself alone.
+    const isMissing = value === undefined || (value === null && typeof held !== 'object');
+    return held == null || isMissing || kindOf(held) === kindOf(value);
   });

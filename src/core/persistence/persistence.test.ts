@@ -83,6 +83,19 @@ describe('state that survives', () => {
     });
   });
 
+  it('holds nothing of them either when they leave while it is being written', async () => {
+    for (let turns = 0; turns < 30; turns++) {
+      phoneStorage.reset();
+      const { store, settled, forgetPast } = await start();
+      store.dispatch(user.actions.rename('Ann'));
+      for (let turn = 0; turn < turns; turn++) await Promise.resolve();
+      forgetPast();
+      store.dispatch(user.actions.rename('nobody'));
+      await settled();
+      expect(JSON.stringify(phoneStorage.rows)).not.toContain('Ann');
+    }
+  });
+
   it('comes back whole, without the fields that are not kept, and the token only from the safe', async () => {
     const { store, settled } = await start();
     store.dispatch(run.actions.point(1));
@@ -112,6 +125,17 @@ describe('state that survives', () => {
     expect(entryOf('run').length).toBeLessThan(150);
   });
 
+  it('has a change that came while the write before it was ending', async () => {
+    const { store } = await start();
+    for (let turns = 0; turns < 30; turns++) {
+      store.dispatch(run.actions.point(2 * turns));
+      for (let turn = 0; turn < turns; turn++) await Promise.resolve();
+      store.dispatch(run.actions.point(2 * turns + 1));
+      await new Promise((resolve) => setTimeout(resolve));
+      expect((await start()).store.getState().run.path).toHaveLength(2 * turns + 2);
+    }
+  });
+
   it('moves a finished run in one piece', async () => {
     const { store, settled } = await start();
     store.dispatch(run.actions.point(1));
@@ -133,6 +157,7 @@ describe('state that survives', () => {
     ['cut off', (text: string) => text.slice(0, -3), []],
     ['foreign', () => '"<html>"', []],
     ['of another form', () => '{"state":{"path":"far","result":null}}', []],
+    ['without its list', () => '{"state":{"path":null,"result":null}}', []],
   ])('loses only the slice whose entry is %s, and keeps what was there', async (_kind, damage, path) => {
     const first = await start();
     first.store.dispatch(run.actions.point(1));
@@ -181,6 +206,27 @@ describe('state that survives', () => {
 
     phoneStorage.refusesReads = () => false;
     expect((await start()).store.getState()).toMatchObject({ run: { path: [1] }, user: { name: 'Ada' } });
+  });
+
+  it('is not left to the next person by an app that could not read it', async () => {
+    const first = await start();
+    first.store.dispatch(user.actions.rename('Ann'));
+    first.store.dispatch(user.actions.unit());
+    await first.settled();
+
+    vi.useFakeTimers();
+    phoneStorage.refusesReads = (entry) => entry.endsWith('user');
+    const starting = start();
+    await vi.runAllTimersAsync();
+    const second = await starting;
+    vi.useRealTimers();
+    phoneStorage.refusesReads = () => false;
+    second.forgetPast();
+    await second.settled();
+    expect(JSON.stringify(phoneStorage.rows)).not.toContain('Ann');
+    second.store.dispatch(user.actions.rename('Ada'));
+    await second.settled();
+    expect((await start()).store.getState().user.name).toBe('Ada');
   });
 
   it('has no session on a phone where the app is new, though the safe still holds one', async () => {

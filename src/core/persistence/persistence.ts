@@ -28,7 +28,7 @@ interface Entry {
   steps: Step[];
   /** The size of the rows of changes that were there at the start. */
   earlierChanges: number;
-  /** Its rows could not be read: they may be whole, so nothing is written over them. */
+  /** Its rows could not be read: they may be whole, so nothing is written over them while their owner is there. */
   unreadable: boolean;
   /** It is written whole next, so that no earlier row tells of somebody who has left. */
   forgets: boolean;
@@ -82,31 +82,28 @@ export function createPersistence(configs: PersistConfig<any>[]) {
 
   function write() {
     isBehind = true;
-    writing ??= writeUntilDone()
-      .catch(() => {
-        retry = setTimeout(write, pauseAfterFailedWrite);
-      })
-      .finally(() => {
-        writing = undefined;
-      });
+    writing ??= writeUntilDone().catch(() => {
+      retry = setTimeout(write, pauseAfterFailedWrite);
+    });
   }
 
   async function writeUntilDone() {
     // The actions of one moment land together. No timer: those stand still behind a locked screen.
     await Promise.resolve();
     clearTimeout(retry);
-    while (isBehind && store) {
-      isBehind = false;
-      const state = store.getState();
-      const changed = entries.filter(
-        (entry) => !entry.unreadable && (entry.forgets || state[entry.key] !== entry.compared),
-      );
-      try {
-        await writeSecrets(changed, state);
-      } finally {
-        // A safe that refuses must not cost a running person their points.
-        await writeChanges(changed, state);
+    try {
+      while (isBehind && store) {
+        isBehind = false;
+        try {
+          await writeSecrets(entries, store.getState());
+        } finally {
+          // A safe that refuses must not cost a running person their points.
+          await writeChanges(entries, store.getState());
+        }
       }
+    } finally {
+      // Here and not a moment later, or a change that comes in between would wait for the next one.
+      writing = undefined;
     }
   }
 
@@ -220,20 +217,22 @@ const rowOf = (entry: Entry, text: string): Row => ({
 const keptOf = (entry: Entry, state: State): Plain =>
   Object.fromEntries(Object.entries(state[entry.key] ?? {}).filter(([field]) => entry.keeps(field)));
 
-async function writeSecrets(changed: Entry[], state: State) {
-  for (const entry of changed.filter(({ secure }) => secure)) {
+async function writeSecrets(entries: Entry[], state: State) {
+  for (const entry of entries.filter(({ secure, key, compared }) => secure && state[key] !== compared)) {
     await secureStorage.write(entry.key, JSON.stringify(keptOf(entry, state)));
     entry.compared = state[entry.key];
   }
 }
 
-async function writeChanges(changed: Entry[], state: State) {
+async function writeChanges(entries: Entry[], state: State) {
   const batch: Batch = { put: [], remove: [] };
   const confirm: (() => void)[] = [];
-  for (const entry of changed.filter(({ secure }) => !secure)) {
+  const isDue = ({ secure, forgets, unreadable, key, compared }: Entry) =>
+    !secure && (forgets || (!unreadable && state[key] !== compared));
+  for (const entry of entries.filter(isDue)) {
     const kept = keptOf(entry, state);
     const changes = changesBetween(entry.stored ?? {}, kept);
-    if (changes.length > 0 || entry.forgets) confirm.push(addRow(entry, kept, batch));
+    if (changes.length > 0 || entry.forgets) confirm.push(addRow(entry, kept, changes, batch));
     confirm.push(() => {
       entry.compared = state[entry.key];
       entry.stored = kept;
@@ -244,27 +243,33 @@ async function writeChanges(changed: Entry[], state: State) {
 }
 
 /** Adds the entry's new row to the batch; gives what to remember once the batch has landed. */
-function addRow(entry: Entry, kept: Plain, batch: Batch) {
+function addRow(entry: Entry, kept: Plain, latest: Change[], batch: Batch) {
   const { steps, stored, forgets } = entry;
   const { left, level } = findRowsToJoin(steps);
-  const before = steps[left]?.before ?? stored ?? {};
-  const changes = rowOf(entry, JSON.stringify({ changes: changesBetween(before, kept) }));
+  const joined = steps[left];
+  const before = joined?.before ?? stored ?? {};
+  const changes = rowOf(entry, JSON.stringify({ changes: joined ? changesBetween(before, kept) : latest }));
   const size = changes.text.length;
   const allChanges = steps.slice(0, left).reduce((sum, step) => sum + step.size, entry.earlierChanges + size);
   const isWhole = !stored || forgets || allChanges > Math.max(smallestWhole, entry.wholeSize);
 
   const row = isWhole ? rowOf(entry, JSON.stringify({ state: kept })) : changes;
   batch.put.push(row);
-  const from = isWhole ? 0 : (steps[left]?.number ?? row.number);
-  batch.remove.push({ entry: row.entry, from, below: row.number });
-  if (forgets) batch.remove.push({ entry: setAsideName(entry.key), below: Number.MAX_SAFE_INTEGER });
+  const from = isWhole ? 0 : (joined?.number ?? row.number);
+  if (from < row.number) batch.remove.push({ entry: row.entry, from, below: row.number });
+  if (forgets) batch.remove.push(...allRowsOf(entry));
   return () => {
     entry.nextNumber++;
-    entry.forgets = false;
+    // Who left while this was being written is still to be forgotten.
+    if (forgets) Object.assign(entry, { forgets: false, unreadable: false });
     if (isWhole) Object.assign(entry, { wholeSize: row.text.length, steps: [], earlierChanges: 0 });
     else steps.splice(left, steps.length, { before, number: row.number, size, level });
   };
 }
+
+/** What could not be read is among them, and what was set aside. */
+const allRowsOf = ({ key }: Entry) =>
+  [entryName(key), setAsideName(key)].map((entry) => ({ entry, below: Number.MAX_SAFE_INTEGER }));
 
 /** How many steps stay as they are when one more comes; it is joined with the others. */
 function findRowsToJoin(steps: Step[]) {

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { createSlice, freeze, original, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { now } from '@zuroruride/ru-duzav/time';
 import { splitDistances } from '@/constants/run';
 import { UnitSystems } from '@/constants/units';
@@ -91,7 +91,8 @@ export const LocationSlice = createSlice({
       if (!location) return;
       run.lastLocation = location;
       run.distance = distance;
-      run.path.push(location);
+      // A push would copy the thousands of points twice, each second, and an open list be looked through.
+      run.path = freeze((original(run.path) ?? []).concat(location));
       if (lastAccurateLocation) run.lastAccurateLocation = lastAccurateLocation;
       if (elevationGain) run.elevationGain += elevationGain;
     },

@@ -67,4 +67,10 @@ describe('alerts', () => {
       failed.payload,
     ]);
   });
+
+  it('stay the same queue when one is removed that is not in it', () => {
+    const state = stateAfter(failed);
+    const removals = [uiActions.removeAlertWithType('login'), uiActions.removeAlert('alert-0')];
+    expect(removals.reduce(UiSlice.reducer, state.ui)).toBe(state.ui);
+  });
 });

@@ -28,6 +28,10 @@ const initialState: UiState = {
 let lastAlertNumber = 0;
 const nextAlertId = () => `alert-${++lastAlertNumber}`;
 
+/** The same list when it holds none of them: people feel each change of the queue. */
+const without = (alerts: UiAlert[], isRemoved: (alert: UiAlert) => boolean) =>
+  alerts.some(isRemoved) ? alerts.filter((alert) => !isRemoved(alert)) : alerts;
+
 type NewAlert = Omit<UiAlert, 'id' | 'type'> & Partial<UiAlert>;
 
 export const UiSlice = createSlice({
@@ -56,10 +60,10 @@ export const UiSlice = createSlice({
       },
     },
     removeAlert(state, { payload }: PayloadAction<string>) {
-      state.alerts = state.alerts.filter(({ id }) => id !== payload);
+      state.alerts = without(state.alerts, ({ id }) => id === payload);
     },
     removeAlertWithType(state, { payload }: PayloadAction<TarvoAlertTypes>) {
-      state.alerts = state.alerts.filter(({ type }) => type !== payload);
+      state.alerts = without(state.alerts, ({ type }) => type === payload);
     },
 
     setGestureEnabled: {

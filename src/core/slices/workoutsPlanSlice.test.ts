@@ -81,6 +81,13 @@ describe('today’s workout', () => {
 });
 
 describe('the reminder of the week’s runs', () => {
+  interface Circumstances {
+    /** Days. */
+    firstRun?: string;
+    reminded?: string;
+    isPreparing?: boolean;
+  }
+
   it.each([
     ['comes when only just enough days are left', 'r.r.r..', 4, {}, true],
     ['waits while there are more', 'r.r.r..', 3, {}, false],
@@ -90,8 +97,10 @@ describe('the reminder of the week’s runs', () => {
     ['stays away on the day of the first run', 'r.r.r..', 4, { firstRun: '2024-05-01' }, false],
     ['comes once a day', 'r.r.r..', 4, { reminded: '2024-05-01' }, false],
     ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, true],
-  ])('%s', (_what, week, day, { firstRun, reminded }: { firstRun?: string; reminded?: string }, expected) => {
+    ['stays away while the next plan is being prepared', 'r.r.r..', 4, { isPreparing: true }, false],
+  ])('%s', (_what, week, day, { firstRun, reminded, isPreparing = false }: Circumstances, expected) => {
     storePlan([createWeek(week, 'free_run')]);
+    store.dispatch(actions.workoutsPlan.setPreparingPlan(isPreparing));
     store.dispatch(actions.workoutsPlan.setCurrentDay({ week: 0, day, dateTag: '2024-05-01' }));
     if (firstRun) store.dispatch(actions.workoutsPlan.setFirstRunCompletedDate(firstRun));
     if (reminded) store.dispatch(actions.workoutsPlan.setSkippedWorkoutReminderDate(reminded));

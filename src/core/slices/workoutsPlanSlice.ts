@@ -227,22 +227,15 @@ const getSelectedWeek = createSelector(
   },
 );
 
-/**
- * The first run comes before any plan, so it needs none. While a new plan is being prepared, the days of the
- * old one no longer hold.
- */
+/** While a new plan is being prepared, the days of the old one no longer hold. */
+const getWeeksInForce = (state: WithWorkoutsPlan) =>
+  isPreparingPlan(state) ? undefined : getWorkouts(state);
+
+/** The first run comes before any plan, so it needs none. */
 const getTodaysWorkout = createSelector(
-  [
-    userSelectors.isFirstRunCompleted,
-    firstRunSelectors.getFirstRun,
-    getWorkouts,
-    getCurrentDay,
-    isPreparingPlan,
-  ],
-  (firstRunCompleted, firstRun, weeks, { week, day }, isPreparing): PlanDay | undefined => {
-    if (!firstRunCompleted) return firstRun;
-    return isPreparing ? undefined : weeks?.[week]?.[day];
-  },
+  [userSelectors.isFirstRunCompleted, firstRunSelectors.getFirstRun, getWeeksInForce, getCurrentDay],
+  (firstRunCompleted, firstRun, weeks, { week, day }): PlanDay | undefined =>
+    firstRunCompleted ? weeks?.[week]?.[day] : firstRun,
 );
 
 const noWorkoutReminder: { showWorkoutReminderModal: boolean; nextWorkout?: PlanDay } = Object.freeze({
@@ -301,7 +294,7 @@ export const workoutsPlanSelectors = {
 
   /** Due on the last day on which all runs of the week still fit in, when none of them has been done. */
   getShouldShowWorkoutReminderPrompt: createSelector(
-    [getWorkouts, getCurrentDay, getSkippedWorkoutReminderDate, getFirstRunCompletedDate],
+    [getWeeksInForce, getCurrentDay, getSkippedWorkoutReminderDate, getFirstRunCompletedDate],
     (weeks, { week, day, dateTag }, reminderDate, firstRunDate) => {
       const days = weeks?.[week];
       if (!days || (dateTag && (dateTag === firstRunDate || dateTag === reminderDate))) {
@@ -318,7 +311,7 @@ export const workoutsPlanSelectors = {
   ),
   /** Due on the last day of the plan while its assessment run is still to be done. */
   getShouldShowAssessmentReminderPrompt: createSelector(
-    [getWorkouts, getCurrentDay, getSkippedWorkoutReminderDate],
+    [getWeeksInForce, getCurrentDay, getSkippedWorkoutReminderDate],
     (weeks, { week, day, dateTag }, reminderDate) => {
       const isLastDay = week === PLAN_WEEKS - 1 && day === DAYS_IN_WEEK - 1;
       if (!weeks || !isLastDay || (dateTag && dateTag === reminderDate)) return noAssessmentReminder;

@@ -61,17 +61,19 @@ it('takes no other permission for its answer', async () => {
 });
 
 it.each([
-  ['with a date', { ...run, startDate }, { startDate, endDate }],
-  ['without one', run, {}],
+  ['with a date', addCalendarEvent, { startDate }, { startDate, endDate }],
+  [
+    'in its dialog',
+    addCalendarEventWithDialog,
+    { startDate: '2024-05-01T10:00:00+02:00' },
+    { startDate, endDate },
+  ],
+  ['in its dialog without a date', addCalendarEventWithDialog, {}, {}],
 ])(
   'says that an event was saved where it can add but not read: %s',
-  async (_name, options, times: Partial<CalendarEvent>) => {
+  async (_name, add, date, times: Partial<CalendarEvent>) => {
     const store = start('limited');
-    store.dispatch(
-      options === run
-        ? addCalendarEventWithDialog(options, setScheduledFirstRun)
-        : addCalendarEvent(options, setScheduledFirstRun),
-    );
+    store.dispatch(add({ ...run, ...date }, setScheduledFirstRun));
     await store.whenIdle();
     expect(phoneCalendar.proposed).toEqual([{ ...run, ...times }]);
     expect(store.answers()).toEqual([{ ...run, ...times, id: '', isReadable: false }]);

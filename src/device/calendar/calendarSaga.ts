@@ -42,9 +42,11 @@ function* handleAdd({ payload }: ReturnType<typeof actions.app.addCalendarEvent>
 }
 
 function* handleAddWithDialog({ payload }: ReturnType<typeof actions.app.addCalendarEventWithDialog>) {
+  const { options, callback } = payload;
   const access = yield* call(getCalendarAccess);
   if (access !== PermissionStatus.GRANTED && access !== PermissionStatus.LIMITED) return;
-  yield* call(addWithDialog, payload.options, payload.callback);
+  const times = options.startDate ? getTimes(options.startDate) : {};
+  yield* call(addWithDialog, { ...options, ...times }, callback);
 }
 
 function* addWithDialog(options: CalendarEventOptions, callback?: CalendarCallback) {

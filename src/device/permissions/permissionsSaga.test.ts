@@ -6,6 +6,7 @@ import { actions } from '@/core/actions';
 import { fire } from '@/overlays/callbackOrActions';
 import { createDialogService } from '@/overlays/createDialogService';
 import { type DialogOptions, GlobalDialog, setDialogHost } from '@/overlays/GlobalDialog';
+import { permissions } from '@/platform/permissions';
 import { phoneReports } from '../../../test/phone/analyticsModules';
 import { phoneApp } from '../../../test/phone/appState';
 import { phoneHealth } from '../../../test/phone/health';
@@ -137,6 +138,20 @@ describe('a list of permissions', () => {
     await shows('location_always');
     expect(phonePermissions.asked).toEqual([]);
     expect(store.getState().permissions.statuses.location).toBe('granted');
+  });
+
+  it('goes on when the phone says that its settings are open only after the person is back', async () => {
+    phonePermissions.statuses = { location: 'blocked' };
+    vi.spyOn(permissions, 'openSettings').mockImplementation(async () => {
+      phoneApp.goTo('background');
+      phoneApp.goTo('active');
+      return true;
+    });
+    const store = start();
+    store.dispatch(checkAndRequest(['location'], startRun));
+    await shows('location');
+    screen.pressPrimary();
+    await vi.waitFor(() => expect(store.dispatchedOf(actions.freeRun.start)).toHaveLength(1));
   });
 
   it('ends with the session', async () => {

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { eventChannel } from 'redux-saga';
+import { buffers, eventChannel } from 'redux-saga';
 import { call, put, select, take } from 'typed-redux-saga';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
@@ -45,10 +45,12 @@ async function askSystem(id: PermissionIds): Promise<PermissionStatus | undefine
 }
 
 function* leadToSettings(id: PermissionIds) {
-  const returns = eventChannel<true>((emit) =>
-    appState.onChange((state) => {
-      if (state === 'active') emit(true);
-    }),
+  const returns = eventChannel<true>(
+    (emit) =>
+      appState.onChange((state) => {
+        if (state === 'active') emit(true);
+      }),
+    buffers.sliding(1),
   );
   try {
     if (!(yield* call(openSettings))) return;

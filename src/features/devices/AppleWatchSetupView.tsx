@@ -18,6 +18,7 @@ import {
   Separator,
   Text,
 } from '@/components';
+import { useBottomBar } from '@/components/footers/useBottomBar';
 import { AppleWatchFrontGraphic, Picture } from '@/components/images';
 import { useSwitch } from '@/components/motion/useSwitch';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
@@ -174,10 +175,11 @@ function Footer({
   children,
 }: WithProgress & { isWelcome: boolean; children: ReactNode }) {
   const t = useText('devices');
+  const handleLayout = useBottomBar();
   const sinking = useAnimatedStyle(() => ({ transform: [{ translateY: progress.value * SECOND_BUTTON }] }));
   const fading = useAnimatedStyle(() => ({ opacity: 1 - progress.value }));
   return (
-    <Animated.View style={[styles.footer, sinking]}>
+    <Animated.View onLayout={handleLayout} style={[styles.footer, sinking]}>
       {children}
       <Animated.View style={fading} aria-hidden={!isWelcome}>
         <Button

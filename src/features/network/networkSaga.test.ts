@@ -105,6 +105,24 @@ describe('work that waits for the internet', () => {
     expect(saved).toEqual(['good', 'later']);
   });
 
+  it('is tried again at once when the line has dropped and come back under a request', async () => {
+    const { getQueue, dispatch } = await start();
+    backend.context.faults.add({ path: '/api/save', delay: 100, lost: 'request', times: 1 });
+    dispatch(save('run'));
+    for (const report of [true, false, true]) phoneNetwork.report(report);
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+    expect(saved).toEqual(['run']);
+  });
+
+  it('leaves the queue when the app does not know it any more', async () => {
+    const { getQueue, dispatch } = await start();
+    dispatch(actions.network.cacheAction({ action: {} as UnknownAction, uuid: 'unknown' }));
+    dispatch(save('run'));
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+    expect(saved).toEqual(['run']);
+  });
+
   it('is written once, however long the run in it and whatever changes around it', async () => {
     const points = Array.from({ length: 14_400 }, (_, second) => ({
       latitude: 52.5,
@@ -141,10 +159,13 @@ describe('an action offered to the queue', () => {
 
   it('waits otherwise, once for each uuid, and leaves when it is dispatched', async () => {
     const { getQueue, dispatch } = await start();
-    for (const uuid of ['one', 'one', undefined, undefined]) {
-      dispatch(actions.network.tryCacheAction(offered, uuid));
-    }
-    await vi.waitFor(() => expect(getQueue()).toEqual(['OFFERED', 'OFFERED', 'OFFERED']));
+    const offer = (name: string, uuid?: string) =>
+      dispatch(actions.network.tryCacheAction({ ...offered, name }, uuid));
+    offer('old', 'one');
+    offer('a');
+    offer('a');
+    offer('new', 'one');
+    await vi.waitFor(() => expect(getQueue()).toEqual(['a', 'a', 'new']));
     expect(countOffered()).toBe(0);
     phoneNetwork.report(true);
     await vi.waitFor(() => expect(getQueue()).toEqual([]));

@@ -1,5 +1,6 @@
 import { buffers, eventChannel } from 'redux-saga';
 import {
+  actionChannel,
   call,
   delay,
   fork,
@@ -59,24 +60,24 @@ function* handleReport(isReachable: Reachability) {
 
 /** A server can be out of reach while the internet is there, so what is left is tried again, ever more rarely. */
 function* workOffQueue() {
-  const changes = [actions.network.setConnected, actions.network.cacheAction];
+  // The line can drop and come back while a request on it is still waiting.
+  const connections = yield* actionChannel(actions.network.setConnected, buffers.sliding(1));
   let pause = minute;
   while (true) {
     const isAnyLeft = yield* call(fireCachedRequests);
-    if (isAnyLeft) {
-      const { isTimeOver } = yield* race({ hasChanged: take(changes), isTimeOver: delay(pause) });
-      pause = isTimeOver ? Math.min(2 * pause, longestPause) : minute;
-    } else {
-      yield* take(changes);
-      pause = minute;
-    }
+    const { isTimeOver } = yield* race({
+      isReported: take(connections),
+      hasGrown: take(actions.network.cacheAction),
+      ...(isAnyLeft && { isTimeOver: delay(pause) }),
+    });
+    pause = isTimeOver ? Math.min(2 * pause, longestPause) : minute;
   }
 }
 
 function* handleTryCacheAction({ payload }: ReturnType<typeof actions.network.tryCacheAction>) {
   const { action, uuid = createRandomId() } = payload;
   const isReachable = yield* call(() => network.isReachable().catch(() => null));
-  if (isReachable) yield* put(actions.network.removeCachedItem(uuid));
+  yield* put(actions.network.removeCachedItem(uuid));
   // The phone's own report can still be on its way, and until then the queue would send what can't be sent.
   yield* call(handleReport, isReachable);
   yield* put(isReachable ? action : actions.network.cacheAction({ action, uuid }));

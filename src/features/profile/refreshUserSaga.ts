@@ -1,5 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { Api } from '@/api/Api';
 import type { ApiReply } from '@/api/apiClient';
@@ -9,6 +8,7 @@ import { languages, type TarvoLanguages } from '@/constants/languages';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/features/session/untilSignedOut';
 import { handleFirstRun } from '@/features/session/userFirstRunSaga';
 import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
@@ -23,9 +23,13 @@ import { toTimestamp } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { isManualError } from '@/utils/ManualError';
 import { getHeartRateZones } from '@/utils/run/getHeartRateZones';
+import { toProfile } from '@/utils/toProfile';
 import { switchLanguage } from './switchLanguage';
 
-/** Keeps the profile in step with the server. A detail that comes without its record fetches it. */
+/**
+ * Keeps the profile in step with the server. A detail that comes without its record fetches it and takes it over;
+ * one that comes with it leaves that to the refresh of the whole.
+ */
 export function* refreshUserSaga() {
   yield* takeLatest(actions.user.refreshUser, untilSignedOut(handleRefreshUser));
   yield* takeLatest(actions.user.refreshClientDetails, untilSignedOut(handleRefreshClientDetails));
@@ -33,13 +37,6 @@ export function* refreshUserSaga() {
   yield* takeLatest(actions.user.refreshLeadDetails, untilSignedOut(handleRefreshLeadDetails));
   yield* takeLatest(actions.user.updateUserProfileData, handleUpdateUserProfileData);
   yield* takeLatest(actions.user.setHRZones, handleSetHRZones);
-}
-
-/** What is still on its way when somebody signs out must not reach the next person. */
-function untilSignedOut<Action extends UnknownAction>(worker: (action: Action) => SagaGenerator<void>) {
-  return function* (action: Action) {
-    yield* race([call(worker, action), take(actions.session.resetSession)]);
-  };
 }
 
 function* handleRefreshUser(): SagaGenerator<void> {
@@ -81,6 +78,7 @@ function* handleRefreshClientDetails({
     if (typeof funnel === 'number') {
       yield* put(actions.experiments.addAttribute(GrowthbookAttributes.FUNNEL, funnel));
     }
+    if (payload) return;
     yield* put(actions.user.updateUserProfileData(toProfile(client)));
     yield* call(handleFirstRun, code);
   } catch (error) {
@@ -97,6 +95,7 @@ function* handleRefreshClientSettings({
   try {
     const settings = payload ?? (yield* call(fetchRecord, Api.getClientSettings));
     yield* call(followLanguage, settings.locale);
+    if (payload) return;
     yield* put(actions.user.updateUserProfileData(toProfile(settings)));
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_info'));
@@ -122,6 +121,7 @@ function* handleRefreshLeadDetails({
     if (main_goal) Analytics.maybeSetUserProperty(AnalyticsUserProperties.MAIN_GOAL, main_goal);
     yield* put(actions.experiments.addAttribute(GrowthbookAttributes.SEGMENT, training_group));
     Analytics.maybeSetUserProperty(AnalyticsUserProperties.TRAINING_PLAN_GROUP, training_group);
+    if (payload) return;
     yield* put(actions.user.fetchWeightEntries());
     yield* put(actions.user.updateUserProfileData(toProfile(lead)));
   } catch (error) {
@@ -137,11 +137,6 @@ function* fetchRecord(fetch: () => Promise<ClientReply>): SagaGenerator<ClientRe
   const { data } = yield* call(fetch);
   handleApiError(data, 'unexpected_info');
   return data;
-}
-
-/** Unit and language belong to the settings. */
-function toProfile({ unit, locale: language, ...profile }: MeResponse) {
-  return profile;
 }
 
 /** Each merge into the profile comes by here, and brings with it what follows from the new fields. */

@@ -53,6 +53,16 @@ it('brings the profile and what follows from it up to date', async () => {
     segment: user.userInfo.training_group,
     client_creation_timestamp: expect.any(Number),
   });
+  expect(store.dispatchedOf(actions.user.updateUserProfileData)).toHaveLength(1);
+  expect(store.dispatchedOf(actions.user.fetchWeightEntries)).toHaveLength(1);
+});
+
+it('takes over a detail that is asked for by itself', async () => {
+  const store = start();
+  store.dispatch(actions.user.refreshClientDetails());
+  store.dispatch(actions.user.refreshLeadDetails());
+  await vi.waitFor(() => expect(store.dispatchedOf(actions.user.updateUserProfileData)).toHaveLength(2));
+  expect(store.getState().user.userInfo.code).toBe(person.code);
 });
 
 it.each([

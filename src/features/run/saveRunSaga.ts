@@ -37,8 +37,9 @@ function* handleSavePreparedWorkout({
   if (yield* call(savedRuns.has, results.pathId)) return;
   const reply = yield* call(saveRunningWorkout, payload);
   if (points.some(({ length }) => length > 0)) yield* put(saveRunningPoints(points, reply.runs));
-  yield* call(savedRuns.add, results.pathId);
   yield* call(followSavedRun, results, reply);
+  // Last: a run that is noted here is never looked at again, and the app can be killed in between.
+  yield* call(savedRuns.add, results.pathId);
 }
 
 function* saveRunningWorkout({

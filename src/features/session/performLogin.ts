@@ -13,6 +13,7 @@ import { applyLanguage } from '@/features/profile/switchLanguage';
 import { locale } from '@/locales';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isManualError, ManualError } from '@/utils/ManualError';
+import { toProfile } from '@/utils/toProfile';
 import { handleFirstRun } from './userFirstRunSaga';
 
 /** Makes the app ready for whoever the HTTP client's token belongs to. Never fails: what is missing comes later. */
@@ -38,9 +39,8 @@ export function* performLogin(): SagaGenerator<void> {
     Analytics.maybeSetUserProperty(AnalyticsUserProperties.MAIN_GOAL, main_goal);
     GrowthbookClient.login(email, code);
 
-    const { unit, locale: language, ...profile } = client;
     yield* put(actions.user.createUserSettings(client));
-    yield* put(actions.user.updateUserProfileData(profile));
+    yield* put(actions.user.updateUserProfileData(toProfile(client)));
     if (Platform.OS === 'ios') yield* put(actions.appleWatch.updateAppContext({ authenticated: true }));
     yield* put(actions.location.prepareTracking());
     yield* put(actions.user.fetchWeightEntries());

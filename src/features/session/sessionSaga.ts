@@ -1,4 +1,4 @@
-import { call, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
@@ -19,12 +19,13 @@ import { handleApiError } from '@/utils/handleApiError';
 import { isManualError, ManualError } from '@/utils/ManualError';
 import { cleanUserRelatedState } from './cleanUserRelatedState';
 import { performLogin } from './performLogin';
+import { untilSignedOut } from './untilSignedOut';
 
 /** Signing in with an e-mail address and a one-time code, and signing out. */
 export function* sessionSaga() {
   yield* takeLatest(actions.session.initAuth, handleInitAuth);
-  yield* takeLatest(actions.session.loginUser, untilSignOut(handleLogin));
-  yield* takeLatest(actions.session.loginFakeUser, untilSignOut(handleFakeLogin));
+  yield* takeLatest(actions.session.loginUser, untilSignedOut(handleLogin));
+  yield* takeLatest(actions.session.loginFakeUser, untilSignedOut(handleFakeLogin));
   yield* takeLatest(actions.session.initFastAuth, handleInitFastAuth);
   yield* takeLatest(actions.session.logOut, handleLogout);
 }
@@ -135,9 +136,3 @@ function* handleLogout() {
     yield* put(actions.ui.setOnSync.session(false));
   }
 }
-
-/** A sign-in that is still being prepared ends with the session. */
-const untilSignOut = <Action>(worker: (action: Action) => SagaGenerator<void>) =>
-  function* (action: Action) {
-    yield* race({ isSignedIn: call(worker, action), isSignedOut: take(actions.session.logOut) });
-  };

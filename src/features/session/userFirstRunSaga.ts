@@ -4,6 +4,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { ManualError } from '@/utils/ManualError';
 import { loginFirebase } from './loginFirebase';
+import { untilSignedOut } from './untilSignedOut';
 
 /*
  * Whether a person has completed the first run is kept on the phone and, to outlive it, in the identity service's
@@ -54,8 +55,8 @@ function* sendCompletion() {
 
 export function* userFirstRunSaga() {
   yield* takeLatest(actions.user.undoFirstRun, handleUndoFirstRun);
-  yield* takeLatest(actions.user.devDoFirstRun, handleDevDoFirstRun);
-  yield* takeLatest(actions.network.setConnected, sendCompletionOnceConnected);
+  yield* takeLatest(actions.user.devDoFirstRun, untilSignedOut(handleDevDoFirstRun));
+  yield* takeLatest(actions.network.setConnected, untilSignedOut(sendCompletionOnceConnected));
 }
 
 function* sendCompletionOnceConnected({ payload }: ReturnType<typeof actions.network.setConnected>) {

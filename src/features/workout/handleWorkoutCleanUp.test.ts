@@ -61,6 +61,11 @@ it('opens the summary of an unsaved run as soon as there are screens, and offers
   expect(open).not.toHaveBeenCalled();
 });
 
+it('offers no workout where there is none', () => {
+  startStore(handleWorkoutCleanUp, { run: { currentRunResults: { pathId: 'RUN_1' } } });
+  expect(open).not.toHaveBeenCalled();
+});
+
 it('drops a run that was being typed in', () => {
   const store = startStore(handleWorkoutCleanUp, { run: { currentRunResults: { savingType: 'manual' } } });
   expect(store.getState().run.currentRunResults).toBeUndefined();

@@ -28,7 +28,7 @@ export function* handleWorkoutCleanUp(): SagaGenerator<void> {
     } else {
       if (workout) NotificationsService.cancelAllScheduled();
       if (isFreeRunOpen) offerFreeRun();
-      else offerWorkout();
+      else if (workout) offerWorkout();
     }
   } catch (error) {
     yield* put(actions.ui.handleError(error));

@@ -59,7 +59,7 @@ export const exerciseDescriptions = {
   sprints_1:
     'Sprint (HR-{{hr_zone}}) for {{sprint_distance}}, then rest for {{rest_duration}}. Repeat {{reps}} times.',
   speed_mixed_1:
-    'Run fast for {{exercise_duration}} (HR-{{hr_zone}}), then rest for {{rest_duration}}. After that, sprint {{sprint_distance}} m, {{reps}}x in total, and rest for {{rest_duration}} after each sprint.',
+    'Run fast for {{exercise_duration}} (HR-{{hr_zone}}), then rest for {{rest_duration}}. After that, sprint {{sprint_distance}} m, {{reps}} times in total, and rest for {{rest_duration}} after each sprint.',
   speed_fast:
     'Run fast for {{exercise_duration}}, then run slowly or walk for {{exercise_duration}}. Repeat {{reps}} times. Don’t start at your top speed, and try to run at the same pace each time.',
   fartlek:
@@ -87,7 +87,7 @@ export const exerciseDescriptions = {
   slow_running:
     'Run slowly (HR-{{hr_zone}}). If your heart rate rises above zone {{hr_zone}}, walk fast for a couple of minutes, then carry on as planned.',
   sprint_intervals:
-    'Do {{reps}}x {{sprint_distance}} meter sprints and rest for {{rest_duration}} after each one.',
+    'Do {{reps}} x {{sprint_distance}} meter sprints and rest for {{rest_duration}} after each one.',
   walk_run:
     'Walk fast or run slowly (HR-{{hr_zone}}) for {{exercise_duration}}, then rest for {{rest_duration}}. Repeat {{reps}} times.',
   rest: 'Walk slowly for {{rest_duration}} min to recover.',
@@ -102,7 +102,8 @@ export const exerciseDescriptions = {
     'Run very slowly for {{exercise_duration}}. You should be able to talk in full sentences.',
   first_long_run:
     'Run slowly for {{exercise_duration}}. Whenever you get tired, walk fast for 1 min, then carry on running.',
-  first_long_run_no_rest: 'Run for {{exercise_duration}}, slowly enough to do without a break.',
+  first_long_run_no_rest:
+    'Run slowly for {{exercise_duration}}, at a pace that you can keep up without a break.',
   first_long_run_distance: 'Run slowly for {{distance}}.',
   walk_run_no_rest:
     'Walk fast or run slowly for {{exercise_duration}}, at a pace that stays comfortable to the end.',
@@ -119,7 +120,7 @@ export const exerciseDescriptions = {
   uphill: 'Run uphill, or raise the incline of your treadmill.',
   stairs: 'Run up a flight of stairs, or run fast if there are no stairs nearby.',
   climb_stairs: 'Run or walk up at least 20 stairs, walk back down and repeat until the time is up.',
-  walking: 'Walk at a pace of about 100 steps per minute, or 2.7 mph.',
+  walking: 'Walk at a pace of about 100 steps per minute, or 2.7 mph (4.3 km/h).',
   slow_running_2: 'Run slowly enough to hold a conversation, or walk fast.',
   speed_and_strength: 'Walk slowly to rest.',
   cooldown_walking: 'Walk slowly until your breathing and heart rate have settled.',
@@ -467,7 +468,7 @@ export const exerciseDescriptions = {
   },
   glutes_stretch: {
     description_1: 'Lie on your back with your knees bent and your feet flat on the floor.',
-    description_2: 'Put your right ankle on your left thigh, just below the knee.',
+    description_2: 'Put your right ankle on your left thigh, close to the knee.',
     description_3:
       'Hold the back of your left thigh with both hands, pull it gently toward you until you feel a stretch in your right glute, and hold for 20 seconds.',
     description_4: 'Put your feet back down and do the same on the other side.',

@@ -8,7 +8,7 @@ export const knowledgeSources = {
   oneOfTheMost: 'One of the most common reasons why beginners quit is that they run too fast.',
   exerciseYourMental: 'Exercise your mental muscles too, and long runs will feel easier.',
   theHeartRate:
-    'The heart rate to train at is about 180 beats per minute minus your age. Add five if you’ve trained well for a long time, and take off five if you don’t train regularly.',
+    'To find the heart rate to train at, subtract your age from 180. Add five if you’ve trained regularly for years, and take off five if you’re new to training or often miss it.',
   youLlBe: 'You’ll be more successful if you build your endurance slowly.',
   itsVeryImportant:
     'It’s very important to be fully hydrated and well fed if you want to last the whole run.',

@@ -65,7 +65,7 @@ export const levelPreviews = {
   improveRunningDistance:
     'Medium-distance runner. You improve your running distance at this level, and 5K is within reach. Most of the work is done in long, slow runs, with fast walking whenever you need it. Sprints and hills give you the strength to finish with energy to spare.',
   afterSlightlyIncreasing:
-    'Long-distance slow runner. After slightly increasing your distance, you give your body time to get used to it. Slow runs build your endurance, while stairs and sprints make your legs stronger. If a run feels too hard, slow down before you think of stopping.',
+    'Long-distance slow runner. After slightly increasing your distance, you give your body time to get used to it. Slow runs build your endurance, while stairs and sprints make your legs stronger. If a run feels too hard, slow down first, and walk if that isn’t enough.',
   letsMixSome:
     'Mixed-speed runner. Let’s mix some new speeds into your training. Interval runs and fartlek runs from medium to fast teach you to speed up and recover on the move, and slow runs keep your endurance growing. Start the fast parts under control, so that the last one is as good as the first.',
   itsLongerDistances:
@@ -93,9 +93,9 @@ export const levelPreviews = {
   '10kLevelOverviewLevel16':
     'This is it, the level that takes you to 10K!\n\nYou have the endurance, the speed and the strength. What counts now is to arrive rested, so don’t add any extra workouts.\n\nOn the day, start more slowly than you want to. Run the first half with your head and the second half with your heart.',
   weightLossPlanOverviewLevel1:
-    'Level 1 is all about getting into the habit of moving. You’ll go for long walks, climb some stairs and do exercises for your core.\n\nWalking burns calories and is gentle on your joints, so it’s a good way to start losing weight. Walk at a pace that feels comfortable.\n\nIf you’re already fit enough to run, you can jump straight to level 5.',
+    'Level 1 is all about getting into the habit of moving. You’ll go for long walks, climb some stairs and do exercises for your core.\n\nWalking burns calories and is gentle on your joints, so it’s a good way to start losing weight. Walk at a pace that feels comfortable.\n\nIf you’re already fit enough to run, you can switch straight to level 5.',
   weightLossPlanOverviewLevel2:
-    'At level 2 your walks get a little longer, and strength exercises help you build muscle. Muscles use energy even when you rest.\n\nStretch after your workouts to stay mobile, and take a break whenever you need one.\n\nDo you feel ready to run? Then jump to level 5.',
+    'At level 2 your walks get a little longer, and strength exercises help you build muscle. Muscles use energy even when you rest.\n\nStretch after your workouts to stay mobile, and take a break whenever you need one.\n\nDo you feel ready to run? Then switch to level 5.',
   weightLossPlanOverviewLevel3:
     'Welcome to level 3! You’ll walk further and faster now.\n\nA faster pace burns more calories in the same time, and squats get your legs ready for running.\n\nTake it one workout at a time. Small steps that you repeat add up.',
   weightLossPlanOverviewLevel4:
@@ -113,7 +113,7 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel10:
     'Level 10 mixes things up with intervals of different lengths and fartlek runs from medium to fast.\n\nThis is the last level at which we suggest breaks during your runs. Use them well, and make them a little shorter each time if you can.',
   weightLossPlanOverviewLevel11:
-    'At level 11 you’ll run without planned breaks. If you get tired, slow down instead of stopping.\n\nUphill runs and long sprints make you stronger, and your long run keeps your endurance growing. Drink enough before and after it.',
+    'At level 11 you’ll run without planned breaks. If you get tired, slow down first, and walk if that isn’t enough.\n\nUphill runs and long sprints make you stronger, and your long run keeps your endurance growing. Drink enough before and after it.',
   weightLossPlanOverviewLevel12:
     'Level 12 is about a steady pace. In your interval runs, try to be as fast at the end as at the start.\n\nYour long run stays slow and comfortable. That’s how you burn calories for a long time without wearing yourself out.',
   weightLossPlanOverviewLevel13:
@@ -162,7 +162,7 @@ export const levelPreviews = {
   '10kExpectedResultsLevel11': 'You’ll be able to run 3.1 miles (5 km) faster than before.',
   '10kExpectedResultsLevel12': 'You’ll be able to run 4.3 miles (7 km) with less effort than before.',
   '10kExpectedResultsLevel13': 'You’ll be able to run 5 miles (8 km).',
-  '10kExpectedResultsLevel14': 'You’ll be able to run another 5 miles (8 km).',
+  '10kExpectedResultsLevel14': 'You’ll be able to run 5 miles (8 km) with more confidence.',
   '10kExpectedResultsLevel15': 'You’ll be able to run 5 miles (8 km) faster than before.',
   '10kExpectedResultsLevel16': 'You’ll be able to run 6.2 miles (10 km).',
   expectedResultLevel1: 'You’ll be able to walk 0.6 miles (1 km) in 15 minutes.',

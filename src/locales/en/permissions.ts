@@ -9,7 +9,7 @@ export const permissions = {
   yourCurrentLocation:
     'Your current location settings allow us to track you only when the app is opened. If you lock your phone, or switch apps, your GPS data might be lost.',
   openSettings: 'Open settings',
-  inYourBrowser: 'Change this in the site settings, next to the address.',
+  inYourBrowser: 'Change permissions in the site settings, next to the web address.',
   needToTrackMotion: 'We’ll need to track your movements & activities.',
   thisWillAllowToUseSteps:
     'This will allow us to use your steps and phone movements, in addition to your location, to save your phone’s battery and improve tracking performance.',

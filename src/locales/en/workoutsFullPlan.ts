@@ -38,7 +38,7 @@ export const workoutsFullPlan = {
   weightLossOverview:
     'Running burns a lot of energy, and you can do it almost anywhere. If you’d like to lose weight and feel fitter along the way, this plan is a good place to start.\n\nYou’ll begin with slow walks at a comfortable pace. Running takes over little by little, so your muscles and joints have time to adapt.\n\nAs you go on, you’ll mix short and long runs with interval, speed, strength and high-intensity workouts. The variety keeps your training interesting and your fitness growing.',
   tenKOverview:
-    'A running coach built this plan from slow runs and fast runs. The slow ones build your endurance and the fast ones improve your pace, so that you can cover 10 km with confidence.\n\nYou don’t have to train like a marathon champion to get there. Keep your expectations realistic, run 2–4 times a week and take your rest days seriously: your body gets stronger while it recovers.',
+    'A running coach built this plan from slow runs and fast runs. The slow ones build your endurance and the fast ones improve your pace, so that you can cover 10 km with confidence.\n\nYou don’t have to train like a marathon champion to get there. Keep your expectations realistic, run 2–4 times a week and take your recovery days seriously: your body gets stronger while it recovers.',
   twentyOneKOverview:
     'This plan asks for consistency. No single run gets you ready for 21 km; training regularly, week after week, does.\n\nIn return, you’ll gain the strength, speed and endurance that a half marathon takes. The distance grows gradually, so your heart, muscles and joints can keep up.',
   fiveKExperienceLevel:

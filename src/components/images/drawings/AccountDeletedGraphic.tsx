@@ -12,10 +12,10 @@ export function AccountDeletedGraphic() {
       <Circle cx={104} cy={112} r={32} fill={palette.sun} />
       <Cloud x={196} y={60} scale={0.7} />
       <Cloud x={84} y={52} scale={0.5} />
-      <Path d="M0 146C50 118 100 116 140 132 190 108 240 118 280 142V176H0z" fill={palette.haze} />
+      <Path d="M0 167C36 116 100 116 140 132 190 108 246 112 280 167z" fill={palette.haze} />
       <Pine x={232} y={158} scale={0.7} />
       <Pine x={254} y={160} scale={0.5} />
-      <Path d="M0 160C80 144 200 144 280 160V174C200 204 80 204 0 174z" fill={palette.leaf} />
+      <Path d="M0 167C80 142 200 142 280 167 200 206 80 206 0 167z" fill={palette.leaf} />
       <Path
         d="M94 150.2C116 158 162 160 146 174 137 182 122 188 116 196.8Q150 198 190 192.5C196 180 216 168 174 158.5 146 152.5 122 151.5 108 149z"
         fill={lighten(palette.sun, 0.78)}

@@ -10,7 +10,7 @@ export function AppUpdateHero() {
       <Circle cx={125} cy={88} r={84} fill={palette.sky} />
       <Cloud x={62} y={62} scale={0.75} />
       <Cloud x={198} y={92} scale={0.6} />
-      <Path d="M0 148C70 124 180 124 250 148V156C180 184 70 184 0 156z" fill={palette.leaf} />
+      <Path d="M0 152C70 122 180 122 250 152 180 186 70 186 0 152z" fill={palette.leaf} />
       <Tree x={44} y={152} scale={0.6} />
       <Pine x={212} y={150} scale={0.65} />
       <Phone x={125} y={86} scale={1.16} screen={palette.dew}>

@@ -7,7 +7,7 @@ import { Grass, Pine, Tree } from '../parts/scenery';
 export function CalculatingForegroundGraphic() {
   return (
     <>
-      <Path d="M4 164C40 148 84 158 124 160 170 162 208 148 244 164V174H4z" fill={palette.meadow} />
+      <Path d="M0 170C40 144 84 158 124 160 170 162 208 144 248 170z" fill={palette.meadow} />
       <Pine x={222} y={164} scale={0.85} />
       <Tree x={198} y={164} scale={0.5} />
       <Path d="M0 170C70 158 178 158 248 170 216 194 32 194 0 170z" fill={palette.leaf} />

@@ -10,11 +10,11 @@ export function FirstRunCongratsGraphic() {
       <Circle cx={172} cy={98} r={96} fill={palette.glow} />
       <Cloud x={104} y={74} scale={0.7} />
       <Cloud x={246} y={92} scale={0.6} />
-      <Path d="M0 156C60 120 120 122 172 140 224 118 290 122 343 150V178H0z" fill={palette.haze} />
+      <Path d="M0 173C44 118 120 122 172 140 224 118 300 116 343 173z" fill={palette.haze} />
       <Tree x={50} y={164} scale={0.6} />
       <Pine x={296} y={164} scale={0.65} />
-      <Path d="M0 168C100 150 243 150 343 168V180C236 204 108 204 0 180z" fill={palette.leaf} />
-      <Path d="M0 175C100 158 243 158 343 175V183C243 167 100 167 0 183z" fill={lighten(palette.sun, 0.78)} />
+      <Path d="M0 173C100 148 243 148 343 173 236 206 108 206 0 173z" fill={palette.leaf} />
+      <Path d="M0 173C100 158 243 158 343 173 243 170 100 170 0 173z" fill={lighten(palette.sun, 0.78)} />
       <Shadow x={172} y={173} scale={0.6} color={lighten(palette.sun, 0.45)} />
       <Path
         d="M160 84C130 70 116 98 88 88 74 84 66 92 58 100L62 108C72 100 80 94 92 98 118 106 134 84 158 96z"

@@ -10,13 +10,13 @@ export function QuizWelcomeGraphic() {
       <Sun x={104} y={56} scale={0.7} />
       <Cloud x={222} y={44} scale={0.7} />
       <Path
-        d="M0 152C50 116 96 116 140 136 190 106 250 108 290 132 312 128 330 136 344 146V176H0z"
+        d="M0 172C40 116 96 116 140 136 190 106 250 108 290 132 314 130 332 150 344 172z"
         fill={palette.haze}
       />
       <Pine x={44} y={160} scale={0.6} />
       <Tree x={72} y={164} scale={0.55} />
       <Pine x={304} y={160} scale={0.55} />
-      <Path d="M0 166C100 148 244 148 344 166V180C236 206 108 206 0 180z" fill={palette.leaf} />
+      <Path d="M0 172C100 146 244 146 344 172 236 208 108 208 0 172z" fill={palette.leaf} />
       <Signpost x={214} y={176} />
       <Shadow x={142} y={178} scale={0.5} color={palette.green} />
       <Figure

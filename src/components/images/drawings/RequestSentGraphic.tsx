@@ -9,10 +9,10 @@ export function RequestSentGraphic() {
       <Sun x={84} y={58} scale={0.7} />
       <Cloud x={226} y={132} scale={0.6} />
       <Cloud x={70} y={108} scale={0.6} />
-      <Path d="M0 156C50 128 100 126 140 142 190 118 240 128 280 152V178H0z" fill={palette.haze} />
+      <Path d="M0 170C36 126 100 126 140 142 190 118 246 122 280 170z" fill={palette.haze} />
       <Tree x={46} y={166} scale={0.6} />
       <Pine x={236} y={164} scale={0.6} />
-      <Path d="M0 166C80 150 200 150 280 166V176C200 204 80 204 0 176z" fill={palette.leaf} />
+      <Path d="M0 170C80 148 200 148 280 170 200 206 80 206 0 170z" fill={palette.leaf} />
       <Path
         d="M62 168C92 172 128 160 126 136 124 118 98 118 100 136 102 154 140 148 160 108"
         fill="none"

@@ -17,15 +17,15 @@ const morning = (color: string) =>
     const { width, height, centerY } = sheets[sheet];
     return (
       <>
-        <Rect width={width} height={height} fill={lighten(color, 0.72)} />
+        <Ground width={width} height={height} fill={lighten(color, 0.72)} />
         <Path d={rays(width / 2, centerY, 9)} fill={lighten(color, 0.64)} />
         <Circle cx={width / 2} cy={centerY} r={132} fill={lighten(color, 0.8)} />
         <Path
-          d={`M0 ${height - 66}C${width * 0.2} ${height - 104} ${width * 0.36} ${height - 92} ${width * 0.5} ${height - 70} ${width * 0.68} ${height - 106} ${width * 0.86} ${height - 96} ${width} ${height - 60}V${height}H0z`}
+          d={`M0 ${height - 66}C${width * 0.2} ${height - 104} ${width * 0.36} ${height - 92} ${width * 0.5} ${height - 70} ${width * 0.68} ${height - 106} ${width * 0.86} ${height - 96} ${width} ${height - 60}V${height + BLEED}H0z`}
           fill={lighten(color, 0.5)}
         />
         <Path
-          d={`M0 ${height - 34}C${width * 0.3} ${height - 64} ${width * 0.7} ${height - 64} ${width} ${height - 34}V${height}H0z`}
+          d={`M0 ${height - 34}C${width * 0.3} ${height - 64} ${width * 0.7} ${height - 64} ${width} ${height - 34}V${height + BLEED}H0z`}
           fill={lighten(color, 0.36)}
         />
       </>
@@ -48,7 +48,7 @@ const glory = (color: string) =>
     const { width, height, centerY } = sheets[sheet];
     return (
       <>
-        <Rect width={width} height={height} fill={darken(color, 0.28)} />
+        <Ground width={width} height={height} fill={darken(color, 0.28)} />
         <Path d={rays(width / 2, centerY, 12)} fill={darken(color, 0.18)} />
         <Circle cx={width / 2} cy={centerY} r={140} fill={darken(color, 0.1)} />
         <Circle cx={width / 2} cy={centerY} r={112} fill={color} />
@@ -65,7 +65,7 @@ const track = (color: string) =>
     const { width, height, centerY } = sheets[sheet];
     return (
       <>
-        <Rect width={width} height={height} fill={darken(color, 0.3)} />
+        <Ground width={width} height={height} fill={darken(color, 0.3)} />
         {[228, 194, 160, 126].map((radius, lane) => (
           <Circle
             key={radius}
@@ -100,6 +100,13 @@ export const higherStreakBackgrounds = [
 export const firstRunBackground = morning(palette.sun);
 export const fiveKBackground = track(palette.blue);
 export const tenKBackground = track(palette.purple);
+
+/** A picture's place on the screen can be a fraction of a point larger than the picture. */
+const BLEED = 4;
+
+const Ground = ({ width, height, fill }: { width: number; height: number; fill: string }) => (
+  <Rect x={-BLEED} y={-BLEED} width={width + 2 * BLEED} height={height + 2 * BLEED} fill={fill} />
+);
 
 /** Wedges around a point, long enough to leave any sheet. */
 function rays(x: number, y: number, count: number): string {

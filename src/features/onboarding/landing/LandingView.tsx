@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button, ButtonTypes, PressableVibration, TDLTextInput, Text } from '@/components';
+import { useBottomBar } from '@/components/footers/useBottomBar';
 import { LandingGraphic, Picture } from '@/components/images';
 import { config, ENV, Environments } from '@/config/config';
 import { TarvoAlertTypes } from '@/constants/alerts';
@@ -30,6 +31,7 @@ export function LandingView() {
   const isBusy = isSigningIn || isOpeningQuiz;
   const email = createLoginSchema().safeParse({ email: text }).data?.email;
   useBackHandler(Routes.Landing);
+  const handleBottomLayout = useBottomBar();
 
   const goOnWith = (start: typeof actions.session.initAuth | typeof actions.session.initFastAuth) => () => {
     if (email) dispatch(start(email));
@@ -51,45 +53,47 @@ export function LandingView() {
           />
           <LandingLogo showing={!isFocused} />
         </View>
-        <Message />
-        <View style={styles.form}>
-          <TDLTextInput
-            ref={field}
-            value={text}
-            onChangeText={setText}
-            placeholder={t('whatsYourEmail')}
-            disabled={isBusy}
-            onFocus={handleFocus}
-            onBlur={() => setFocused(false)}
-            onPressIn={forgetTrouble}
-            onSubmitEditing={goOnWith(actions.session.initAuth)}
-            submitBehavior="submit"
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoComplete="email"
-            textContentType="emailAddress"
-            testID="input_emailField"
-          />
-          <View style={styles.buttons}>
-            <Button
-              flex={1}
-              label={t('common:continue')}
-              disabled={!email}
-              isLoading={isBusy}
-              onPress={goOnWith(actions.session.initAuth)}
-              testID="button_continue"
+        <View onLayout={handleBottomLayout}>
+          <Message />
+          <View style={styles.form}>
+            <TDLTextInput
+              ref={field}
+              value={text}
+              onChangeText={setText}
+              placeholder={t('whatsYourEmail')}
+              disabled={isBusy}
+              onFocus={handleFocus}
+              onBlur={() => setFocused(false)}
+              onPressIn={forgetTrouble}
+              onSubmitEditing={goOnWith(actions.session.initAuth)}
+              submitBehavior="submit"
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoComplete="email"
+              textContentType="emailAddress"
+              testID="input_emailField"
             />
-            {ENV !== Environments.PRODUCTION && (
+            <View style={styles.buttons}>
               <Button
                 flex={1}
-                type={ButtonTypes.SECONDARY}
-                label="Fast continue"
+                label={t('common:continue')}
                 disabled={!email}
                 isLoading={isBusy}
-                onPress={goOnWith(actions.session.initFastAuth)}
-                testID="button_fastContinue"
+                onPress={goOnWith(actions.session.initAuth)}
+                testID="button_continue"
               />
-            )}
+              {ENV !== Environments.PRODUCTION && (
+                <Button
+                  flex={1}
+                  type={ButtonTypes.SECONDARY}
+                  label="Fast continue"
+                  disabled={!email}
+                  isLoading={isBusy}
+                  onPress={goOnWith(actions.session.initFastAuth)}
+                  testID="button_fastContinue"
+                />
+              )}
+            </View>
           </View>
         </View>
       </KeyboardAvoidingView>

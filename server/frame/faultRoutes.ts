@@ -1,0 +1,15 @@
+import type { Topic } from './context';
+import { faultForm } from './faults';
+import { readBody } from './readInput';
+
+/** For developers and their tests: what is to go wrong from now on. */
+export const faultRoutes: Topic = (app, { faults }) => {
+  app.post('/dev/faults', async (c) => {
+    faults.add(await readBody(c, faultForm));
+    return c.json({ success: true });
+  });
+  app.delete('/dev/faults', (c) => {
+    faults.clear();
+    return c.json({ success: true });
+  });
+};

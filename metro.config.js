@@ -7,14 +7,24 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// The gallery and the measurements open a page of their own in place of the app's. They are chosen
-// here, not in index.ts, so that nothing of them reaches the app's own build.
+// A module runs when the first thing of it is used, not when it is imported: a start runs half as much. What has
+// to be there before anything asks for it is imported by its name alone (src/app/main.tsx).
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 const page = process.env.TARVO_PAGE;
-if (page) {
-  config.resolver.resolveRequest = (context, moduleName, platform) =>
-    moduleName === './src/app/main'
-      ? { type: 'sourceFile', filePath: path.join(__dirname, page) }
-      : context.resolveRequest(context, moduleName, platform);
-}
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  // The gallery and the measurements open a page of their own in place of the app's. They are chosen
+  // here, not in index.ts, so that nothing of them reaches the app's own build.
+  if (page && moduleName === './src/app/main') {
+    return { type: 'sourceFile', filePath: path.join(__dirname, page) };
+  }
+  // Zod's messages in fifty languages: the app says in its own texts what is wrong.
+  if (moduleName === '../locales/index.js' && /[\\/]zod[\\/]/.test(context.originModulePath)) {
+    return { type: 'empty' };
+  }
+  return context.resolveRequest(context, moduleName, platform);
+};
 
 module.exports = config;

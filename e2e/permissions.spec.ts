@@ -35,6 +35,18 @@ test('the app follows a permission that is given and taken back while it runs', 
   await expect(location(page)).toHaveText(/While using/);
 });
 
+test('a browser that keeps its question back keeps nobody from the app', async ({ page }) => {
+  await page.addInitScript(() => {
+    Notification.requestPermission = () => new Promise(() => {});
+  });
+  await openSignedIn(page);
+  await page.getByRole('button', { name: 'Enable notifications' }).click();
+  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByRole('tab', { name: 'Me' }).click();
+  await expect(page).toHaveURL(/MeTab/);
+});
+
 test('notifications are switched on by asking, and off in the browser', async ({ context, page }) => {
   await openSignedIn(page, '/Client/Settings/Notifications');
   const notifications = page.getByRole('switch', { name: 'Notifications' });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import {
+  Badge,
   CellWrapper,
   Column,
   HandledScrollView,
@@ -22,6 +23,7 @@ import {
   WeekHeader,
   WeekNavigationHeader,
 } from '@/components';
+import { ImageMapPlaceholder, Picture } from '@/components/images';
 import { theme } from '@/theme/theme';
 import { Edge } from '../Edge';
 import { photo } from '../photo';
@@ -32,6 +34,7 @@ const today = new Date().toISOString().slice(0, 10);
 
 export function HeadersPage() {
   const [presses, setPresses] = useState(0);
+  const still = useSharedValue(0);
   const count = () => setPresses(presses + 1);
   return (
     <Showcase title="Headers">
@@ -66,6 +69,20 @@ export function HeadersPage() {
           <WeekHeader fetchDate={today} weekStart="monday" weekIndex={1} workoutFullPlan />
           <View style={{ height: 24 }} />
           <Weeks />
+        </Edge>
+      </Specimen>
+      <Specimen label="A picture of the screen's own, with something over and below it">
+        <Edge>
+          <ScalableImageHeader
+            scrollValue={still}
+            CustomImageComponent={
+              <Picture image={ImageMapPlaceholder} fit="cover" style={StyleSheet.absoluteFill} />
+            }
+            withGradient={false}
+            imageOverlay={<Badge label="5.2 km" style={{ position: 'absolute', bottom: 16, left: 16 }} />}
+          >
+            <SectionHeader title="Your route" />
+          </ScalableImageHeader>
         </Edge>
       </Specimen>
     </Showcase>

@@ -90,11 +90,15 @@ export function Dialog({ ref, ...options }: DialogProps) {
     current.reopens = false;
   };
 
-  /** Only the first answer counts, and the dialog leaves before anything follows from it. */
+  /**
+   * Only from the first answer does anything follow, and the dialog leaves before that. One that stays for the work
+   * that its main button has started can still be closed: a browser's question may never be answered.
+   */
   const answer = (reaction: CallbackOrActions, side?: Sides) => {
-    if (current.phase !== 'open' || current.isAnswered) return;
-    current.isAnswered = true;
+    if (current.phase !== 'open') return;
     if (side) leave(side);
+    if (current.isAnswered) return;
+    current.isAnswered = true;
     fire(reaction);
   };
 

@@ -91,7 +91,7 @@ export const LocationSlice = createSlice({
       if (!location) return;
       run.lastLocation = location;
       run.distance = distance;
-      // A push would copy the thousands of points twice, each second, and an open list be looked through.
+      // With a push the store would copy thousands of points twice, each second, and then look through them.
       run.path = freeze((original(run.path) ?? []).concat(location));
       if (lastAccurateLocation) run.lastAccurateLocation = lastAccurateLocation;
       if (elevationGain) run.elevationGain += elevationGain;

@@ -7,7 +7,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 
-/** Leaves nothing of the person on the phone, and nothing running that was started for them. */
+/** Ends the session, and leaves nothing of the person on the phone. */
 export function* cleanUserRelatedState(): SagaGenerator<void> {
   if (Platform.OS === 'ios') {
     yield* put(actions.appleWatch.updateAppContext({ authenticated: false }));
@@ -15,6 +15,11 @@ export function* cleanUserRelatedState(): SagaGenerator<void> {
   }
   removeAuthorizationHeader();
   yield* put(actions.session.resetSession());
+  yield* call(forgetPerson);
+}
+
+/** Drops what is known of the person, and ends what was started for them. */
+export function* forgetPerson(): SagaGenerator<void> {
   yield* put(actions.network.clearCachedActions());
   yield* put(actions.location.stopTracking());
   yield* put(actions.user.clearUserState());

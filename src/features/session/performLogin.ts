@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { Api } from '@/api/Api';
@@ -9,11 +9,13 @@ import { languages } from '@/constants/languages';
 import { QuizTypes } from '@/constants/quiz';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
 import { applyLanguage } from '@/features/profile/switchLanguage';
 import { locale } from '@/locales';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isManualError, ManualError } from '@/utils/ManualError';
 import { toProfile } from '@/utils/toProfile';
+import { forgetPerson } from './cleanUserRelatedState';
 import { handleFirstRun } from './userFirstRunSaga';
 
 /** Makes the app ready for whoever the HTTP client's token belongs to. Never fails: what is missing comes later. */
@@ -32,6 +34,9 @@ export function* performLogin(): SagaGenerator<void> {
     const { code, email, training_group, main_goal } = client ?? {};
     if (!code || !email) throw new ManualError(client?.error_message || 'No client code provided');
 
+    // A phone can hold a person without a session: the app was killed in mid-sign-in, or its safe was lost.
+    const heldCode = yield* select(selectors.user.getCode);
+    if (heldCode && heldCode !== code) yield* call(forgetPerson);
     yield* put(actions.user.clearLead());
     Analytics.maybeSetUserId(code, email);
     yield* put(actions.experiments.addAttribute(GrowthbookAttributes.SEGMENT, training_group));

@@ -126,6 +126,16 @@ describe('signing in', () => {
     expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
   });
 
+  it('takes nothing over from somebody whose sign-in was cut short', async () => {
+    store.dispatch(actions.user.updateUserProfileData({ code: 'of Ada', height: 191 }));
+    store.dispatch(actions.freeRun.addSplit({ distance: 1000, speedMS: 3, duration: 333 }));
+    await signIn();
+    const { user, freeRun } = store.getState();
+    expect(user.userInfo.code).toBe(code);
+    expect(user.userInfo.height).not.toBe(191);
+    expect(freeRun.splits).toEqual([]);
+  });
+
   it('that is overtaken by a sign-out stays signed out', async () => {
     backend.context.faults.add({ path: '/identity/*', delay: 100 });
     store.dispatch(actions.session.loginUser(await askForCode(), email));

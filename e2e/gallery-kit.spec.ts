@@ -186,6 +186,16 @@ test('tabs move their line to the chosen one and keep it in sight', async ({ pag
     .toBeLessThan(2);
 });
 
+test('nothing slides where motion is reduced', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await open(page, 'bars');
+  const line = page.getByRole('tablist').first().locator('> :last-child');
+  await expect(line).toHaveCSS('transition-duration', '0s');
+  await open(page, 'controls');
+  const knob = page.getByTestId('button_toggleWarmUp').locator('div div');
+  await expect(knob).toHaveCSS('transition-duration', '0s');
+});
+
 test('actions report their key', async ({ page }) => {
   await open(page, 'bars');
   await page.getByTestId('button_start').first().click();

@@ -27,6 +27,8 @@ const REVEAL_DURATION = 500;
 /** Where the icon ends, below the lower edge, and how wide the hole grows, past the corners. */
 const REACH = screenHeight / 1.5;
 const ICON_SIZE = 90;
+/** Ends once the eye sees it at rest: the library's own springs hold up every start for half a second more. */
+const lift = { mass: 1, stiffness: 100, damping: 10, energyThreshold: 0.005 } as const;
 
 /** Covers the start of the app, declares it launched, and then lets it be seen. */
 export const SplashScreen = memo(function SplashScreen() {
@@ -50,7 +52,7 @@ export const SplashScreen = memo(function SplashScreen() {
       dispatch(actions.app.setShowingSplashScreen(false));
     };
     progress.value = withSequence(
-      withSpring(-0.1),
+      withSpring(-0.1, lift),
       withTiming(1, { duration: REVEAL_DURATION }, () => scheduleOnRN(hideSplashScreen)),
     );
   }, [isLaunched, dispatch, progress]);

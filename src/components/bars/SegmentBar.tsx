@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { width as windowWidth } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { Segment, type SegmentBox, type SegmentOption } from './Segment';
@@ -21,9 +21,11 @@ interface SegmentBarProps {
 export function SegmentBar({ options, selected, onSelected, isOverflowing = false }: SegmentBarProps) {
   const [{ x, width }, setBox] = useState<SegmentBox>({ x: 0, width: 0 });
   const scrollView = useRef<ScrollView>(null);
+  const isStill = useReducedMotion();
   useEffect(() => {
-    if (isOverflowing) scrollView.current?.scrollTo({ x: x - windowWidth / 2 + width / 2 });
-  }, [x, width, isOverflowing]);
+    const middle = x - windowWidth / 2 + width / 2;
+    if (isOverflowing) scrollView.current?.scrollTo({ x: middle, animated: !isStill });
+  }, [x, width, isOverflowing, isStill]);
 
   const segments = (
     <>
@@ -37,7 +39,7 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
           style={!isOverflowing && styles.equal}
         />
       ))}
-      <Animated.View style={[underline.line, { left: x, width }]} />
+      <Animated.View style={[underline.line, !isStill && underline.moving, { left: x, width }]} />
     </>
   );
   return (
@@ -67,9 +69,8 @@ const underline = css.create({
     bottom: 0,
     height: 2,
     backgroundColor: theme.colors.primary75,
-    transitionProperty: ['left', 'width'],
-    transitionDuration: 300,
   },
+  moving: { transitionProperty: ['left', 'width'], transitionDuration: 300 },
 });
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { effectElevationSmall, theme } from '@/theme/theme';
 import { spaceKey } from './spaceKey';
 
@@ -39,6 +39,7 @@ export const Toggle = memo(function Toggle({
 
 function Track({ isActive, isDisabled, testID }: ToggleState) {
   const color = isActive ? theme.colors.primary75 : theme.colors.grey10;
+  const isStill = useReducedMotion();
   return (
     <Animated.View
       aria-hidden
@@ -46,7 +47,11 @@ function Track({ isActive, isDisabled, testID }: ToggleState) {
       style={[styles.track, isDisabled ? styles.disabled : [styles.enabled, { backgroundColor: color }]]}
     >
       <Animated.View
-        style={[styles.knob, { transform: [{ translateX: isActive ? geometry.offset : geometry.padding }] }]}
+        style={[
+          styles.knob,
+          !isStill && styles.moving,
+          { transform: [{ translateX: isActive ? geometry.offset : geometry.padding }] },
+        ]}
       />
     </Animated.View>
   );
@@ -79,7 +84,6 @@ const styles = css.create({
     height: geometry.radius,
     borderRadius: 96,
     backgroundColor: theme.colors.grey0,
-    transitionProperty: 'transform',
-    transitionDuration: 300,
   },
+  moving: { transitionProperty: 'transform', transitionDuration: 300 },
 });

@@ -8,7 +8,7 @@ interface BottomBar {
   isInFront: () => boolean;
 }
 
-let bars: readonly BottomBar[] = [];
+const bars = new Set<BottomBar>();
 const listeners = new Set<() => void>();
 
 /**
@@ -19,22 +19,26 @@ export function useBottomBar(heightBelow = 0) {
   const navigation = useContext(NavigationContext);
   const [bar] = useState<BottomBar>({ height: 0, isInFront: () => navigation?.isFocused() ?? true });
   useEffect(() => {
-    change([...bars, bar]);
-    return () => change(bars.filter((other) => other !== bar));
-  }, [bar]);
+    bars.add(bar);
+    const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, report));
+    return () => {
+      for (const stop of stops) stop?.();
+      bars.delete(bar);
+      report();
+    };
+  }, [bar, navigation]);
   return ({ nativeEvent }: LayoutChangeEvent) => {
     bar.height = nativeEvent.layout.height + heightBelow;
-    change([...bars]);
+    report();
   };
 }
 
 /** How high the bars reach that are in front now. */
 export const useBottomBarHeight = () => useSyncExternalStore(subscribe, getHeight, getHeight);
 
-const getHeight = () => Math.max(0, ...bars.map(({ height, isInFront }) => (isInFront() ? height : 0)));
+const getHeight = () => Math.max(0, ...[...bars].map(({ height, isInFront }) => (isInFront() ? height : 0)));
 
-function change(newBars: readonly BottomBar[]) {
-  bars = newBars;
+function report() {
   for (const listener of listeners) listener();
 }
 

@@ -21,7 +21,9 @@ export const TDLTextArea = memo(function TDLTextArea({
     onLayout?.(event);
     const height = Math.ceil(event.nativeEvent.layout.height);
     if (!height || !scrollRef) return;
-    if (lastHeight.current !== undefined && lastHeight.current !== height) scrollRef.current?.scrollToEnd();
+    // At once, as the text grows: the next letter would end a scroll that takes its time.
+    if (lastHeight.current !== undefined && lastHeight.current !== height)
+      scrollRef.current?.scrollToEnd({ animated: false });
     lastHeight.current = height;
   };
 

@@ -12,7 +12,7 @@ import {
   useState,
 } from 'react';
 import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
+import { type SharedValue, useReducedMotion } from 'react-native-reanimated';
 import { HandledScrollView } from './HandledScrollView';
 import { Page } from './Page';
 import { reportPageView } from './pageViews';
@@ -69,14 +69,13 @@ export function PaginatedContainer({
     scrollToEnd: () => scrollView.current?.scrollToEnd(),
   }));
 
-  const reportPage = useEffectEvent((shownIndex: number) => {
+  const isStill = useReducedMotion();
+  const showPage = useEffectEvent((shownIndex: number) => {
     const shownKey = keyedPages.find((page) => page.index === shownIndex)?.pageKey;
     if (shownKey) reportPageView(shownKey);
+    scrollView.current?.scrollTo({ y: 0, animated: !isStill });
   });
-  useEffect(() => {
-    reportPage(index);
-    scrollView.current?.scrollTo({ y: 0, animated: true });
-  }, [index]);
+  useEffect(() => showPage(index), [index]);
 
   return (
     <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">

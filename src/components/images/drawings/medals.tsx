@@ -7,7 +7,7 @@ const medal = (color: string, ribbon: string) => () => (
   <>
     <Path d="M58 0H92L118 44 88 58z" fill={ribbon} />
     <Path d="M152 0H118L92 44 122 58z" fill={darken(ribbon, 0.15)} />
-    <Scalloped x={105} y={116} radius={86} color={color} />
+    <Scalloped x={105} y={116} radius={84} color={color} />
     <Circle cx={105} cy={116} r={76} fill={darken(color, 0.12)} />
     <Circle cx={105} cy={116} r={70} fill={lighten(color, 0.85)} />
     <Star x={105} y={168} scale={0.8} color={color} />
@@ -83,13 +83,11 @@ export function PerfectWeekMedal() {
 }
 
 function Scalloped({ x, y, radius, color }: { x: number; y: number; radius: number; color: string }) {
-  const teeth = 24;
-  const points = Array.from({ length: teeth * 2 }, (_, index) => {
-    const angle = (index * Math.PI) / teeth;
-    const reach = index % 2 ? radius - 5 : radius + 3;
-    return `${(x + reach * Math.sin(angle)).toFixed(1)} ${(y - reach * Math.cos(angle)).toFixed(1)}`;
-  });
-  return (
-    <Path d={`M${points.join('L')}z`} fill={color} stroke={color} strokeWidth={4} strokeLinejoin="round" />
-  );
+  const count = 24;
+  const at = (index: number) => {
+    const angle = (index * 2 * Math.PI) / count;
+    return `${(x + radius * Math.sin(angle)).toFixed(1)} ${(y - radius * Math.cos(angle)).toFixed(1)}`;
+  };
+  const bumps = Array.from({ length: count }, (_, index) => `A13 13 0 0 1 ${at(index + 1)}`);
+  return <Path d={`M${at(0)}${bumps.join('')}z`} fill={color} />;
 }

@@ -33,7 +33,7 @@ export const lowerStreakTrophies = [
 /** A crowned shield among laurels; the number of runs is written on its white front. */
 const shield = (color: string) => () => (
   <>
-    <Laurel x={78} y={190} scale={1.12} color={lighten(palette.sun, 0.4)} />
+    <Laurel x={78} y={190} scale={0.97} color={lighten(palette.sun, 0.4)} />
     <Path
       d="M78 26C96 40 116 44 136 42V104C136 146 108 170 78 184 48 170 20 146 20 104V42C40 44 60 40 78 26z"
       fill={color}

@@ -86,8 +86,11 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect(page.getByText('lose 3 kg')).toBeVisible();
   await press(page, 'Start now');
   await expect(page.getByText('Welcome!')).toBeVisible();
-  await page.getByLabel('Code').fill('000000');
+  await expect(page.getByText('Finishing Up')).toBeHidden();
+  await page.getByLabel('Code').click();
+  await page.keyboard.type('000000');
   await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();
+  await expect(page.getByLabel('Code')).toBeFocused();
   await page.getByLabel('Code').fill(` ${await readCode(email)} `);
   await expectHome(page);
 

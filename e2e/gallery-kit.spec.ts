@@ -147,6 +147,15 @@ test('header controls act, and disabled ones don’t', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Save' }).last()).toBeDisabled();
 });
 
+test('a long title fills the room between the controls of its header, and no more', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await open(page, 'headers');
+  const title = await page.getByRole('heading', { name: 'Herzfrequenz' }).boundingBox();
+  const reset = await page.getByRole('button', { name: 'Zurücksetzen' }).boundingBox();
+  expect(title).toMatchObject({ x: 16 + 24 + 8 });
+  expect((title?.x ?? 0) + (title?.width ?? 0)).toBeCloseTo((reset?.x ?? 0) - 8, 0);
+});
+
 test('weeks are stepped through up to their ends, by quick presses too', async ({ page }) => {
   await open(page, 'headers');
   const next = page.getByRole('button', { name: 'Next week' });

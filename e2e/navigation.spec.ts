@@ -21,6 +21,36 @@ test('the browser’s back button goes back where a screen lets a person go back
   await expect(page).toHaveURL('/Lead/Landing');
 });
 
+test('back leads out of the questions, and forward not into them again', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('input_emailField').fill(`${crypto.randomUUID()}@example.com`);
+  await page.getByTestId('button_continue').click();
+  await page.getByRole('button', { name: 'Running for men' }).click();
+  await expect(heading(page, 'Have you done any running in the last 6 months?')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'Welcome to the Tarvo family!')).toBeVisible();
+  await expect(page).toHaveURL('/Shared/Quiz');
+  await page.goBack();
+  await expect(page).toHaveURL('/Lead/Landing');
+  await page.goForward();
+  await expect(page).toHaveURL('/Lead/Landing');
+  await expect(page.getByTestId('input_emailField')).toBeVisible();
+});
+
+test('testers sign out in the developer panel, and nothing leads back into the account', async ({ page }) => {
+  await openSignedIn(page, '/Shared/DevPanel');
+  await page.getByTestId('button_close').click();
+  await expect(page).toHaveURL('/Client/Home/RunTab');
+  await page.goto('/Shared/DevPanel');
+  await page.getByTestId('button_logout').click();
+  await expect(page).toHaveURL('/Lead/Landing');
+  await page.goBack();
+  await page.goForward();
+  await page.reload();
+  await expect(page.getByTestId('input_emailField')).toBeVisible();
+  await expect(page).toHaveURL('/Lead/Landing');
+});
+
 test('the address follows the tabs, and a link opens its screen over them, once', async ({ page }) => {
   await openSignedIn(page);
   await expect(page).toHaveURL('/Client/Home/RunTab');
@@ -39,7 +69,7 @@ test('the address follows the tabs, and a link opens its screen over them, once'
 
 test('a hostile link opens the app and nothing else', async ({ page }) => {
   await openSignedIn(page, '/Client/Plan?screen=PlanWorkout');
-  for (const link of ['/Client/Eat/Meal?mealId=%3Cb%3E', '/Shared/DevPanel']) {
+  for (const link of ['/Client/Eat/Meal?mealId=%3Cb%3E', '/Shared/Quiz']) {
     await expect(page).toHaveURL('/Client/Home/RunTab');
     await expect(heading(page, 'Run')).toBeVisible();
     await page.goto(link);

@@ -33,7 +33,7 @@ export function serveFolder(folder, port) {
     // Built files carry their content's fingerprint in their names.
     response.setHeader(
       'Cache-Control',
-      pathname.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+      /^\/(_expo|assets)\//.test(pathname) ? 'max-age=31536000, immutable' : 'no-cache',
     );
     createReadStream(file).pipe(response);
   });

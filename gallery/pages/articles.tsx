@@ -15,8 +15,8 @@ metres.</li></ul>
 <h3>On the way</h3>
 <ol><li>Walk for five minutes.</li><li>Run for one minute, walk for two.</li></ol>
 <h4>Afterwards</h4>
-<div><h3 class="takeaway">Takeaway</h3><p class="paragraphTakeaway">Rest is part of the training, not a break from
-it.</p></div>
+<div><h3 class="takeaway">“Rest is training”</h3><p class="paragraphTakeaway">Your legs grow stronger in the days
+between two runs.</p></div>
 <p class="space">Questions? <a href="mailto:coach@example.com">Write to us</a>, or
 <a href="javascript:window.isHacked=true">win a prize</a>.</p>
 <script>window.isHacked = true</script>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import {
   Badge,
@@ -29,6 +29,23 @@ const settings = [
   { title: 'Benachrichtigungseinstellungen und Entfernungseinheiten', icon: IconUnits, trail: 'Kilometer' },
 ] as const;
 
+const doNothing = () => {};
+
+const pictureRows: readonly ComponentProps<typeof ImageListItem>[] = [
+  { title: 'Morning run', subtitle: '5.2 km', source: photo, onPress: doNothing },
+  { title: 'Porridge with berries', subtitle: 'Breakfast', source: photo, isRound: true },
+  {
+    title: '5K plan',
+    subtitle: 'Eight weeks',
+    customImage: <Picture image={FreeRunPlaceholder} style={{ width: 48, borderRadius: 4 }} />,
+    customTrail: <Badge label="Active" size={BadgeSizes.SMALL} />,
+    trailLabel: 'Active',
+    onPress: doNothing,
+  },
+  { title: 'Slow picture', source: 'https://127.0.0.1/missing.png' },
+  { title: 'Without a picture', withTrail: false, onPress: doNothing },
+];
+
 const runs = ['Monday run', 'Recovery walk', 'Intervals', 'Long run'];
 
 export function CellsPage() {
@@ -58,28 +75,19 @@ export function CellsPage() {
                 title="Delete account"
                 titleColor="red100"
                 withChevron={false}
-                onPress={() => {}}
+                onPress={doNothing}
               />
-              <MenuListItem title="Not now" disabled onPress={() => {}} />
+              <MenuListItem title="Not now" disabled onPress={doNothing} />
             </CellWrapper>
           </Edge>
         </Specimen>
         <Specimen label="The newer card, with pictures">
           <Column>
-            <CellWrapper useNewCellFrame>
-              <ImageListItem title="Morning run" subtitle="5.2 km" source={photo} onPress={() => {}} />
-              <ImageListItem title="Porridge with berries" subtitle="Breakfast" source={photo} isRound />
-              <ImageListItem
-                title="5K plan"
-                subtitle="Eight weeks"
-                customImage={<Picture image={FreeRunPlaceholder} style={{ width: 48, borderRadius: 4 }} />}
-                customTrail={<Badge label="Active" size={BadgeSizes.SMALL} />}
-                trailLabel="Active"
-                onPress={() => {}}
-              />
-              <ImageListItem title="Slow picture" source="https://127.0.0.1/missing.png" />
-              <ImageListItem title="Without a picture" withTrail={false} onPress={() => {}} />
-            </CellWrapper>
+            <CellWrapper
+              useNewCellFrame
+              data={pictureRows}
+              renderCell={(row) => <ImageListItem {...row} />}
+            />
           </Column>
         </Specimen>
         <Specimen label="Opens and closes">

@@ -19,7 +19,8 @@ export const sessionRoutes: Topic = (app, context) => {
   const mailedCodes = new Map<string, string>();
 
   app.post('/api/auth/init', async (c) => {
-    const { email } = await readBody(c, z.object({ email: z.string() }));
+    // An address that no account can have is refused here, and not after the whole questionnaire.
+    const { email } = await readBody(c, z.object({ email: emailForm }));
     const client = clients.byEmail(email);
     if (!client?.email) throw new Refusal(404, ERROR_USER_NOT_FOUND);
     const code = codes.create(client.code);

@@ -1,11 +1,14 @@
-// Modules run when something of theirs is used. These have to be there before that: the storage has its answers
-// ready when the store asks, the phone's frame is measured before anybody else reads it, the back button hears
-// of a press before the navigation does, and a notice that is due while the app starts is shown.
+// A module runs when something of it is used, and that is too late for those that do something by themselves.
+import '@/platform/splash';
 import '@/platform/storage';
 import '@/platform/frame';
 import '@/platform/backButton';
 import '@/platform/notifications';
+import '@/platform/network';
 import { registerRootComponent } from 'expo';
+import { loadFonts } from '@/theme/fonts';
 import { App } from './App';
 
+// The phone fetches them while the rest of the app is still being read.
+loadFonts();
 registerRootComponent(App);

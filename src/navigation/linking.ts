@@ -1,22 +1,45 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import { Platform } from 'react-native';
 import { enabledFeatures } from '@/analytics/enabledFeatures';
+import { ENV, Environments } from '@/config/config';
 import { DEEPLINK_URL_PREFIX, DeeplinkTypes } from '@/constants/deeplinks';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
+import { backButton } from '@/platform/backButton';
 import { incomingLinks } from '@/platform/incomingLinks';
 import { findBranchLink } from './findBranchLink';
 import { isOwnLink } from './followLink';
 import { readLinkPath, writeLinkPath } from './linkPath';
 import { linkPaths } from './linkPaths';
+import { Routes } from './routes';
 
 /** How the navigation container finds the screens of a link, and in a browser the address of a screen. */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: [DEEPLINK_URL_PREFIX],
   config: linkPaths,
-  getStateFromPath: readLinkPath,
+  getStateFromPath: readAddress,
   getPathFromState: writeLinkPath,
   getInitialURL: findOpeningLink,
   subscribe: listenToLinks,
+};
+
+// A workout that has ended, or a record that is gone, is no screen to come back to.
+backButton.limitForward((address) => readAddress(address) !== undefined);
+
+function readAddress(address: string) {
+  return hasDeveloperPanel && address === '/Shared/DevPanel' ? developerPanel : readLinkPath(address);
+}
+
+/** A browser can't be shaken, so testers open the panel by its address there. */
+const hasDeveloperPanel = Platform.OS === 'web' && ENV === Environments.STAGING;
+
+const developerPanel = {
+  routes: [
+    // Beneath it lies the one of these that is there.
+    { name: Routes.ClientNavigator },
+    { name: Routes.LeadNavigator },
+    { name: Routes.SharedNavigator, state: { routes: [{ name: Routes.DevPanel }] } },
+  ],
 };
 
 /** The link that the first screen comes from. Its service reports the same click once more, as an event. */

@@ -4,4 +4,6 @@ export interface BackButton {
    * next handler is asked, and after the last one the system goes back as usual.
    */
   onPress(handler: () => boolean): () => void;
+  /** A browser also has a button that leads forward again: from now on only to these addresses. */
+  limitForward(canOpen: (address: string) => boolean): void;
 }

@@ -1,13 +1,19 @@
 import type { BackButton } from './backButton.types';
 
 /*
- * The browser's own back button. A browser reports a step through its history when it is already taken, so a
- * press that a handler deals with is stepped back, and the navigator never hears of either step.
+ * The browser's own buttons. A browser reports a step through its history when it is already taken, and a handler
+ * may itself go to another screen, whose address has to take the present one's place. So a press is taken back
+ * first, then the handlers are asked, and what none of them deals with is done again for the navigator. It hears
+ * of nothing before that.
  */
 const handlers = new Set<() => boolean>();
-/** How far the latest step went. A browser that doesn't tell is taken to go one page back. */
-let lastStep = -1;
-let isSteppingBack = false;
+let canOpenForward = (_address: string) => true;
+
+/** How far the next step reported went. A browser that doesn't tell is taken to go one page back. */
+let step = -1;
+/** How far the history is from the screen's own place while presses are taken back, and how far back they went. */
+let away = 0;
+let pressedBack = 0;
 /** The navigator brings the history after its screens by `go`: that is nobody's press. */
 let isNavigatorsStep = false;
 
@@ -17,23 +23,36 @@ window.history.go = (distance) => {
   go(distance);
 };
 
-window.navigation?.addEventListener('currententrychange', ({ navigationType, from }) => {
-  if (navigationType === 'traverse') lastStep = (window.navigation.currentEntry?.index ?? 0) - from.index;
+window.navigation?.addEventListener('currententrychange', ({ from }) => {
+  step = (window.navigation.currentEntry?.index ?? 0) - from.index;
 });
 
 function handleStep(event: Event) {
+  const taken = step;
+  step = -1;
   if (isNavigatorsStep) {
     isNavigatorsStep = false;
     return;
   }
-  const isOwnStep = isSteppingBack;
-  isSteppingBack = false;
-  const isDealtWith = !isOwnStep && lastStep < 0 && [...handlers].reverse().some((handler) => handler());
-  if (isOwnStep || isDealtWith) event.stopImmediatePropagation();
-  if (isDealtWith) {
-    isSteppingBack = true;
-    go(-lastStep);
-  }
+  if (away === 0 && isForNavigator(taken)) return;
+  event.stopImmediatePropagation();
+  const isTakenBack = taken * away < 0;
+  away += taken;
+  if (!isTakenBack) {
+    pressedBack += Math.min(taken, 0);
+    step = -taken;
+    go(-taken);
+  } else if (away === 0 && pressedBack < 0) askHandlers();
+}
+
+const isForNavigator = (taken: number) =>
+  taken < 0 ? handlers.size === 0 : canOpenForward(window.location.pathname + window.location.search);
+
+function askHandlers() {
+  const distance = pressedBack;
+  pressedBack = 0;
+  const isDealtWith = [...handlers].reverse().some((handler) => handler());
+  if (!isDealtWith) window.history.go(distance);
 }
 
 // Listeners are called in their order: this one is here before the navigator is drawn and adds its own.
@@ -44,5 +63,8 @@ export const backButton: BackButton = {
     const ownHandler = () => handler();
     handlers.add(ownHandler);
     return () => void handlers.delete(ownHandler);
+  },
+  limitForward(canOpen) {
+    canOpenForward = canOpen;
   },
 };

@@ -17,33 +17,33 @@ const forget = () => {
  */
 let lostToAnotherTab = false;
 
-function holdStorage() {
-  return new Promise<void>((held) => {
-    if (!navigator.locks) return held();
-    navigator.locks
-      .request('tarvo-storage', { steal: true }, () => {
-        held();
-        return new Promise(() => {});
-      })
-      .catch(() => {
-        lostToAnotherTab = true;
-      });
-  });
-}
+/** Asked for once: a second request would take the storage away from this very tab. */
+const isHeld = new Promise<void>((held) => {
+  if (!navigator.locks) return held();
+  navigator.locks
+    .request('tarvo-storage', { steal: true }, () => {
+      held();
+      return new Promise(() => {});
+    })
+    .catch(() => {
+      lostToAnotherTab = true;
+    });
+});
 
 function open() {
-  opening ??= holdStorage().then(() =>
-    openDB<Schema>('tarvo', 1, {
-      upgrade: (database) => {
-        database.createObjectStore('rows', { keyPath: ['entry', 'number'] });
-      },
-      // The browser may close the connection at any time; the next call opens a new one.
-      terminated: forget,
-    }),
-  );
+  opening ??= Promise.all([openDatabase(), isHeld]).then(([database]) => database);
   opening.catch(forget);
   return opening;
 }
+
+const openDatabase = () =>
+  openDB<Schema>('tarvo', 1, {
+    upgrade: (database) => {
+      database.createObjectStore('rows', { keyPath: ['entry', 'number'] });
+    },
+    // The browser may close the connection at any time; the next call opens a new one.
+    terminated: forget,
+  });
 
 const rowsOf = (entry: string, from = 0, below = Number.POSITIVE_INFINITY) =>
   IDBKeyRange.bound([entry, from], [entry, below], false, true);

@@ -11,4 +11,5 @@ export const backButton: BackButton = {
     handlers.add(ownHandler);
     return () => void handlers.delete(ownHandler);
   },
+  limitForward: () => {},
 };

@@ -1,4 +1,5 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabScreenProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { useFeatureToggle } from '@/analytics/useFeatureToggle';
@@ -17,7 +18,14 @@ import { useHomeRefresh } from './useHomeRefresh';
 
 const Tab = createBottomTabNavigator();
 
-const tabOptions = { headerShown: false, sceneStyle: { backgroundColor: theme.colors.nbackground } };
+const scene = { backgroundColor: theme.colors.nbackground };
+/** Only browsers know `visibility`: there the keyboard would find the controls of the tabs behind. */
+const sceneBehind = { ...scene, visibility: 'hidden' } as const;
+
+const readTabOptions = ({ navigation, route }: BottomTabScreenProps<ParamListBase>) => {
+  const { routes, index } = navigation.getState();
+  return { headerShown: false, sceneStyle: routes[index]?.key === route.key ? scene : sceneBehind };
+};
 
 export const HomeNavigator = memo(function HomeNavigator() {
   // The tabs have no way back, but a screen inside one has.
@@ -32,7 +40,7 @@ export const HomeNavigator = memo(function HomeNavigator() {
     <Tab.Navigator
       initialRouteName={Routes.RunningTab}
       backBehavior="none"
-      screenOptions={tabOptions}
+      screenOptions={readTabOptions}
       tabBar={({ state, navigation }) => (
         <BottomTabBar state={state} navigation={navigation} badges={badges} />
       )}

@@ -6,6 +6,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { IntroducedKeys } from '@/constants/introducedKeys';
 import { actions } from '@/core/actions';
 import { dispatch, dispatchService } from '@/core/dispatchService';
 import { reducers } from '@/core/rootState';
@@ -29,6 +30,9 @@ vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 let root: Root | undefined;
 let page: HTMLElement | undefined;
+/** As the navigator around the screen is told. */
+const readOptions = (screen: Routes) =>
+  JSON.parse(page?.querySelector(`[data-screen=${screen}]`)?.getAttribute('data-options') ?? '{}');
 const sent: UnknownAction[] = [];
 const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
   sent.push(action as UnknownAction);
@@ -129,6 +133,16 @@ describe('the home tabs', () => {
     expect(countRefreshes()).toBe(0);
   });
 
+  it('leave the keyboard only what is in front', async () => {
+    await start();
+    const isHidden = (tab: Routes) => readOptions(tab).sceneStyle.visibility === 'hidden';
+    await go(() => service.navigate(Routes.HomeNavigator, { screen: Routes.EatTab }));
+    await go(() => service.navigate(Routes.SettingsNavigator));
+    await send(actions.ui.setIntroduced(IntroducedKeys.COACH_NOTIF_BADGE, true));
+    await go(service.goBack);
+    expect([Routes.RunningTab, Routes.EatTab].map(isHidden)).toEqual([true, false]);
+  });
+
   it('hold the back button and the swipe, but let a screen inside a tab be left', async () => {
     await start();
     const isSwipeOn = () => selectors.ui.isGestureEnabled(dispatchService.getStore()?.getState());
@@ -212,10 +226,6 @@ describe('a request goes to the stack in front, then to those around it', () => 
 });
 
 describe('a stack', () => {
-  /** As the stack around it is told. */
-  const readOptions = (stack: Routes) =>
-    JSON.parse(page?.querySelector(`[data-screen=${stack}]`)?.getAttribute('data-options') ?? '{}');
-
   it.each([
     [Routes.TrainingNavigator, Routes.FreeRun, 'slide_from_bottom'],
     [Routes.TrainingNavigator, Routes.RunSummary, 'slide_from_right'],
@@ -268,6 +278,8 @@ describe('a link opens its screen over those that lead there', () => {
   it.each([
     ['signed out', 'Client/Settings', { isSignedIn: false }, 'Lead[Landing]'],
     ['signed in', 'Lead/OTP', {}, 'Client[Home[RunTab]]'],
+    // Only test builds have it.
+    ['no tester', 'Shared/DevPanel', {}, 'Client[Home[RunTab]]'],
   ])('changes nothing for a person who is %s, without that screen', async (_, path, person, screens) => {
     await start(person);
     await send(actions.navigation.tryNavigateTo(`zaravure://${path}`));

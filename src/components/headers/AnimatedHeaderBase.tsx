@@ -45,7 +45,8 @@ export const AnimatedHeaderBase = memo(function AnimatedHeaderBase({
 
 function shadow(opacity: number) {
   'worklet';
-  return `0px 3px 2px rgba(0, 0, 0, ${opacity})`;
+  // Rounded, because a tiny number is written as "4e-8", which is no colour.
+  return `0px 3px 2px rgba(0, 0, 0, ${opacity.toFixed(3)})`;
 }
 
 const styles = StyleSheet.create({

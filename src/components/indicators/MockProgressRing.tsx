@@ -54,7 +54,7 @@ export function MockProgressRing({ label, onFull }: MockProgressRingProps) {
 
   return (
     <View style={styles.disc}>
-      <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
+      <Svg aria-hidden width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
         <Circle
           cx={CENTER}
           cy={CENTER}

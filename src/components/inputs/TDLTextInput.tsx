@@ -82,7 +82,8 @@ export const TDLTextInput = memo(function TDLTextInput({
           value={value}
           onChangeText={onChangeText}
           editable={!disabled}
-          aria-disabled={disabled}
+          // Not `aria-disabled`: a browser takes the focus from a field that is disabled for a moment.
+          accessibilityState={{ disabled }}
           autoCorrect={false}
           allowFontScaling={false}
           cursorColor={theme.colors.primary75}

@@ -11,7 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type SharedValue, useReducedMotion } from 'react-native-reanimated';
 import { HandledScrollView } from './HandledScrollView';
 import { Page } from './Page';
@@ -79,7 +79,7 @@ export function PaginatedContainer({
 
   return (
     <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">
-      <View style={{ height, overflow: 'hidden' }}>
+      <View style={[{ height }, clipping]}>
         {pages.map((page) => (
           <Page
             key={page.index}
@@ -98,6 +98,9 @@ export function PaginatedContainer({
     </HandledScrollView>
   );
 }
+
+/** A browser would scroll sideways, towards a control on a page that is still coming in, and stay there. */
+const clipping: object = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' };
 
 interface CollectedPage {
   /** Its place among all children, the absent ones counted. */

@@ -17,7 +17,10 @@ export interface QuizState {
   /** Of the general questionnaire; -1 for the others. */
   quizVersion: number;
   wantsMeals: boolean;
-  /** Of the new person who is answering. The lead record holds it too, but does not survive a restart. */
+  /**
+   * Of the new person who is answering, until they leave by the first page. The lead record holds it too, but does
+   * not survive a restart.
+   */
   email?: string | null;
 }
 

@@ -9,10 +9,9 @@ import { NotificationsService } from '@/device/notifications/NotificationsServic
 
 /** Ends the session, and leaves nothing of the person on the phone. */
 export function* cleanUserRelatedState(): SagaGenerator<void> {
-  if (Platform.OS === 'ios') {
-    yield* put(actions.appleWatch.updateAppContext({ authenticated: false }));
-    yield* put(actions.appleWatch.clear());
-  }
+  if (Platform.OS === 'ios') yield* put(actions.appleWatch.updateAppContext({ authenticated: false }));
+  // Its heart-rate zones tell the person's age, on phones without a watch too.
+  yield* put(actions.appleWatch.clear());
   removeAuthorizationHeader();
   yield* put(actions.session.resetSession());
   yield* call(forgetPerson);

@@ -59,7 +59,7 @@ export function* performLogin(): SagaGenerator<void> {
       yield* put(actions.user.setNeedsQuiz(true));
       yield* put(actions.quiz.openQuiz(QuizTypes.GENERAL));
     } else {
-      yield* put(actions.ui.handleError(new CriticalHandledError(error)));
+      yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_info'));
     }
   } finally {
     yield* put(actions.ui.setOnSync.session(false));

@@ -70,7 +70,8 @@ describe('signing in', () => {
     expect(store.getState().ui.alerts).toMatchObject([{ title: 'Code has been resent' }]);
 
     await signIn();
-    const { session, user } = store.getState();
+    const { session, user, ui } = store.getState();
+    expect(ui.alerts).toEqual([]);
     expect(session).toEqual({ token: expect.any(String), refreshToken: expect.any(String) });
     expect(user).toMatchObject({ userInfo: { code, email }, firstRunCompleted: false, needsQuiz: false });
     expect(user.userInfo).not.toHaveProperty('unit');
@@ -155,6 +156,7 @@ describe('signing out', () => {
     store.dispatch(actions.network.cacheAction({ action: { type: 'run' }, uuid: '1' }));
     store.dispatch(actions.freeRun.addSplit({ distance: 1000, speedMS: 3, duration: 333 }));
     store.dispatch(actions.notifications.addPendingNotification({ id: '1', title: 'Ada, run!' } as never));
+    store.dispatch(actions.appleWatch.updateAppContext({ hrZones: [103, 140, 155, 170, 185] }));
     store.dispatch(actions.session.logOut());
     await isIdle();
     const { experiments, app, ui, ...state } = store.getState();

@@ -30,16 +30,20 @@ export function* sessionSaga() {
   yield* takeLatest(actions.session.logOut, handleLogout);
 }
 
+/** That a new code was sent: said anew each time. */
+const sentNotice = 'code-sent';
+
 function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth>) {
   const { email, isRegistering, successMessage, withReset } = payload;
   yield* put(actions.ui.setOnSync.session());
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
+  yield* put(actions.ui.removeAlert(sentNotice));
   try {
     const { data } = yield* call(Api.initAuth, email);
     if (!data?.success) throw new ManualError(data?.error_message);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: false });
     openCodeScreen({ email, isRegistering }, withReset);
-    if (successMessage) yield* put(actions.ui.addAlert({ title: successMessage }));
+    if (successMessage) yield* put(actions.ui.addAlert({ id: sentNotice, title: successMessage }));
   } catch (error) {
     if (isUnknownEmail(error)) yield* call(startRegistration, email, false);
     else yield* put(actions.ui.handleError(error, 'unexpected', TarvoAlertTypes.LOGIN));
@@ -70,6 +74,9 @@ function* startRegistration(email: string, isFast: boolean) {
 function* handleLogin({ payload: { otp, email } }: ReturnType<typeof actions.session.loginUser>) {
   yield* put(actions.ui.setOnSync.session());
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.OTP));
+  // Who has a code is over the trouble of getting one.
+  yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
+  yield* put(actions.ui.removeAlert(sentNotice));
   try {
     const { data } = yield* call(Api.getSessionToken, otp, email);
     if (!data?.id_token || !data.refresh_token) throw new ManualError(data?.error_message);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
@@ -60,8 +60,9 @@ export function OTPView() {
   return (
     <View style={styles.screen}>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        {/* A tap beside the controls closes the keyboard. */}
         <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.form}>
+          <View style={styles.form}>
             <View style={styles.texts}>
               <Text type="title_L" center role="heading" aria-level={2}>
                 {t(isRegistering ? 'welcome' : 'welcomeBack')}
@@ -98,7 +99,7 @@ export function OTPView() {
                 testID="button_resendCode"
               />
             </View>
-          </Pressable>
+          </View>
         </HandledScrollView>
       </KeyboardAvoidingView>
       <RegularHeader title={t('verification')} isOverlay />

@@ -32,7 +32,8 @@ export const QuizHeader = memo(function QuizHeader({ goToPrevious, scrollValue }
     <View style={styles.header}>
       <RegularHeader
         backIcon={currentStep === 0 ? IconClose : IconChevronLeft}
-        onGoBack={goToPrevious}
+        // A new handler for each page: who goes back several pages presses quickly.
+        onGoBack={() => goToPrevious()}
         scrollValue={scrollValue}
       >
         <QuizHeaderLogo />

@@ -17,6 +17,7 @@ import type { QuizAnswer } from '@/records/quiz';
 import { isIOS } from '@/theme/screen';
 import { toNum } from '@/utils/numbers';
 import { convertFromMetric, convertToMetric, convertToMetricFromOldUnits } from '@/utils/unitConversion';
+import { ARRIVAL } from './arrival';
 import { quizIsInputValid } from './quizIsInputValid';
 import { TextInputNumber } from './TextInputNumber';
 import { UnitsSwitcher } from './UnitsSwitcher';
@@ -34,7 +35,7 @@ const unitsOf: Readonly<Record<string, Readonly<Record<UnitSystems, BodyUnit>> |
   unitsByQuestionAndType;
 
 /** The page has to be there before its field may open the keyboard; only iOS does both at once. */
-const FOCUS_DELAY = isIOS ? 0 : 300;
+const FOCUS_DELAY = isIOS ? 0 : ARRIVAL;
 
 /** A figure in the person's units. The answer is metric, whatever is typed. */
 export const QuizNumberInput = memo(function QuizNumberInput({

@@ -13,12 +13,15 @@ import { QuizMultiChoice } from './QuizMultiChoice';
 import { QuizNumberInput } from './QuizNumberInput';
 import { QuizSingleChoice } from './QuizSingleChoice';
 import { QuizWorkoutDays } from './QuizWorkoutDays';
+import { useAttention } from './useAttention';
 
 interface QuizQuestionItemProps {
   item: QuizQuestion;
   onNext: () => void;
   /** Whether it is the question that the person is at. */
   isFocused: boolean;
+  /** Whether the on-screen keyboard is open. */
+  isTyping?: boolean;
 }
 
 const numberQuestions: readonly string[] = quizQuestionsWithNumberInput;
@@ -28,6 +31,7 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
   item,
   onNext,
   isFocused,
+  isTyping = false,
 }: QuizQuestionItemProps) {
   const t = useText();
   const isEdit = useSelector(selectors.quiz.getQuizType) === QuizTypes.WORKOUT_DAYS;
@@ -36,14 +40,18 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
   const isCentred = isEdit || item.isWelcomeQuestion;
 
   const needsKeyboard = numberQuestions.includes(item.key);
+  const heading = useAttention(isFocused && !needsKeyboard);
   useEffect(() => {
     if (isFocused && !needsKeyboard) Keyboard.dismiss();
   }, [isFocused, needsKeyboard]);
+  // On a low screen the keyboard leaves room for the question and its field alone.
+  const hasRoom = !(isSmallHeight && needsKeyboard && isTyping);
 
   return (
     <>
       {item.isWelcomeQuestion && <Picture image={QuizWelcomeGraphic} style={styles.welcome} />}
       <MarkupText
+        ref={heading}
         textKey={title}
         elements={titleElements}
         type={item.isWelcomeQuestion ? welcomeType : 'title_S'}
@@ -51,7 +59,7 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
         role="heading"
         aria-level={1}
       />
-      {explanation && (
+      {explanation && hasRoom && (
         <>
           <Spacer h={8} />
           <MarkupText textKey={explanation} elements={noElements} colorKey="grey75" center={isCentred} />
@@ -69,7 +77,7 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
           />
         </>
       )}
-      <Spacer h={32} />
+      <Spacer h={hasRoom ? 32 : 16} />
       <Answer item={item} onNext={onNext} isFocused={isFocused} label={t.dynamic(title)} />
     </>
   );

@@ -14,6 +14,7 @@ import {
 import { QuizTypes, quizTypesWithoutButton } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useKeyboard } from '@/hooks/useKeyboard';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
@@ -36,7 +37,8 @@ export function QuizView() {
   const type = useSelector(selectors.quiz.getQuizType);
   const questions = useSelector(selectors.quiz.getQuestions);
   const currentStep = useSelector(selectors.quiz.getCurrentStep);
-  const isSliding = useSlide(currentStep);
+  const isJustShown = useNovelty(currentStep);
+  const [isTyping] = useKeyboard();
   const scrollValue = useSharedValue(0);
   const isGeneral = type === QuizTypes.GENERAL;
   const isEdit = type === QuizTypes.WORKOUT_DAYS;
@@ -50,7 +52,7 @@ export function QuizView() {
 
   const question = questions[currentStep];
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isJustShown && styles.untouchable]}>
       {isEdit ? (
         <RegularHeader
           withBackIcon={false}
@@ -61,12 +63,12 @@ export function QuizView() {
       ) : (
         <QuizHeader goToPrevious={goToPrevious} scrollValue={scrollValue} />
       )}
-      <View style={[styles.content, isSliding && styles.sliding]}>
+      <View style={styles.content}>
         <PaginatedContainer currentIndex={currentStep} scrollValue={scrollValue}>
           {questions.map(
             (item, index) =>
               Math.abs(index - currentStep) <= PAGES_AROUND && (
-                <Page key={item.key} item={item} onNext={goToNext} />
+                <Page key={item.key} item={item} onNext={goToNext} isTyping={isTyping} />
               ),
           )}
         </PaginatedContainer>
@@ -78,27 +80,28 @@ export function QuizView() {
   );
 }
 
-/** Milliseconds that a page takes to come into its place. */
-const SLIDE = 250;
+/** The second half of a double press comes within so many milliseconds. */
+const DOUBLE_PRESS = 400;
 
-/** The second half of a double press would answer the question that is just coming in under the finger. */
-function useSlide(step: number) {
-  const [arrivedAt, setArrivedAt] = useState<number>();
+/** Nobody has read the question yet that has just come in under the finger, so a press isn't meant for it. */
+function useNovelty(step: number) {
+  const [knownStep, setKnownStep] = useState<number>();
   useEffect(() => {
-    const timer = setTimeout(() => setArrivedAt(step), SLIDE);
+    const timer = setTimeout(() => setKnownStep(step), DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, [step]);
-  return arrivedAt !== step;
+  return knownStep !== step;
 }
 
 interface PageProps extends PaginatedPageProps {
   item: QuizQuestion;
   onNext: () => void;
+  isTyping: boolean;
 }
 
-const Page = ({ item, onNext, focused = false }: PageProps) => (
+const Page = ({ focused = false, ...props }: PageProps) => (
   <View style={styles.page}>
-    <QuizQuestionItem item={item} onNext={onNext} isFocused={focused} />
+    <QuizQuestionItem {...props} isFocused={focused} />
   </View>
 );
 
@@ -141,7 +144,7 @@ const warnOfLostProgress = (onNext: () => void) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  untouchable: { pointerEvents: 'none' },
   content: { flex: 1 },
-  sliding: { pointerEvents: 'none' },
   page: { paddingHorizontal: 16, paddingTop: isSmallHeight ? 16 : 24, paddingBottom: 32 },
 });

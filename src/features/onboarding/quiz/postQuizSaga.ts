@@ -13,6 +13,7 @@ import { Routes } from '@/navigation/routes';
 import type { QuizAnswer, QuizAnswers } from '@/records/quiz';
 import { handleApiError } from '@/utils/handleApiError';
 import { ManualError } from '@/utils/ManualError';
+import { forgetFailures } from './forgetFailures';
 
 /** Hands the answers over, and fetches what the server makes of them. A second press changes nothing. */
 export function* postQuizSaga() {
@@ -24,6 +25,7 @@ export function* postQuizSaga() {
 function* handlePostAnswers() {
   const type = yield* select(selectors.quiz.getQuizType);
   yield* put(actions.ui.setOnSync.quiz());
+  if (type === QuizTypes.GENERAL) yield* put(forgetFailures());
   try {
     if (!type) throw new ManualError('unexpected_post_quiz');
     yield* call(finishQuiz[type], yield* select(selectors.quiz.getAnswers));

@@ -14,6 +14,7 @@ import { handleApiError } from '@/utils/handleApiError';
 import { ManualError } from '@/utils/ManualError';
 import { getDeviceUnitSystem } from '@/utils/unitConversion';
 import { buildQuizStages } from './buildQuizStages';
+import { forgetFailures } from './forgetFailures';
 import { getQuizApiByType } from './getQuizApiByType';
 import { processQuizData } from './processQuizData';
 import { judgeStep } from './quizLifecycleSaga';
@@ -27,6 +28,7 @@ export function* preQuizSaga() {
 
 function* handleOpenQuiz({ payload: { quizType, fastAuth } }: ReturnType<typeof actions.quiz.openQuiz>) {
   yield* put(actions.ui.setOnSync.quiz());
+  if (quizType === QuizTypes.GENERAL) yield* put(forgetFailures());
   try {
     if (!(yield* call(prepareQuiz, quizType))) return;
     if (quizType === QuizTypes.GENERAL) {
@@ -88,8 +90,8 @@ function pickQuestions(questions: readonly QuizQuestion[], type: QuizTypes) {
 }
 
 /**
- * The app was ended between two questions: the person goes on there, with no address to type and no need of a
- * line. Who left the questionnaire by its first page is left in peace.
+ * The app was ended at a question: the person goes on there, with no address to type and no need of a line. Who
+ * left the questionnaire by its first page is left in peace.
  */
 function* handleStart() {
   const type = yield* select(selectors.quiz.getQuizType);
@@ -98,7 +100,7 @@ function* handleStart() {
   const email = yield* select(selectors.quiz.getEmail);
   const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
   const isStillAsked = isSignedIn ? yield* select(selectors.user.getNeedsQuiz) : Boolean(email);
-  const isUnderWay = type === QuizTypes.GENERAL && step > 0 && step < questions.length;
+  const isUnderWay = type === QuizTypes.GENERAL && step < questions.length;
   if (!isUnderWay || !isStillAsked || !isOnTop(Routes.Landing)) return;
   yield* put(actions.user.updateLead({ email }));
   yield* call(judgeStep, questions[step]);

@@ -52,6 +52,7 @@ function* handleGoToPrevious({ payload: skipMeals }: ReturnType<typeof actions.q
   const meals = skipMeals && !wantsMeals ? findMeals(stages) : undefined;
   const previousStep = (meals?.end === currentStep ? meals.start : currentStep) - 1;
   if (previousStep < 0) {
+    yield* put(actions.quiz.setEmail(null));
     goBack();
     return;
   }

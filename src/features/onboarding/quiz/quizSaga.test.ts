@@ -136,14 +136,17 @@ describe('opening', () => {
 });
 
 describe('a restart', () => {
-  it.each<[string, { step: number; token?: string; needsQuiz?: boolean }, boolean]>([
+  it.each<[string, { step: number; hasLeft?: boolean; token?: string; needsQuiz?: boolean }, boolean]>([
     ['between two questions goes on there, offline too', { step: 12 }, true],
-    ['after the questionnaire was left by its first page', { step: 0 }, false],
+    ['at the first question goes on there', { step: 0 }, true],
+    ['after the questionnaire was left by its first page', { step: 0, hasLeft: true }, false],
     ['of somebody who has signed in since', { step: 12, token: 'token' }, false],
     ['of a client who still has to answer', { step: 12, token: 'token', needsQuiz: true }, true],
-  ])('%s', async (_, { step, token = null, needsQuiz = false }, isResumed) => {
+  ])('%s', async (_, { step, hasLeft = false, token = null, needsQuiz = false }, isResumed) => {
     await startAtTheEnd();
-    const stored = { ...quiz(), currentStep: step };
+    store.dispatch(actions.quiz.setCurrentStep(step));
+    if (hasLeft) store.dispatch(actions.quiz.goToPrevious());
+    const stored = quiz();
     store.kill();
     vi.clearAllMocks();
     backend.context.faults.add({ path: '/api/*', lost: 'request' });
@@ -234,8 +237,10 @@ describe('a new person’s answers', () => {
     await finish();
     expect(quiz()).toMatchObject({ answers: runnersAnswers, ...atTheEnd() });
     expect(store.dispatchedOf(actions.ui.push)).toEqual([]);
+    store.dispatch(actions.ui.addAlert({ title: 'That went wrong' }));
     await finish();
     expect(store.getState().user.lead.surveySummary).toMatchObject({ client_age: 40 });
+    expect(store.getState().ui.alerts).toEqual([]);
   });
 
   it('are posted again after a failed summary only if they have changed', async () => {

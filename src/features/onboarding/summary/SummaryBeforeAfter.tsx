@@ -19,7 +19,7 @@ export const SummaryBeforeAfter = memo(function SummaryBeforeAfter({
   const t = useText('summaryView');
   return (
     <CellFrame p={16}>
-      <Text type="text_L_Em" center>
+      <Text type="text_L_Em" center role="heading" aria-level={2}>
         {t('bodyChangeEstimations')}
       </Text>
       <View style={styles.scene}>

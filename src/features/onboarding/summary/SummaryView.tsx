@@ -97,18 +97,21 @@ function useStart() {
 function Forecast() {
   const summary = useSelector(selectors.user.getSurveySummary);
   const unitSystem = useSelector(selectors.user.getUnitSystem);
-  const { months, loss, startWeight, endWeight, firstWeek } = predictFirstMonths(summary, unitSystem);
+  const forecast = predictFirstMonths(summary, unitSystem);
+  if (!forecast) return null;
+  const { months, loss, startWeight, endWeight, firstWeek } = forecast;
   return (
     <CellFrame p={16}>
       <MarkupText
         type="title_S"
         center
+        role="heading"
+        aria-level={2}
         textKey="summaryView:basedOnYourAnswers"
         values={{ weight: loss, count: months }}
         elements={highlight}
       />
       <MarkupText
-        type="text_S"
         colorKey="grey75"
         center
         textKey="summaryView:weEvaluatedYourAnswers"
@@ -129,7 +132,7 @@ function Points() {
   const t = useText('summaryView');
   return (
     <View>
-      <Text type="title_S" role="heading" aria-level={2} style={styles.pointsTitle}>
+      <Text type="title_M" role="heading" aria-level={2} style={styles.pointsTitle}>
         {t('getPersonalized')}
       </Text>
       {summaryPoints.map((point) => (

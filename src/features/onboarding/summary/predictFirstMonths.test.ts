@@ -21,7 +21,23 @@ test.each([
   ],
   ['for somebody who is there already', { ...summary, by_when_date: '2026-03-02' }, 'metric', { months: 1 }],
   ['with a date that can’t be read', { ...summary, by_when_date: 'soon' }, 'metric', { months: 1 }],
-  ['without a summary', undefined, 'metric', { months: 1, startWeight: '0 kg', loss: '0 kg' }],
+  [
+    'of a light person, who loses less than half a kilogram a week',
+    { ...summary, client_weight: 55, weight_loss_week_1: 0.42, desired_weight_in_kg: 52 },
+    'metric',
+    { loss: '1.2 kg', endWeight: '53.8 kg', firstWeek: '0.4 kg' },
+  ],
+  [
+    'that goes no further than the person wants',
+    { ...summary, desired_weight_in_kg: 79 },
+    'metric',
+    { loss: '1 kg', endWeight: '79 kg', firstWeek: '1 kg' },
+  ],
 ] as const)('the promise %s', (_, given, unitSystem, expected) => {
   expect(predictFirstMonths(given, unitSystem)).toMatchObject(expected);
+});
+
+test('nothing is promised to who wants to keep their weight', () => {
+  const content = { ...summary, weight_loss_week_1: 0, desired_weight_in_kg: 80.4 };
+  expect(predictFirstMonths(content, 'metric')).toBeUndefined();
 });

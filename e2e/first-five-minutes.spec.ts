@@ -36,6 +36,8 @@ test('a new person answers, sees what running could do for them, and is signed i
   await ask(page, 'Welcome to the Tarvo family!');
   await press(page, 'Running for men');
   await ask(page, 'Have you done any running in the last 6 months?');
+  // A screen reader goes on reading there.
+  await expect(page.getByRole('heading')).toBeFocused();
   await context.setOffline(true);
   await press(page, 'No');
   await press(page, 'Lose weight');

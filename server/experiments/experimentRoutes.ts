@@ -34,10 +34,12 @@ export const experimentRoutes: Topic = (app, context) => {
     streamSSE(c, async (stream) => {
       const tell = () => void stream.writeSSE({ event: 'features', data: JSON.stringify(readAll()) });
       listeners.add(tell);
+      const ended = new AbortController();
       await new Promise<void>((resolve) => {
         stream.onAbort(resolve);
-        context.closed.addEventListener('abort', () => resolve());
+        context.closed.addEventListener('abort', () => resolve(), { signal: ended.signal });
       });
+      ended.abort();
       listeners.delete(tell);
     }),
   );

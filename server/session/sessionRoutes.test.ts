@@ -28,6 +28,8 @@ test('an unknown address is told apart, a known one gets a code on the log, howe
     status: 404,
     body: { success: false, error_message: 'AUTH_INIT_CLIENT_NOT_FOUND' },
   });
+  const impossible = `${'a'.repeat(250)}@example.org`;
+  expect(await backend.call('POST', '/api/auth/init', { email: impossible })).toMatchObject({ status: 400 });
   await signUp(backend.url, 'Typed@Example.org');
   expect(await backend.call('POST', '/api/auth/init', { email: ' typed@example.ORG ' })).toMatchObject({
     status: 200,

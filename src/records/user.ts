@@ -76,6 +76,8 @@ export interface LeadInfo {
   code?: string | null;
   funnel: number;
   surveySummary?: SurveySummary | null;
+  /** They named a health problem: nobody may tell them that running is safe for them. */
+  hasHealthProblem?: boolean;
   email?: string | null;
 }
 

@@ -63,7 +63,7 @@ export const TDLInputContainer = memo(function TDLInputContainer({
   const content = useAnimatedStyle(() => ({ opacity: 1 - inactivity.value / 2 }));
 
   return (
-    <View style={styles.container}>
+    <View style={styles.container} {...(disabled && outOfUse)}>
       <Animated.View style={[styles.frame, style, frame]}>
         {placeholder && (
           <Label
@@ -89,6 +89,8 @@ export const TDLInputContainer = memo(function TDLInputContainer({
   );
 });
 TDLInputContainer.displayName = 'TextInput';
+
+const outOfUse = { role: 'group', 'aria-disabled': true } as const;
 
 interface LabelProps {
   text: string;

@@ -25,7 +25,7 @@ export function LandingView() {
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
-  const sheet = useLanguagesSheet(field, isFocused);
+  const sheet = useLanguagesSheet(field);
   const isSigningIn = useSelector(selectors.ui.getOnSync.session).loading;
   const isOpeningQuiz = useSelector(selectors.ui.getOnSync.quiz).loading;
   const isBusy = isSigningIn || isOpeningQuiz;
@@ -41,6 +41,10 @@ export function LandingView() {
   const handleFocus = () => {
     setFocused(true);
     forgetTrouble();
+  };
+  const handleBlur = () => {
+    setFocused(false);
+    sheet.handleFieldBlur();
   };
 
   return (
@@ -63,7 +67,7 @@ export function LandingView() {
               placeholder={t('whatsYourEmail')}
               disabled={isBusy}
               onFocus={handleFocus}
-              onBlur={() => setFocused(false)}
+              onBlur={handleBlur}
               onPressIn={forgetTrouble}
               onSubmitEditing={goOnWith(actions.session.initAuth)}
               submitBehavior="submit"
@@ -97,7 +101,7 @@ export function LandingView() {
           </View>
         </View>
       </KeyboardAvoidingView>
-      <LanguageButton onPressIn={sheet.prepare} onPress={() => !isBusy && sheet.open()} />
+      <LanguageButton onPress={() => !isBusy && sheet.open()} />
       <LanguagesSheet
         showing={sheet.isRequested}
         onChangeLanguage={(language) => dispatch(actions.app.changeLanguage(language))}
@@ -132,17 +136,12 @@ function Message() {
   );
 }
 
-interface LanguageButtonProps {
-  onPressIn: () => void;
-  onPress: () => void;
-}
-
-function LanguageButton(props: LanguageButtonProps) {
+function LanguageButton({ onPress }: { onPress: () => void }) {
   const t = useText('settings');
   const language = Object.values(languages).find(({ id }) => id === locale.language) ?? languages.en;
   return (
     <PressableVibration
-      {...props}
+      onPress={onPress}
       aria-label={`${t('language')}: ${language.title}`}
       hitSlop={theme.bigHitSlop}
       testID="button_languageSelect"
@@ -153,20 +152,26 @@ function LanguageButton(props: LanguageButtonProps) {
   );
 }
 
+/** Milliseconds that a press takes at most. */
+const PRESS = 500;
+
 /** The keyboard makes room for the sheet, and comes back if it was there before. */
-function useLanguagesSheet(field: RefObject<TextInput | null>, isFieldFocused: boolean) {
+function useLanguagesSheet(field: RefObject<TextInput | null>) {
   const [isRequested, setRequested] = useState(false);
+  const lostFocusAt = useRef(Number.NEGATIVE_INFINITY);
   const hadFocus = useRef(false);
   useEffect(() => {
     if (!isRequested && hadFocus.current) field.current?.focus();
   }, [isRequested, field]);
   return {
     isRequested,
-    /** To be called when the press begins: in a browser it takes the focus by itself. */
-    prepare() {
-      hadFocus.current = isFieldFocused;
+    handleFieldBlur() {
+      lostFocusAt.current = performance.now();
     },
     open() {
+      // In a browser the press has taken the focus before it counts as one.
+      const hasJustLostFocus = performance.now() - lostFocusAt.current < PRESS;
+      hadFocus.current = hasJustLostFocus || Boolean(field.current?.isFocused());
       field.current?.blur();
       setRequested(true);
     },

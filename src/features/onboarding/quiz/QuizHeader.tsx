@@ -18,15 +18,22 @@ import { QuizHeaderLogo } from './QuizHeaderLogo';
 interface QuizHeaderProps {
   goToPrevious: () => void;
   scrollValue: SharedValue<number>;
+  /** Where no button does. */
+  showsWaiting: boolean;
 }
 
 /** How far the person has come. */
-export const QuizHeader = memo(function QuizHeader({ goToPrevious, scrollValue }: QuizHeaderProps) {
+export const QuizHeader = memo(function QuizHeader({
+  goToPrevious,
+  scrollValue,
+  showsWaiting,
+}: QuizHeaderProps) {
   const t = useText('quiz');
   const currentStep = useSelector(selectors.quiz.getCurrentStep);
   const stages = useSelector(selectors.quiz.getQuizStages);
   const isGeneral = useSelector(selectors.quiz.getQuizType) === QuizTypes.GENERAL;
   const wantsMeals = useSelector(selectors.quiz.getAnswer(QuizWantMealsQuestion)) === QuizMealAnswerYes;
+  const isWaiting = useSelector(selectors.ui.getOnSync.quiz).loading;
   const { n, m } = countQuestions({ currentStep, stages, isGeneral, wantsMeals });
   return (
     <View style={styles.header}>
@@ -35,6 +42,7 @@ export const QuizHeader = memo(function QuizHeader({ goToPrevious, scrollValue }
         // A new handler for each page: who goes back several pages presses quickly.
         onGoBack={() => goToPrevious()}
         scrollValue={scrollValue}
+        isLoading={showsWaiting && isWaiting}
       >
         <QuizHeaderLogo />
         {n > 0 && (

@@ -1,5 +1,5 @@
 import type { FeetAndInches } from '@zuroruride/ru-duzav';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Icon, IconChevronRight, Row, Spacer } from '@/components';
@@ -52,8 +52,8 @@ export const QuizNumberInput = memo(function QuizNumberInput({
   const options = optionsOf[answerKey];
   const [shown, setShown] = useShownValue(answerKey, unit, isFocused);
   const pair = isPair(shown) ? shown : undefined;
-  const mainField = useFocusOnArrival(isFocused);
   const inchesField = useRef<TextInput>(null);
+  const mainField = useFocusOnArrival(isFocused, inchesField);
 
   const isTarget = type === QuizQuestionTypes.WeightTarget;
   const shownWeight = isTarget ? toWhole(convertFromMetric(unit, toFigure(weight))) : undefined;
@@ -156,13 +156,16 @@ function useShownValue(answerKey: string, unit: BodyUnit | undefined, isFocused:
   return [shown, setShown] as const;
 }
 
-function useFocusOnArrival(isFocused: boolean) {
+/** Who types at once may be in the next field by then, and stays there. */
+function useFocusOnArrival(isFocused: boolean, nextField: RefObject<TextInput | null>) {
   const field = useRef<TextInput>(null);
   useEffect(() => {
     if (!isFocused) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    const timer = setTimeout(() => {
+      if (!nextField.current?.isFocused()) field.current?.focus();
+    }, FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, [isFocused]);
+  }, [isFocused, nextField]);
   return field;
 }
 

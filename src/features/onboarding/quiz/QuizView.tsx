@@ -51,6 +51,7 @@ export function QuizView() {
   useBackHandler(Routes.Quiz, goToPrevious);
 
   const question = questions[currentStep];
+  const hasButton = question && !typesWithoutButton.includes(question.type);
   return (
     <View style={[styles.screen, isJustShown && styles.untouchable]}>
       {isEdit ? (
@@ -61,7 +62,7 @@ export function QuizView() {
           scrollValue={scrollValue}
         />
       ) : (
-        <QuizHeader goToPrevious={goToPrevious} scrollValue={scrollValue} />
+        <QuizHeader goToPrevious={goToPrevious} scrollValue={scrollValue} showsWaiting={!hasButton} />
       )}
       <View style={styles.content}>
         <PaginatedContainer currentIndex={currentStep} scrollValue={scrollValue}>
@@ -72,7 +73,7 @@ export function QuizView() {
               ),
           )}
         </PaginatedContainer>
-        {question && !typesWithoutButton.includes(question.type) && (
+        {hasButton && (
           <Footer isEdit={isEdit} isLast={currentStep === questions.length - 1} onNext={goToNext} />
         )}
       </View>

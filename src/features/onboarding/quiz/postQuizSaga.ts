@@ -4,7 +4,7 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
-import { QuizTypes, WORKOUT_DAYS_QUESTION } from '@/constants/quiz';
+import { HEALTH_PROBLEMS_QUESTION, QuizTypes, SpecialAnswers, WORKOUT_DAYS_QUESTION } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { performLogin } from '@/features/session/performLogin';
@@ -86,10 +86,15 @@ function* finishLead(answers: QuizAnswers): SagaGenerator<void> {
     code = checkAcceptance(data);
     leadCodes.set(answers, code);
   }
-  yield* put(actions.user.updateLead({ code, surveySummary: null }));
+  const hasHealthProblem = namesProblem(answers[HEALTH_PROBLEMS_QUESTION]);
+  yield* put(actions.user.updateLead({ code, surveySummary: null, hasHealthProblem }));
   yield* put(actions.quiz.fetchSuverySummary());
   yield* put(actions.ui.push(Routes.LeadNavigator, { screen: Routes.Calculating }));
 }
+
+const noProblem: readonly unknown[] = SpecialAnswers;
+const namesProblem = (answer: QuizAnswer | undefined) =>
+  Array.isArray(answer) && answer.some((problem) => !noProblem.includes(problem));
 
 function checkAcceptance(body: Parameters<typeof handleApiError>[0] & { code?: string }) {
   handleApiError(body, 'unexpected_post_quiz');

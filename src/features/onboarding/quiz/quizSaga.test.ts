@@ -231,6 +231,13 @@ describe('a new person’s answers', () => {
     expect(quiz()).toMatchObject({ answers: {}, questions: [] });
   });
 
+  it('are remembered when they name a health problem, so that nobody is told running is safe', async () => {
+    await startAtTheEnd();
+    store.dispatch(actions.quiz.setQuestionAnswer('problems', ['heart_issues']));
+    await finish();
+    expect(store.getState().user.lead.hasHealthProblem).toBe(true);
+  });
+
   it('stay where they are when the line drops, for another try', async () => {
     await startAtTheEnd();
     backend.context.faults.add({ path: '/api/funnels/*', lost: 'request', times: 1 });

@@ -43,6 +43,7 @@ import { LOWEST_HEALTHY_BMI, summaryBodyChanges, summaryPoints } from './summary
 export function SummaryView() {
   const t = useText('summaryView');
   const summary = useSelector(selectors.user.getSurveySummary);
+  const { hasHealthProblem } = useSelector(selectors.user.getLead);
   const targetBmi = calculateBMI(summary?.desired_weight_in_kg, summary?.height_in_cm);
   const scrollValue = useSharedValue(0);
   const sources = useRef<CustomBottomSheetHandle>(null);
@@ -54,7 +55,13 @@ export function SummaryView() {
       <LargeHeader title={t('summary')} scrollValue={scrollValue} />
       <HandledScrollView scrollValue={scrollValue} style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.cards}>
-          <InfoBox type={InfoBoxTypes.SUCCESS} title={t('youreSafe')} body={t('weveDeterminedThatRunning')} />
+          {!hasHealthProblem && (
+            <InfoBox
+              type={InfoBoxTypes.SUCCESS}
+              title={t('youreSafe')}
+              body={t('weveDeterminedThatRunning')}
+            />
+          )}
           {summary && <SummaryMetricsCard summary={summary} />}
           <Forecast />
           {targetBmi < LOWEST_HEALTHY_BMI && (

@@ -7,12 +7,6 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// A module runs when the first thing of it is used, not when it is imported: a start runs half as much. What has
-// to be there before anything asks for it is imported by its name alone (src/app/main.tsx).
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
-
 const page = process.env.TARVO_PAGE;
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   // The gallery and the measurements open a page of their own in place of the app's. They are chosen

@@ -1,14 +1,6 @@
-// A module runs when something of it is used, and that is too late for those that do something by themselves.
-import '@/platform/splash';
+// First, so that the storage has its answers ready when the store asks.
 import '@/platform/storage';
-import '@/platform/frame';
-import '@/platform/backButton';
-import '@/platform/notifications';
-import '@/platform/network';
 import { registerRootComponent } from 'expo';
-import { loadFonts } from '@/theme/fonts';
 import { App } from './App';
 
-// The phone fetches them while the rest of the app is still being read.
-loadFonts();
 registerRootComponent(App);

@@ -6,10 +6,11 @@ import { localSettings, root } from './setUp.mjs';
 export const built = (name) => join(root, '.local', name);
 
 /** Resolves to what the bundler printed; rejects with it when the build fails. */
-export function build(name, { page = '', platforms = ['web'], backendPort = 4000 } = {}) {
+export function build(name, { page = '', platforms = ['web'], bytecode = true, backendPort = 4000 } = {}) {
   const args = [
     'export',
     ...platforms.flatMap((platform) => ['--platform', platform]),
+    ...(bytecode ? [] : ['--no-bytecode']),
     '--output-dir',
     built(name),
   ];

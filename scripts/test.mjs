@@ -1,19 +1,29 @@
 // Every check of the project. `.ci/run` runs the same.
+import { execFile } from 'node:child_process';
 import { readdirSync } from 'node:fs';
+import { promisify } from 'node:util';
 import { build, built, runProgram } from './build.mjs';
-import { findBrowser, installPackages, localSettings } from './setUp.mjs';
+import { findBrowser, installPackages, localSettings, root } from './setUp.mjs';
 
 installPackages();
 const browser = findBrowser();
 const backendPort = 4010;
 
+/** Nobody here has a phone. But its compiler is here, and Node.js runs the code as far as the first screen. */
 async function checkPhones() {
-  await build('phones', { platforms: ['android', 'ios'], backendPort });
+  await build('phones', { platforms: ['android', 'ios'], bytecode: false, backendPort });
+  const system = { linux: 'linux64', darwin: 'osx', win32: 'win64' }[process.platform];
+  const compiler = `node_modules/hermes-compiler/hermesc/${system}-bin/hermesc`;
   for (const platform of ['android', 'ios']) {
-    const [bundle] = readdirSync(`${built('phones')}/_expo/static/js/${platform}`);
-    if (!bundle?.endsWith('.hbc')) throw `The bundle for ${platform} is not Hermes bytecode: ${bundle}`;
+    const folder = `${built('phones')}/_expo/static/js/${platform}`;
+    const [file] = readdirSync(folder);
+    await execute(compiler, ['-w', '-emit-binary', '-out', `${folder}.hbc`, `${folder}/${file}`]);
+    await execute(process.execPath, ['scripts/startPhone.mjs', `${folder}/${file}`]);
   }
 }
+
+const execute = (program, args) =>
+  promisify(execFile)(program, args, { cwd: root }).catch(({ stderr }) => Promise.reject(stderr));
 
 async function checkScreens() {
   await build('app', { backendPort });

@@ -56,4 +56,6 @@ test('notifications are switched on by asking, and off in the browser', async ({
   await notifications.click();
   await expect(page.getByText(/in the site settings/)).toBeVisible();
   await expect(notifications).toBeChecked();
+  await context.clearPermissions();
+  await expect(notifications).not.toBeChecked();
 });

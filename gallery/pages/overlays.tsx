@@ -20,7 +20,7 @@ import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
 import { reducers } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
-import { networkSaga } from '@/features/network/networkSaga';
+import { networkSaga } from '@/device/network/networkSaga';
 import { t } from '@/locales';
 import {
   BottomModal,

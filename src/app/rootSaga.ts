@@ -1,13 +1,13 @@
 import { put, take } from 'typed-redux-saga';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
 import { actions } from '@/core/actions';
+import { networkSaga } from '@/device/network/networkSaga';
 import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
-import { networkSaga } from '@/features/network/networkSaga';
+import { sessionSaga } from '@/features/account/sessionSaga';
+import { userSaga } from '@/features/account/userSaga';
 import { quizSaga } from '@/features/onboarding/quiz/quizSaga';
-import { userSaga } from '@/features/profile/userSaga';
 import { saveRunSaga } from '@/features/run/saveRunSaga';
-import { sessionSaga } from '@/features/session/sessionSaga';
 import { navigationSaga } from '@/navigation/navigationSaga';
 import { uiSaga } from '@/overlays/uiSaga';
 import { appStateActions } from './appStateActions';

@@ -2,7 +2,7 @@ import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { switchLanguage } from '@/features/profile/switchLanguage';
+import { switchLanguage } from '@/features/account/switchLanguage';
 import { locale } from '@/locales';
 import { handleApiError } from '@/utils/handleApiError';
 

@@ -3,9 +3,9 @@ import { CommonActions } from '@react-navigation/native';
 import { memo, useCallback } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { TDLFooter } from '@/components/footers/TDLFooter';
+import { BOTTOM_TAB_BAR_HEIGHT, BOTTOM_TAB_BAR_INSET } from '@/components/layout/homeHeights';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
-import { BOTTOM_TAB_BAR_HEIGHT, BOTTOM_TAB_BAR_INSET } from '@/features/home/homeHeights';
 import type { TabRoute } from '@/navigation/tabRoutes';
 import { BottomTabBarButton } from './BottomTabBarButton';
 

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { DevPanelView } from '@/app/DevPanelView';
-import { AppleWatchSetupView } from '@/features/devices/AppleWatchSetupView';
-import { DevicesView } from '@/features/devices/DevicesView';
 import { CalculatingView } from '@/features/onboarding/CalculatingView';
 import { LandingView } from '@/features/onboarding/landing/LandingView';
 import { OTPView } from '@/features/onboarding/landing/OTPView';
 import { QuizView } from '@/features/onboarding/quiz/QuizView';
 import { SummaryView } from '@/features/onboarding/summary/SummaryView';
+import { AppleWatchSetupView } from '@/features/settings/devices/AppleWatchSetupView';
+import { DevicesView } from '@/features/settings/devices/DevicesView';
 import { NotificationsSettingsView } from '@/features/settings/NotificationsSettingsView';
 import { PermissionsSettingsView } from '@/features/settings/PermissionsSettingsView';
 import type { TextKey } from '@/locales';

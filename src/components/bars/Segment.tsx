@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PressableVibration } from '@/components/buttons/pressables';
 import { spaceKey } from '@/components/controls/spaceKey';
 import { Text } from '@/components/text/Text';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 
 export interface SegmentOption {
@@ -31,10 +32,10 @@ export function Segment({ option, isFocused, onPress, onFocus, style }: SegmentP
   const label = t.dynamic(option.label);
   const [{ x, width }, setBox] = useState<SegmentBox>({ x: 0, width: 0 });
 
-  const report = useEffectEvent(onFocus);
+  const report = useLatestCallback(onFocus);
   useEffect(() => {
     if (isFocused && width > 0) report({ x, width });
-  }, [isFocused, x, width]);
+  }, [isFocused, x, width, report]);
 
   return (
     <PressableVibration

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { REGULAR_HEADER_HEIGHT } from '@/components/headers/heights';
 import { CalculatingForegroundGraphic, Picture } from '@/components/images';
@@ -7,6 +7,7 @@ import { Spacer } from '@/components/layout/Spacer';
 import { TDLSeparator } from '@/components/layout/TDLSeparator';
 import { HandledScrollView } from '@/components/scroll/HandledScrollView';
 import { Text } from '@/components/text/Text';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { type TextKey, useText } from '@/locales';
 import { isSmallHeight, screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
@@ -28,12 +29,12 @@ const REST = 500;
 export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }: MockProgressWithStepsProps) {
   const t = useText();
   const [isFull, setIsFull] = useState(false);
-  const finish = useEffectEvent(() => onReady?.());
+  const finish = useLatestCallback(() => onReady?.());
   useEffect(() => {
     if (!isFull) return;
     const timer = setTimeout(() => finish(), REST);
     return () => clearTimeout(timer);
-  }, [isFull]);
+  }, [isFull, finish]);
 
   return (
     <HandledScrollView contentContainerStyle={styles.page}>

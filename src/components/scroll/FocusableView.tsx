@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 
 interface FocusableViewProps {
   isFocused: boolean;
@@ -12,10 +13,10 @@ interface FocusableViewProps {
 export function FocusableView({ isFocused, onFocus, children }: FocusableViewProps) {
   const [height, setHeight] = useState(0);
 
-  const reportHeight = useEffectEvent(onFocus);
+  const reportHeight = useLatestCallback(onFocus);
   useEffect(() => {
     if (isFocused && height > 0) reportHeight(height);
-  }, [isFocused, height]);
+  }, [isFocused, height, reportHeight]);
 
   return (
     <View

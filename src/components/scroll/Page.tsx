@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { width } from '@/theme/screen';
 
 interface PageProps {
@@ -19,10 +20,10 @@ export function Page({ index, currentIndex, style, onFocus, children }: PageProp
   const isCurrent = index === currentIndex;
   const isStill = useReducedMotion();
 
-  const reportHeight = useEffectEvent(onFocus);
+  const reportHeight = useLatestCallback(onFocus);
   useEffect(() => {
     if (isCurrent) reportHeight(height);
-  }, [isCurrent, height]);
+  }, [isCurrent, height, reportHeight]);
 
   return (
     <Animated.View

@@ -6,13 +6,13 @@ import {
   type ReactNode,
   type Ref,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react';
 import { Platform, type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type SharedValue, useReducedMotion } from 'react-native-reanimated';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { HandledScrollView } from './HandledScrollView';
 import { Page } from './Page';
 import { reportPageView } from './pageViews';
@@ -70,12 +70,12 @@ export function PaginatedContainer({
   }));
 
   const isStill = useReducedMotion();
-  const showPage = useEffectEvent((shownIndex: number) => {
+  const showPage = useLatestCallback((shownIndex: number) => {
     const shownKey = keyedPages.find((page) => page.index === shownIndex)?.pageKey;
     if (shownKey) reportPageView(shownKey);
     scrollView.current?.scrollTo({ y: 0, animated: !isStill });
   });
-  useEffect(() => showPage(index), [index]);
+  useEffect(() => showPage(index), [index, showPage]);
 
   return (
     <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { UseDialogFocus } from './useDialogFocus.types';
 
 /** The last one opened is on top and keeps the focus. */
@@ -7,7 +8,7 @@ const openDialogs: HTMLElement[] = [];
 
 export const useDialogFocus: UseDialogFocus = (onEscape) => {
   const dialog = useRef<View>(null);
-  const leave = useEffectEvent(() => onEscape?.());
+  const leave = useLatestCallback(() => onEscape?.());
   useEffect(() => {
     const element = dialog.current;
     if (!(element instanceof HTMLElement)) return;
@@ -33,6 +34,6 @@ export const useDialogFocus: UseDialogFocus = (onEscape) => {
       openDialogs.splice(openDialogs.indexOf(element), 1);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
-  }, []);
+  }, [leave]);
   return dialog;
 };

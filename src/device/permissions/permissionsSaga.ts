@@ -1,11 +1,12 @@
 import { Platform } from 'react-native';
-import { buffers, eventChannel } from 'redux-saga';
+import { buffers } from 'redux-saga';
 import {
   all,
   call,
   fork,
   put,
   race,
+  type SagaGenerator,
   select,
   take,
   takeEvery,
@@ -17,6 +18,7 @@ import { enabledFeatures } from '@/analytics/enabledFeatures';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { followReports } from '@/core/workflows/followReports';
 import { permissions } from '@/platform/permissions';
 import { pushMessages } from '@/platform/pushMessages';
 import { askForPermissions } from './askForPermissions';
@@ -32,7 +34,9 @@ export function* permissionsSaga() {
   yield* takeLeading(actions.permissions.updateStatuses, handleUpdatePermissions);
   yield* takeEvery(actions.permissions.onPermissionChanged, handleOnPermissionChanged);
   yield* takeLatest(actions.permissions.togglePermission, handleTogglePermission);
-  yield* fork(followChanges);
+  // In a browser, a permission can be given and taken back beside the running app.
+  const listen = (report: (isChanged: true) => void) => permissions.onChange(() => report(true));
+  yield* fork(followReports(listen, handleUpdatePermissions, buffers.sliding(1)));
 }
 
 function* handleTryRequestPermission({
@@ -62,7 +66,7 @@ function* handleCheckAndRequest({ payload }: ReturnType<typeof actions.permissio
   }
 }
 
-function* handleUpdatePermissions() {
+function* handleUpdatePermissions(): SagaGenerator<void> {
   yield* all(Object.values(PermissionIds).map((id) => call(updateSafely, id)));
   if (Platform.OS !== 'ios') return;
   const setupCompleted = yield* select(selectors.appleWatch.isSetupCompleted);
@@ -74,19 +78,6 @@ function* updateSafely(id: PermissionIds) {
     yield* call(updatePermission, id);
   } catch (error) {
     yield* put(actions.ui.handleError(error));
-  }
-}
-
-/** In a browser, a permission can be given and taken back beside the running app. */
-function* followChanges() {
-  const changes = eventChannel<true>((emit) => permissions.onChange(() => emit(true)), buffers.sliding(1));
-  try {
-    while (true) {
-      yield* take(changes);
-      yield* call(handleUpdatePermissions);
-    }
-  } finally {
-    changes.close();
   }
 }
 

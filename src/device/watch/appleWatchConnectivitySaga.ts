@@ -3,9 +3,9 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { endingFailures } from '@/core/workflows/endingFailures';
 import { watchLink } from '@/platform/watchLink';
 import { AppleWatchEvents } from './AppleWatchEvents';
-import { endingFailures } from './endingFailures';
 import { followWatch } from './followWatch';
 
 const { setPaired, setInstalled, setReachable, updateAppContext } = actions.appleWatch;

@@ -6,11 +6,11 @@ import { IntroducedKeys } from '@/constants/introducedKeys';
 import { WorkoutDayTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { endingFailures } from '@/core/workflows/endingFailures';
 import { Routes } from '@/navigation/routes';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { watchLink } from '@/platform/watchLink';
 import { convertWorkoutToAWWorkout } from './convertWorkoutToAWWorkout';
-import { endingFailures } from './endingFailures';
 
 /** What the watch knows of the person and of today's workout, and the dialog that leads to its set-up. */
 export function* appleWatchContextSaga() {

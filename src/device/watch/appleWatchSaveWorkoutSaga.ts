@@ -3,6 +3,7 @@ import { Analytics } from '@/analytics/Analytics';
 import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { endingFailures } from '@/core/workflows/endingFailures';
 import { watchLink } from '@/platform/watchLink';
 import type { WatchReports } from '@/platform/watchLink.types';
 import type { RunningSection, TarvoLocation } from '@/records/run';
@@ -15,7 +16,6 @@ import {
   convertAWRunToRunningSection,
 } from './convertAWRun';
 import { createPreparedResults } from './createPreparedResults';
-import { endingFailures } from './endingFailures';
 import { followWatch } from './followWatch';
 import { readWatchRun } from './readWatchRun';
 

@@ -6,8 +6,8 @@ import { changeBaseUrl, removeAuthorizationHeader, setAuthorizationHeader } from
 import type { ServedPlan } from '@/api/replies';
 import { configStore } from '@/app/store';
 import { actions } from '@/core/actions';
+import { networkSaga } from '@/device/network/networkSaga';
 import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
-import { networkSaga } from '@/features/network/networkSaga';
 import type { PlanDay } from '@/records/plan';
 import type { AWPlanRun, AWRun } from '@/records/watch';
 import { addDaysToTarvoDate } from '@/utils/dates';

@@ -1,9 +1,10 @@
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CellWrapper, ControlListItem } from '@/components';
 import { PREFERRED_TIME_QUESTION } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import type { QuizOption } from '@/records/quiz';
 import { quizAnswerKeyToIcon } from './quizAnswerKeyToIcon';
@@ -33,13 +34,13 @@ export const QuizMultiChoice = memo(function QuizMultiChoice({
     dispatch(actions.quiz.setQuestionAnswer(answerKey, selectedToAnswers(newSelected, options)));
   };
 
-  const chooseUsualOption = useEffectEvent(() => {
+  const chooseUsualOption = useLatestCallback(() => {
     const option = findUsualOption(answerKey, options);
     if (option && !selected.includes(true)) toggle(option);
   });
   useEffect(() => {
     if (isFocused) chooseUsualOption();
-  }, [isFocused]);
+  }, [isFocused, chooseUsualOption]);
 
   return (
     <CellWrapper

@@ -1,9 +1,10 @@
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CellWrapper, ControlListItem } from '@/components';
 import { QuizTypes } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import type { QuizOption } from '@/records/quiz';
 import { answeredToSelected, selectedToAnswers } from './quizSelection';
@@ -34,12 +35,12 @@ export const QuizWorkoutDays = memo(function QuizWorkoutDays({
   const selected = answeredToSelected(answer, options);
   const isFull = count(selected) >= MOST_DAYS;
 
-  const checkNumber = useEffectEvent(() => {
+  const checkNumber = useLatestCallback(() => {
     if (!isRightNumber(count(selected))) dispatch(actions.quiz.setCurrentValid(false));
   });
   useEffect(() => {
     if (isFocused) checkNumber();
-  }, [isFocused]);
+  }, [isFocused, checkNumber]);
 
   // An edit that is left is forgotten, so that the next one starts from the days of the plan again.
   useEffect(() => {

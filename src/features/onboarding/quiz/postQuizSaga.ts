@@ -7,7 +7,7 @@ import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { HEALTH_PROBLEMS_QUESTION, QuizTypes, SpecialAnswers, WORKOUT_DAYS_QUESTION } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { performLogin } from '@/features/session/performLogin';
+import { performLogin } from '@/features/account/performLogin';
 import { goBackFrom, isOnTop, popToTopAndGoBack, reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { QuizAnswer, QuizAnswers } from '@/records/quiz';

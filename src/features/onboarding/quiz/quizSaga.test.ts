@@ -5,7 +5,7 @@ import { Api } from '@/api/Api';
 import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
 import { QuizTypes } from '@/constants/quiz';
 import { actions } from '@/core/actions';
-import { userSaga } from '@/features/profile/userSaga';
+import { userSaga } from '@/features/account/userSaga';
 import * as navigation from '@/navigation/navigationService';
 import type { QuizAnswer } from '@/records/quiz';
 import { signIn, signUp } from '../../../../server/testing/signUp';

@@ -23,12 +23,12 @@ import {
 } from '@/components';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { SummarySourceData } from '@/features/knowledge/sources';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { FullScreenTransition } from '@/overlays/FullScreenTransition';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
+import { SummarySourceData } from '@/overlays/summarySources';
 import { theme } from '@/theme/theme';
 import { calculateBMI } from '@/utils/calculateBMI';
 import { predictFirstMonths } from './predictFirstMonths';

@@ -10,12 +10,12 @@ import { QuizTypes } from '@/constants/quiz';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { applyLanguage } from '@/features/profile/switchLanguage';
 import { locale } from '@/locales';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isManualError, ManualError } from '@/utils/ManualError';
 import { toProfile } from '@/utils/toProfile';
 import { forgetPerson } from './cleanUserRelatedState';
+import { applyLanguage } from './switchLanguage';
 import { handleFirstRun } from './userFirstRunSaga';
 
 /** Makes the app ready for whoever the HTTP client's token belongs to. Never fails: what is missing comes later. */

@@ -8,8 +8,7 @@ import { languages, type TarvoLanguages } from '@/constants/languages';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { untilSignedOut } from '@/features/session/untilSignedOut';
-import { handleFirstRun } from '@/features/session/userFirstRunSaga';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
 import type { ApiResponseBody } from '@/records/api';
@@ -25,6 +24,7 @@ import { isManualError } from '@/utils/ManualError';
 import { getHeartRateZones } from '@/utils/run/getHeartRateZones';
 import { toProfile } from '@/utils/toProfile';
 import { switchLanguage } from './switchLanguage';
+import { handleFirstRun } from './userFirstRunSaga';
 
 /**
  * Keeps the profile in step with the server. A detail that comes without its record fetches it and takes it over;

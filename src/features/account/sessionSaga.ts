@@ -11,6 +11,7 @@ import { QuizTypes } from '@/constants/quiz';
 import { ERROR_USER_NOT_FOUND } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { navigate, reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { FullScreenTransition } from '@/overlays/FullScreenTransition';
@@ -19,7 +20,6 @@ import { handleApiError } from '@/utils/handleApiError';
 import { isManualError, ManualError } from '@/utils/ManualError';
 import { cleanUserRelatedState } from './cleanUserRelatedState';
 import { performLogin } from './performLogin';
-import { untilSignedOut } from './untilSignedOut';
 
 /** Signing in with an e-mail address and a one-time code, and signing out. */
 export function* sessionSaga() {

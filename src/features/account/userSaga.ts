@@ -1,6 +1,6 @@
 import { fork } from 'typed-redux-saga';
-import { userFirstRunSaga } from '@/features/session/userFirstRunSaga';
 import { refreshUserSaga } from './refreshUserSaga';
+import { userFirstRunSaga } from './userFirstRunSaga';
 import { userSettingsSaga } from './userSettingsSaga';
 
 /** What the app knows of the person, and keeps in step with the server. */

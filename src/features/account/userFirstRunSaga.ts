@@ -2,9 +2,9 @@ import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-s
 import { FirebaseApi } from '@/api/firebaseApi';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { ManualError } from '@/utils/ManualError';
 import { loginFirebase } from './loginFirebase';
-import { untilSignedOut } from './untilSignedOut';
 
 /*
  * Whether a person has completed the first run is kept on the phone and, to outlive it, in the identity service's

@@ -1,4 +1,4 @@
-import { buffers, eventChannel } from 'redux-saga';
+import { buffers } from 'redux-saga';
 import {
   actionChannel,
   call,
@@ -6,6 +6,7 @@ import {
   fork,
   put,
   race,
+  type SagaGenerator,
   select,
   take,
   takeEvery,
@@ -17,6 +18,7 @@ import { TarvoAlertTypes } from '@/constants/alerts';
 import { BROWSER_CONFIG } from '@/constants/browser';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { followReports } from '@/core/workflows/followReports';
 import { t } from '@/locales';
 import { browser } from '@/platform/browser';
 import { network, type Reachability } from '@/platform/network';
@@ -32,27 +34,10 @@ export function* networkSaga() {
   yield* takeLeading(actions.network.openBrowser, handleOpenBrowser);
   yield* takeLatest(actions.network.linkUrl, handleLinkUrl);
   yield* fork(workOffQueue);
-  yield* fork(watchNetworkState);
+  yield* fork(followReports(network.onReport, handleReport));
 }
 
-function* watchNetworkState() {
-  const reports = eventChannel<{ isReachable: Reachability }>(
-    (report) => network.onReport((isReachable) => report({ isReachable })),
-    buffers.expanding(),
-  );
-  try {
-    while (true) {
-      const { isReachable } = yield* take(reports);
-      yield* call(handleReport, isReachable);
-    }
-  } catch (error) {
-    yield* put(actions.ui.handleError(error));
-  } finally {
-    reports.close();
-  }
-}
-
-function* handleReport(isReachable: Reachability) {
+function* handleReport(isReachable: Reachability): SagaGenerator<void> {
   if (isReachable === (yield* select(selectors.network.getNetworkStatus))) return;
   yield* put(actions.network.setConnected(isReachable));
   if (isReachable) yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.NETWORK));

@@ -1,7 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { actions } from '@/core/actions';
-import { TarvoAudio } from '@/features/audio/TarvoAudio';
+import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { handleApiError } from '@/utils/handleApiError';
 
 /** Carries the person's settings to where they take effect: the coach's voice, the phone, the server. */

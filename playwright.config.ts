@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
+const builds = process.env.BUILDS ?? '.local';
 const backendPort = Number(process.env.BACKEND_PORT ?? 4010);
 const appPort = backendPort + 1;
 const galleryPort = backendPort + 2;
@@ -8,7 +9,7 @@ const recorderPort = backendPort + 3;
 /** The built app against the local backend; `npm test` builds both pages first. */
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: '.local/test-results',
+  outputDir: `${builds}/test-results`,
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
@@ -25,10 +26,10 @@ export default defineConfig({
     {
       command: 'tsx server/main.ts',
       port: backendPort,
-      env: { PORT: String(backendPort), BACKEND_DATA_FILE: `.local/e2e-${Date.now()}.json` },
+      env: { PORT: String(backendPort), BACKEND_DATA_FILE: `${builds}/e2e-${Date.now()}.json` },
     },
-    { command: `node scripts/serveFolder.mjs .local/app ${appPort}`, port: appPort },
-    { command: `node scripts/serveFolder.mjs .local/gallery ${galleryPort}`, port: galleryPort },
-    { command: `node scripts/serveFolder.mjs .local/recorder ${recorderPort}`, port: recorderPort },
+    { command: `node scripts/serveFolder.mjs ${builds}/app ${appPort}`, port: appPort },
+    { command: `node scripts/serveFolder.mjs ${builds}/gallery ${galleryPort}`, port: galleryPort },
+    { command: `node scripts/serveFolder.mjs ${builds}/recorder ${recorderPort}`, port: recorderPort },
   ],
 });

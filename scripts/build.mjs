@@ -3,7 +3,8 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { localSettings, root } from './setUp.mjs';
 
-export const built = (name) => join(root, '.local', name);
+/** Who runs two sets of tests side by side gives each a folder and a `BACKEND_PORT` of its own. */
+export const built = (name) => join(root, process.env.BUILDS ?? '.local', name);
 
 /** Resolves to what the bundler printed; rejects with it when the build fails. */
 export function build(name, { page = '', platforms = ['web'], bytecode = true, backendPort = 4000 } = {}) {

@@ -3,15 +3,14 @@ import { execFile } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { promisify } from 'node:util';
 import { build, built, runProgram } from './build.mjs';
-import { findBrowser, installPackages, localSettings, root } from './setUp.mjs';
+import { checkScreens } from './screens.mjs';
+import { installPackages, root } from './setUp.mjs';
 
 installPackages();
-const browser = findBrowser();
-const backendPort = 4010;
 
 /** Nobody here has a phone. But its compiler is here, and Node.js runs the code as far as the first screen. */
 async function checkPhones() {
-  await build('phones', { platforms: ['android', 'ios'], bytecode: false, backendPort });
+  await build('phones', { platforms: ['android', 'ios'], bytecode: false });
   const system = { linux: 'linux64', darwin: 'osx', win32: 'win64' }[process.platform];
   const compiler = `node_modules/hermes-compiler/hermesc/${system}-bin/hermesc`;
   for (const platform of ['android', 'ios']) {
@@ -24,17 +23,6 @@ async function checkPhones() {
 
 const execute = (program, args) =>
   promisify(execFile)(program, args, { cwd: root }).catch(({ stderr }) => Promise.reject(stderr));
-
-async function checkScreens() {
-  await build('app', { backendPort });
-  await build('gallery', { page: 'gallery/main.tsx', backendPort });
-  await build('recorder', { page: 'e2e/pages/recorder.tsx', backendPort });
-  return runProgram('playwright', ['test'], {
-    ...localSettings(backendPort),
-    CHROMIUM_PATH: browser,
-    BACKEND_PORT: String(backendPort),
-  });
-}
 
 /** The lanes run side by side, the checks of a lane one after the other. */
 const lanes = [

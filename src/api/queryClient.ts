@@ -1,6 +1,7 @@
 import { focusManager, MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
+import { appState } from '@/platform/appState';
 import { mayPassLater } from './mayPassLater';
 
 declare module '@tanstack/react-query' {
@@ -19,8 +20,13 @@ interface ReportMeta extends Record<string, unknown> {
 
 const mostRetries = 3;
 
-// Only `useQueryFocus` says when data on screen is fetched again; the browser's own events would do it, too.
-focusManager.setEventListener(() => undefined);
+// The app alone: a screen that is covered for a moment still needs the answer to its first request.
+focusManager.setEventListener((setFocused) =>
+  appState.onChange((state) => {
+    // On its way to either side the app is "inactive" for a moment.
+    if (state !== 'inactive') setFocused(state === 'active');
+  }),
+);
 focusManager.setFocused(true);
 // A request without a line fails, and says so, instead of waiting for one.
 onlineManager.setEventListener(() => undefined);

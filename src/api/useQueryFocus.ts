@@ -1,16 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { focusManager } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { useForeground } from '@/hooks/useForeground';
+import { useEffect, useRef } from 'react';
+import { queryClient } from './queryClient';
 
-/**
- * What has gone stale on the mounted screens is fetched again when a person comes back to this one, from another
- * screen or from outside the app.
- */
+/** What has gone stale on the mounted screens is fetched again when a person comes back to this one. */
 export function useQueryFocus() {
-  const isForeground = useForeground();
   const isFocused = useIsFocused();
+  const wasCovered = useRef(false);
   useEffect(() => {
-    focusManager.setFocused(isForeground && isFocused);
-  }, [isForeground, isFocused]);
+    if (isFocused && wasCovered.current) queryClient.refetchQueries({ type: 'active', stale: true });
+    wasCovered.current = !isFocused;
+  }, [isFocused]);
 }

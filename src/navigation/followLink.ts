@@ -1,8 +1,10 @@
-import { getActionFromState } from '@react-navigation/native';
+import { getActionFromState, type NavigationState, type PartialState } from '@react-navigation/native';
 import { DEEPLINK_URL_PREFIX } from '@/constants/deeplinks';
 import { readLinkPath } from './linkPath';
 import { linkPaths } from './linkPaths';
 import { navigationRef } from './navigationRef';
+import { returning } from './navigationService';
+import { firstIn, isStack } from './routes';
 
 export const isOwnLink = (link: string) => link.startsWith(DEEPLINK_URL_PREFIX);
 
@@ -10,6 +12,24 @@ export const isOwnLink = (link: string) => link.startsWith(DEEPLINK_URL_PREFIX);
 export function followLink(link: string) {
   if (!isOwnLink(link) || !navigationRef.isReady()) return;
   const state = readLinkPath(link.slice(DEEPLINK_URL_PREFIX.length));
-  const action = state && getActionFromState(state, linkPaths);
-  if (action) navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key });
+  const action = state && getActionFromState(withFirstScreen(state), linkPaths);
+  if (!action) return;
+  const target = navigationRef.getRootState()?.key;
+  if (action.type !== 'NAVIGATE') navigationRef.dispatch({ ...action, target });
+  else {
+    const { params, ...payload } = action.payload;
+    navigationRef.dispatch({
+      ...action,
+      payload: { ...payload, params: returning(params), pop: true },
+      target,
+    });
+  }
+}
+
+/** A stack that is open already would stay at the screen where it is. */
+function withFirstScreen(state: PartialState<NavigationState>): PartialState<NavigationState> {
+  const { name, state: inner, ...route } = state.routes.at(-1) ?? { name: '' };
+  const first = isStack(name) && !inner ? firstIn(name) : undefined;
+  const opened = first ? { routes: [{ name: first }] } : inner && withFirstScreen(inner);
+  return { ...state, routes: [...state.routes.slice(0, -1), { ...route, name, state: opened }] };
 }

@@ -4,93 +4,72 @@ import { z } from 'zod';
 import { ArticleSources } from '@/constants/knowledge';
 import { MealTypes } from '@/constants/nutrition';
 import { TrainingPlanGroup } from '@/constants/user';
-import { Routes } from './routes';
+import { isStack, Routes, routesIn, type Stacks } from './routes';
 
-/*
- * The screens that links open, by the path of their names. A stack's `initialRouteName` lies beneath a screen that
- * a link opens in it. A screen that isn't here can't be reached from outside.
- */
+/** The screens that links open. One that isn't here can't be reached from outside. */
+const openToLinks: ReadonlySet<Routes> = new Set([
+  Routes.RunningTab,
+  Routes.LearnTab,
+  Routes.PlanTab,
+  Routes.EatTab,
+  Routes.MeTab,
+  Routes.ArticleCategory,
+  Routes.Article,
+  Routes.WeightHistory,
+  Routes.WorkoutHistory,
+  Routes.WeightLog,
+  Routes.Settings,
+  Routes.Language,
+  Routes.Units,
+  Routes.Notifications,
+  Routes.Permissions,
+  Routes.ContactSupport,
+  Routes.MyDetails,
+  Routes.DeleteAccount,
+  Routes.ChangeName,
+  Routes.MyDevices,
+  Routes.AppleWatch,
+  Routes.Meal,
+  Routes.ChangeMeal,
+  Routes.FullPlan,
+  Routes.PlanSelection,
+  Routes.PlanSelectionDescription,
+  Routes.MessageCenter,
+  Routes.Landing,
+  Routes.OTP,
+]);
 
-const pathsOf = <Name extends Routes>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as Record<Name, Name>;
-
-export const HomeNavigatorMap = {
-  path: Routes.HomeNavigator,
-  screens: pathsOf(Routes.RunningTab, Routes.LearnTab, Routes.PlanTab, Routes.EatTab, Routes.MeTab),
+/** What lies beneath a screen that a link opens in the stack. */
+const beneath: { readonly [Stack in Stacks]?: Routes } = {
+  Client: Routes.HomeNavigator,
+  Settings: Routes.Settings,
+  Plan: Routes.FullPlan,
+  Lead: Routes.Landing,
 };
 
-export const LearnNavigatorMap = {
-  path: Routes.LearnNavigator,
-  screens: { ...pathsOf(Routes.ArticleCategory), [Routes.Article]: 'Article/:articleId' },
-};
+/** A screen's path is its name, below that of its stack. */
+const pathOf: { readonly [Name in Routes]?: string } = { [Routes.Article]: 'Article/:articleId' };
 
-export const MeNavigatorMap = {
-  path: Routes.MeNavigator,
-  screens: pathsOf(Routes.WeightHistory, Routes.WorkoutHistory, Routes.WeightLog),
-};
+function pathsIn(stack: Stacks): PathConfigMap<object> {
+  const paths: PathConfigMap<Record<string, unknown>> = {};
+  for (const { name } of routesIn(stack)) {
+    const screens = isStack(name) ? pathsIn(name) : {};
+    if (openToLinks.has(name)) paths[name] = pathOf[name] ?? name;
+    else if (Object.keys(screens).length > 0) paths[name] = stackPaths(name, screens);
+  }
+  return paths;
+}
 
-export const UserNavigatorMap = {
-  path: Routes.UserNavigator,
-  screens: pathsOf(Routes.MyDetails, Routes.DeleteAccount, Routes.ChangeName),
-};
-
-export const DevicesNavigatorMap = {
-  path: Routes.DevicesNavigator,
-  screens: pathsOf(Routes.MyDevices, Routes.AppleWatch),
-};
-
-export const SettingsNavigatorMap = {
-  path: Routes.SettingsNavigator,
-  initialRouteName: Routes.Settings,
-  screens: {
-    ...pathsOf(
-      Routes.Settings,
-      Routes.Language,
-      Routes.Units,
-      Routes.Notifications,
-      Routes.Permissions,
-      Routes.ContactSupport,
-    ),
-    [Routes.UserNavigator]: UserNavigatorMap,
-    [Routes.DevicesNavigator]: DevicesNavigatorMap,
-  },
-};
-
-export const EatNavigatorMap = {
-  path: Routes.EatNavigator,
-  screens: pathsOf(Routes.Meal, Routes.ChangeMeal),
-};
-
-export const PlanNavigatorMap = {
-  path: Routes.PlanNavigator,
-  initialRouteName: Routes.FullPlan,
-  screens: pathsOf(Routes.FullPlan, Routes.PlanSelection, Routes.PlanSelectionDescription),
-};
-
-export const ClientNavigatorMap = {
-  path: Routes.ClientNavigator,
-  initialRouteName: Routes.HomeNavigator,
-  screens: {
-    [Routes.HomeNavigator]: HomeNavigatorMap,
-    [Routes.LearnNavigator]: LearnNavigatorMap,
-    [Routes.MeNavigator]: MeNavigatorMap,
-    [Routes.SettingsNavigator]: SettingsNavigatorMap,
-    [Routes.EatNavigator]: EatNavigatorMap,
-    [Routes.PlanNavigator]: PlanNavigatorMap,
-    ...pathsOf(Routes.MessageCenter),
-  },
-};
-
-export const LeadNavigatorMap = {
-  path: Routes.LeadNavigator,
-  initialRouteName: Routes.Landing,
-  screens: pathsOf(Routes.Landing, Routes.OTP),
-};
+const stackPaths = (name: Routes, screens: PathConfigMap<object>) => ({
+  path: name,
+  screens,
+  ...(isStack(name) && beneath[name] && { initialRouteName: beneath[name] }),
+});
 
 export const linkPaths: { screens: PathConfigMap<object> } = {
   screens: {
-    [Routes.ClientNavigator]: ClientNavigatorMap,
-    [Routes.LeadNavigator]: LeadNavigatorMap,
+    [Routes.ClientNavigator]: stackPaths(Routes.ClientNavigator, pathsIn(Routes.ClientNavigator)),
+    [Routes.LeadNavigator]: stackPaths(Routes.LeadNavigator, pathsIn(Routes.LeadNavigator)),
   },
 };
 

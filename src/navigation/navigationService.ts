@@ -68,7 +68,7 @@ export const goBackFrom = (name: Routes) => {
 };
 
 /** Inner stacks too go back to a screen that they hold, instead of opening it a second time. */
-function returning(params: object | undefined): object | undefined {
+export function returning(params: object | undefined): object | undefined {
   if (!params || !('screen' in params)) return params;
   const inner = 'params' in params ? (params.params as object | undefined) : undefined;
   return { ...params, params: returning(inner), pop: true };

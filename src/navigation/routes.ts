@@ -1,3 +1,5 @@
+import { enabledFeatures } from '@/analytics/enabledFeatures';
+import { ENV, Environments } from '@/config/config';
 import type { ArticleSources } from '@/constants/knowledge';
 import type { MealTypes } from '@/constants/nutrition';
 import type { TrainingPlanGroup } from '@/constants/user';
@@ -8,160 +10,207 @@ import type { PlanDay, WorkoutExercise } from '@/records/plan';
 import type { AchievementItem, PendingStreakAction } from '@/records/streaks';
 import type { WeightEntry } from '@/records/user';
 
-/**
- * The name of every stack and screen. A name belongs to one of them alone, so it also tells the place. A screen
- * inside another stack is reached through that stack, with `{ screen, params }`.
- */
-export const Routes = {
-  // Stacks of the root.
-  ClientNavigator: 'Client',
-  LeadNavigator: 'Lead',
-  SharedNavigator: 'Shared',
+/** A stack or a screen. */
+interface Row {
+  /** Belongs to this row alone, so it also tells the place. */
+  name: string;
+  /** The stack that it lies in; those of the root lie in none. */
+  in?: string;
+  /** What a screen is opened with. A link may open it with nothing, so every screen does without. */
+  takes?: object;
+  /**
+   * Slides up instead of in from the right, and has a way of its own to be closed. A stack opened at such a screen
+   * slides up as a whole, unless it does so only within its stack.
+   */
+  rises?: boolean | 'within';
+  /** Can't be swiped away. */
+  stays?: boolean;
+  /** What lies beneath shines through. */
+  isClear?: boolean;
+  /** False leaves it out of this build. */
+  isThere?: boolean;
+  /** Its stack opens here, and not at its first row. */
+  isFirst?: boolean;
+  /** For a stack: it can be swiped away as a whole unless one of its screens holds the lock. */
+  hasLock?: boolean;
+}
 
-  // Stacks of a signed-in person.
-  HomeNavigator: 'Home',
-  LearnNavigator: 'Learn',
-  MeNavigator: 'Me',
-  SettingsNavigator: 'Settings',
-  EatNavigator: 'Eat',
-  TrainingNavigator: 'Training',
-  PlanNavigator: 'Plan',
-  StreaksNavigator: 'Streaks',
-  MLAssessmentNavigator: 'MLA',
-  MessageCenter: 'MessageCenter',
+const given = <Parameters extends object>(): Parameters | undefined => undefined;
 
-  PlanTab: 'PlanTab',
-  CoachTab: 'CoachTab',
-  LearnTab: 'LearnTab',
-  RunningTab: 'RunTab',
-  EatTab: 'EatTab',
-  MeTab: 'MeTab',
-  Profile: 'Profile',
-  AchievementTrophies: 'AchievementTrophies',
+/** The tree of screens, in the order of their stacks. `screens.tsx` says what each shows. */
+const rows = {
+  ClientNavigator: { name: 'Client' },
+  LeadNavigator: { name: 'Lead' },
+  SharedNavigator: { name: 'Shared' },
 
-  ArticleCategory: 'ArticleCategory',
-  Article: 'Article',
+  HomeNavigator: { name: 'Home', in: 'Client', stays: true },
+  PlanTab: { name: 'PlanTab', in: 'Home' },
+  CoachTab: { name: 'CoachTab', in: 'Home' },
+  LearnTab: { name: 'LearnTab', in: 'Home' },
+  RunningTab: { name: 'RunTab', in: 'Home', isFirst: true },
+  EatTab: { name: 'EatTab', in: 'Home' },
+  /** Its stack lies inside the tab, so that the tab bar stays. */
+  MeTab: { name: 'MeTab', in: 'Home' },
+  Profile: { name: 'Profile', in: 'MeTab' },
+  AchievementTrophies: {
+    name: 'AchievementTrophies',
+    in: 'MeTab',
+    takes: given<{ achievements?: AchievementItem[] }>(),
+  },
 
-  WeightHistory: 'WeightHistory',
-  HistoryWorkout: 'HistoryWorkout',
-  WorkoutHistory: 'WorkoutHistory',
-  WeightLog: 'WeightLog',
+  LearnNavigator: { name: 'Learn', in: 'Client' },
+  ArticleCategory: { name: 'ArticleCategory', in: 'Learn', takes: given<{ categoryId?: number }>() },
+  Article: {
+    name: 'Article',
+    in: 'Learn',
+    takes: given<{ articleId?: number; source?: ArticleSources; preview?: ArticlePreview }>(),
+  },
 
+  MeNavigator: { name: 'Me', in: 'Client' },
+  WeightHistory: { name: 'WeightHistory', in: 'Me' },
+  HistoryWorkout: {
+    name: 'HistoryWorkout',
+    in: 'Me',
+    takes: given<{ workout?: HistoryWorkoutItem; localDate?: string }>(),
+  },
+  WorkoutHistory: { name: 'WorkoutHistory', in: 'Me' },
+  WeightLog: {
+    name: 'WeightLog',
+    in: 'Me',
+    rises: true,
+    takes: given<{ entry?: WeightEntry; source?: string }>(),
+  },
+
+  SettingsNavigator: { name: 'Settings', in: 'Client', hasLock: true },
   /** The first screen of the settings stack, not the stack. */
-  Settings: 'SettingsHome',
-  Language: 'Language',
-  Units: 'Units',
-  Notifications: 'Notifications',
-  Permissions: 'Permissions',
-  ContactSupport: 'ContactSupport',
-  LiveChat: 'LiveChat',
-  UserNavigator: 'User',
-  DevicesNavigator: 'Devices',
-  MyDetails: 'MyDetails',
-  ChangeName: 'ChangeName',
-  DeleteAccount: 'DeleteAccount',
-  MyDevices: 'MyDevices',
-  AppleWatch: 'AppleWatch',
+  Settings: { name: 'SettingsHome', in: 'Settings' },
+  Language: { name: 'Language', in: 'Settings' },
+  Units: { name: 'Units', in: 'Settings' },
+  Notifications: { name: 'Notifications', in: 'Settings' },
+  Permissions: { name: 'Permissions', in: 'Settings' },
+  ContactSupport: { name: 'ContactSupport', in: 'Settings' },
+  LiveChat: { name: 'LiveChat', in: 'Settings' },
 
-  Meal: 'Meal',
-  ChangeMeal: 'ChangeMeal',
+  UserNavigator: { name: 'User', in: 'Settings' },
+  MyDetails: { name: 'MyDetails', in: 'User' },
+  ChangeName: { name: 'ChangeName', in: 'User' },
+  DeleteAccount: { name: 'DeleteAccount', in: 'User', stays: true },
 
-  PlanTraining: 'PlanTraining',
-  FreeRun: 'FreeRun',
-  RunSummary: 'RunSummary',
-  TreadmillDataInput: 'TreadmillDataInput',
+  DevicesNavigator: { name: 'Devices', in: 'Settings' },
+  MyDevices: { name: 'MyDevices', in: 'Devices' },
+  AppleWatch: { name: 'AppleWatch', in: 'Devices', rises: true },
 
-  FullPlan: 'FullPlan',
-  PlanWorkout: 'PlanWorkout',
-  PlanSelection: 'PlanSelection',
-  PlanSelectionDescription: 'PlanSelectionDescription',
-  ExerciseDescription: 'ExerciseDescription',
-  HeartRateInfo: 'HRInfo',
+  EatNavigator: { name: 'Eat', in: 'Client' },
+  Meal: { name: 'Meal', in: 'Eat', takes: given<{ mealId?: number | string }>() },
+  ChangeMeal: {
+    name: 'ChangeMeal',
+    in: 'Eat',
+    rises: true,
+    takes: given<{ mealId?: number | string; type?: MealTypes; isInActionCard?: boolean }>(),
+  },
 
-  Streak: 'Streak',
-  StreakTrophyShare: 'StreakTrophyShare',
-  Achievements: 'Achievements',
+  TrainingNavigator: { name: 'Training', in: 'Client', stays: true, isClear: true, hasLock: true },
+  PlanTraining: { name: 'PlanTraining', in: 'Training', rises: true, isClear: true },
+  FreeRun: { name: 'FreeRun', in: 'Training', rises: true, isClear: true },
+  RunSummary: { name: 'RunSummary', in: 'Training', stays: true },
+  TreadmillDataInput: {
+    name: 'TreadmillDataInput',
+    in: 'Training',
+    takes: given<{ savingType?: WorkoutSavingTypes; historyData?: HistoryData }>(),
+  },
 
-  MLAssessment: 'MLAssessment',
-  GyroscopeSetup: 'GyroscopeSetup',
-  PoseWorkout: 'PoseWorkout',
-  MLAssessmentCalculating: 'MLAssessmentCalculating',
-  BodyAnalysisSummary: 'BodyAnalysisSummary',
+  PlanNavigator: { name: 'Plan', in: 'Client' },
+  FullPlan: { name: 'FullPlan', in: 'Plan' },
+  PlanWorkout: {
+    name: 'PlanWorkout',
+    in: 'Plan',
+    takes: given<{ data?: PlanDay; cameFrom?: WorkoutSources }>(),
+  },
+  PlanSelection: { name: 'PlanSelection', in: 'Plan' },
+  PlanSelectionDescription: {
+    name: 'PlanSelectionDescription',
+    in: 'Plan',
+    takes: given<{ trainingPlanGroup?: TrainingPlanGroup }>(),
+  },
+  ExerciseDescription: {
+    name: 'ExerciseDescription',
+    in: 'Plan',
+    takes: given<{ exercise?: WorkoutExercise }>(),
+  },
+  HeartRateInfo: { name: 'HRInfo', in: 'Plan' },
 
-  // Screens of the signed-out person.
-  Landing: 'Landing',
-  OTP: 'OTP',
-  Calculating: 'Calculating',
-  Summary: 'Summary',
+  StreaksNavigator: { name: 'Streaks', in: 'Client', stays: true },
+  Streak: { name: 'Streak', in: 'Streaks', stays: true, takes: given<PendingStreakAction>() },
+  StreakTrophyShare: {
+    name: 'StreakTrophyShare',
+    in: 'Streaks',
+    rises: true,
+    takes: given<{ trophyType?: string; goal?: number }>(),
+  },
+  Achievements: { name: 'Achievements', in: 'Streaks', rises: 'within', takes: given<PendingStreakAction>() },
 
-  // Screens over either.
-  Quiz: 'Quiz',
-  DevPanel: 'DevPanel',
-} as const;
+  MLAssessmentNavigator: { name: 'MLA', in: 'Client', stays: true },
+  MLAssessment: { name: 'MLAssessment', in: 'MLA' },
+  GyroscopeSetup: { name: 'GyroscopeSetup', in: 'MLA' },
+  PoseWorkout: { name: 'PoseWorkout', in: 'MLA' },
+  MLAssessmentCalculating: {
+    name: 'MLAssessmentCalculating',
+    in: 'MLA',
+    stays: true,
+    takes: given<{ steps?: number }>(),
+  },
+  BodyAnalysisSummary: {
+    name: 'BodyAnalysisSummary',
+    in: 'MLA',
+    stays: true,
+    takes: given<{ steps?: number }>(),
+  },
+
+  MessageCenter: { name: 'MessageCenter', in: 'Client', isThere: enabledFeatures.optimove },
+
+  Landing: { name: 'Landing', in: 'Lead', stays: true },
+  OTP: { name: 'OTP', in: 'Lead', takes: given<{ email?: string; isRegistering?: boolean }>() },
+  Calculating: { name: 'Calculating', in: 'Lead', stays: true },
+  Summary: { name: 'Summary', in: 'Lead', stays: true },
+
+  Quiz: { name: 'Quiz', in: 'Shared', rises: true },
+  DevPanel: { name: 'DevPanel', in: 'Shared', rises: true, isThere: ENV === Environments.STAGING },
+} as const satisfies Record<string, Row>;
+
+type Rows = typeof rows;
+type RowNamed<Name> = Extract<Rows[keyof Rows], { name: Name }>;
+
+/** The name of every stack and screen. A screen inside another stack is reached through it, with `{ screen, params }`. */
+export const Routes = Object.fromEntries(Object.entries(rows).map(([key, { name }]) => [key, name])) as {
+  readonly [Key in keyof Rows]: Rows[Key]['name'];
+};
 export type Routes = (typeof Routes)[keyof typeof Routes];
 
-/** What a route takes. A link may open its screen with nothing, so every screen does without. */
-export type ParametersOf<Name extends Routes> = Name extends keyof Parameters ? Parameters[Name] : undefined;
+export type Stacks = Extract<Rows[keyof Rows], { in: string }>['in'];
+export type Screens = Exclude<Routes, Stacks>;
 
-/** The screen that a stack is opened at. Without one it shows its first. */
-type At<Screens extends Routes> = {
-  [Screen in Screens]: { screen: Screen; params?: ParametersOf<Screen> };
-}[Screens];
+type RoutesIn<Stack> = Extract<Rows[keyof Rows], { in: Stack }>['name'];
 
-interface Parameters {
-  Client: At<
-    'Home' | 'Learn' | 'Me' | 'Settings' | 'Eat' | 'Training' | 'Plan' | 'Streaks' | 'MLA' | 'MessageCenter'
-  >;
-  Lead: At<'Landing' | 'OTP' | 'Calculating' | 'Summary'>;
-  Shared: At<'Quiz' | 'DevPanel'>;
+/** What a route takes: a screen its parameters, a stack the screen that it is opened at, which is else its first. */
+export type ParametersOf<Name extends Routes> = Name extends Stacks
+  ? At<RoutesIn<Name>>
+  : RowNamed<Name> extends { takes: infer Parameters }
+    ? NonNullable<Parameters>
+    : undefined;
 
-  Home: At<'PlanTab' | 'CoachTab' | 'LearnTab' | 'RunTab' | 'EatTab' | 'MeTab'>;
-  MeTab: At<'Profile' | 'AchievementTrophies'>;
-  Learn: At<'ArticleCategory' | 'Article'>;
-  Me: At<'WeightHistory' | 'HistoryWorkout' | 'WorkoutHistory' | 'WeightLog'>;
-  Settings: At<
-    | 'SettingsHome'
-    | 'Language'
-    | 'Units'
-    | 'Notifications'
-    | 'Permissions'
-    | 'ContactSupport'
-    | 'LiveChat'
-    | 'User'
-    | 'Devices'
-  >;
-  User: At<'MyDetails' | 'ChangeName' | 'DeleteAccount'>;
-  Devices: At<'MyDevices' | 'AppleWatch'>;
-  Eat: At<'Meal' | 'ChangeMeal'>;
-  Training: At<'PlanTraining' | 'FreeRun' | 'RunSummary' | 'TreadmillDataInput'>;
-  Plan: At<
-    | 'FullPlan'
-    | 'PlanWorkout'
-    | 'PlanSelection'
-    | 'PlanSelectionDescription'
-    | 'ExerciseDescription'
-    | 'HRInfo'
-  >;
-  Streaks: At<'Streak' | 'StreakTrophyShare' | 'Achievements'>;
-  MLA: At<
-    'MLAssessment' | 'GyroscopeSetup' | 'PoseWorkout' | 'MLAssessmentCalculating' | 'BodyAnalysisSummary'
-  >;
+type At<Name extends Routes> = { [Screen in Name]: { screen: Screen; params?: ParametersOf<Screen> } }[Name];
 
-  OTP: { email?: string; isRegistering?: boolean };
-  AchievementTrophies: { achievements?: AchievementItem[] };
-  ArticleCategory: { categoryId?: number };
-  Article: { articleId?: number; source?: ArticleSources; preview?: ArticlePreview };
-  HistoryWorkout: { workout?: HistoryWorkoutItem; localDate?: string };
-  WeightLog: { entry?: WeightEntry; source?: string };
-  Meal: { mealId?: number | string };
-  ChangeMeal: { mealId?: number | string; type?: MealTypes; isInActionCard?: boolean };
-  TreadmillDataInput: { savingType?: WorkoutSavingTypes; historyData?: HistoryData };
-  PlanWorkout: { data?: PlanDay; cameFrom?: WorkoutSources };
-  PlanSelectionDescription: { trainingPlanGroup?: TrainingPlanGroup };
-  ExerciseDescription: { exercise?: WorkoutExercise };
-  Streak: PendingStreakAction;
-  StreakTrophyShare: { trophyType?: string; goal?: number };
-  Achievements: PendingStreakAction;
-  MLAssessmentCalculating: { steps?: number };
-  BodyAnalysisSummary: { steps?: number };
+export interface RouteRow extends Omit<Row, 'name' | 'in' | 'takes'> {
+  name: Routes;
 }
+
+/** The rows of a stack, in their order. */
+export const routesIn = (stack: Stacks): RouteRow[] =>
+  Object.values<RouteRow & Pick<Row, 'in'>>(rows).filter((row) => row.in === stack);
+
+/** The screen that a stack shows when it is opened. */
+export const firstIn = (stack: Stacks) =>
+  (routesIn(stack).find(({ isFirst }) => isFirst) ?? routesIn(stack)[0])?.name;
+
+const stacks = new Set<string | undefined>(Object.values<Row>(rows).map((row) => row.in));
+export const isStack = (name: string): name is Stacks => stacks.has(name);

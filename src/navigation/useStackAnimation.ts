@@ -4,17 +4,17 @@ import { useLayoutEffect } from 'react';
 import type { Routes } from './routes';
 import { screenOptions } from './screenOptions';
 
-interface Entry {
+export interface Entrance {
   screen: Routes;
   animation: NativeStackNavigationOptions['animation'];
 }
 
 /** For a stack: how it enters as a whole, by the screen it was opened at. Others let it slide in as usual. */
-export function useStackAnimation(entries: Entry[]) {
+export function useStackAnimation(entrances: readonly Entrance[]) {
   const navigation = useNavigation();
   const { name, params } = useRoute();
   const screen = params && 'screen' in params ? params.screen : name;
-  const { animation } = entries.find((entry) => entry.screen === screen) ?? screenOptions;
+  const { animation } = entrances.find((entrance) => entrance.screen === screen) ?? screenOptions;
   // Before the first paint, while the phone hasn't begun to move the new screen in.
   useLayoutEffect(() => navigation.setOptions({ animation }), [navigation, animation]);
 }

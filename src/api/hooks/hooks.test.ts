@@ -18,7 +18,8 @@ import { usePersonalDataUpdate } from './usePersonalDataUpdate';
 import { useShoppingList } from './useShoppingList';
 import { useShoppingListUpdate } from './useShoppingListUpdate';
 
-vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+const navigation = vi.hoisted(() => ({ isFocused: true }));
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => navigation.isFocused }));
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 const store = dispatchService.register(
@@ -47,19 +48,26 @@ function Screen({ draw }: { draw: () => void }) {
 
 /** Opens a screen that calls the hook. `current` is what it gave when it was drawn last. */
 function open<Result>(hook: () => Result) {
-  const result = { current: undefined as Result };
+  const result = { current: undefined as Result, redraw: () => {} };
   const draw = () => {
     result.current = hook();
   };
   const root = createRoot(document.createElement('div'));
-  const screen = createElement(QueryClientProvider, { client: queryClient }, createElement(Screen, { draw }));
-  // biome-ignore lint/correctness/noChildrenProp: the type of this provider asks for it
-  act(() => root.render(createElement(Provider, { store, children: screen })));
+  result.redraw = () => {
+    const screen = createElement(
+      QueryClientProvider,
+      { client: queryClient },
+      createElement(Screen, { draw }),
+    );
+    // biome-ignore lint/correctness/noChildrenProp: the type of this provider asks for it
+    root.render(createElement(Provider, { store, children: screen }));
+  };
+  act(result.redraw);
   screens.push(root);
   return result;
 }
 
-const until = (check: () => void) => act(() => vi.waitFor(check));
+const until = (check: () => void) => act(() => vi.waitFor(check, 3000));
 
 it('asks once for two screens, and again after the weight has changed', async () => {
   let progress = 78;
@@ -77,6 +85,24 @@ it('asks once for two screens, and again after the weight has changed', async ()
   act(() => profile.current.updatePersonalData({ weight: 76 }));
   await until(() => expect(first.current[0]?.progress).toBe(76));
   expect(store.getState().user.userInfo.weight).toBe(76);
+});
+
+it('answers a covered screen too, and asks again for what is stale when a person comes back to it', async () => {
+  let isServerUp = false;
+  const goals = serve('getUserGoal', () => {
+    if (!isServerUp) throw createRequestError('Busy', { responseStatus: 503 });
+    return { data: [{ priority: 'primary', progress: 78 }] };
+  });
+  const screen = open(useGoalProgress);
+  navigation.isFocused = false;
+  act(() => screen.redraw());
+  isServerUp = true;
+  await until(() => expect(screen.current[0]?.progress).toBe(78));
+  queryClient.invalidateQueries({ refetchType: 'none' });
+  const earlier = goals.mock.calls.length;
+  navigation.isFocused = true;
+  act(() => screen.redraw());
+  await until(() => expect(goals).toHaveBeenCalledTimes(earlier + 1));
 });
 
 it('shows a past run only as the server has it now, and says once when it can not be fetched', async () => {

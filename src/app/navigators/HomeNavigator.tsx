@@ -8,15 +8,17 @@ import { GrowthbookFeatureKeys } from '@/constants/features';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { selectors } from '@/core/selectors';
 import { goBack } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { firstIn, Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { theme } from '@/theme/theme';
 import { BottomTabBar } from './BottomTabBar';
-import { MeStack } from './MeStack';
+import { StackNavigator } from './StackNavigator';
 import { screens } from './screens';
 import { useHomeRefresh } from './useHomeRefresh';
 
 const Tab = createBottomTabNavigator();
+
+const MeStack = () => <StackNavigator stack="MeTab" />;
 
 const scene = { backgroundColor: theme.colors.nbackground };
 /** Only browsers know `visibility`: there the keyboard would find the controls of the tabs behind. */
@@ -38,7 +40,7 @@ export const HomeNavigator = memo(function HomeNavigator() {
   const badges = { [Routes.CoachTab]: isCoachSeen ? 0 : 1, [Routes.RunningTab]: unreadMessages };
   return (
     <Tab.Navigator
-      initialRouteName={Routes.RunningTab}
+      initialRouteName={firstIn(Routes.HomeNavigator)}
       backBehavior="none"
       screenOptions={readTabOptions}
       tabBar={({ state, navigation }) => (

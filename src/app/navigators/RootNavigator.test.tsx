@@ -275,6 +275,14 @@ describe('a link opens its screen over those that lead there', () => {
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ articleId: 2 });
   });
 
+  it('of a stack leads to its first screen, also where it is open further on', async () => {
+    await start();
+    await go(() => service.navigate(Routes.SettingsNavigator));
+    await go(() => service.navigate(Routes.Language));
+    await send(actions.navigation.tryNavigateTo('zaravure://Client/Settings'));
+    expect(listScreens()).toBe('Client[Home[RunTab] Settings[SettingsHome]]');
+  });
+
   it.each([
     ['signed out', 'Client/Settings', { isSignedIn: false }, 'Lead[Landing]'],
     ['signed in', 'Lead/OTP', {}, 'Client[Home[RunTab]]'],

@@ -16,9 +16,10 @@ import { screenOptions } from '@/navigation/screenOptions';
 import { Overlays } from '@/overlays/Overlays';
 import { shake } from '@/platform/shake';
 import { theme } from '@/theme/theme';
-import { ClientNavigator } from './ClientNavigator';
-import { LeadNavigator } from './LeadNavigator';
+import { HomeNavigator } from './HomeNavigator';
 import { SharedNavigator } from './SharedNavigator';
+import { LockableStackNavigator } from './StackNavigator';
+import { StreakNavigator } from './StreakNavigator';
 
 const Stack = createNativeStackNavigator();
 
@@ -71,6 +72,12 @@ export function RootNavigator() {
     </NavigationContainer>
   );
 }
+
+const stacksOfClient = { Home: HomeNavigator, Streaks: StreakNavigator };
+
+/** Everything that a signed-in person sees: the tabs, and over them one stack for each feature. */
+const ClientNavigator = () => <LockableStackNavigator stack="Client" stacks={stacksOfClient} />;
+const LeadNavigator = () => <LockableStackNavigator stack="Lead" />;
 
 function handleReady() {
   dispatch(actions.navigation.setNavigationReady());

@@ -1,39 +1,14 @@
 import type { ComponentType } from 'react';
-import { DevPanelView } from '@/app/DevPanelView';
-import { CalculatingView } from '@/features/onboarding/CalculatingView';
 import { LandingView } from '@/features/onboarding/landing/LandingView';
-import { OTPView } from '@/features/onboarding/landing/OTPView';
-import { QuizView } from '@/features/onboarding/quiz/QuizView';
-import { SummaryView } from '@/features/onboarding/summary/SummaryView';
-import { AppleWatchSetupView } from '@/features/settings/devices/AppleWatchSetupView';
-import { DevicesView } from '@/features/settings/devices/DevicesView';
-import { NotificationsSettingsView } from '@/features/settings/NotificationsSettingsView';
-import { PermissionsSettingsView } from '@/features/settings/PermissionsSettingsView';
 import type { TextKey } from '@/locales';
-import type { Routes } from '@/navigation/routes';
+import type { Screens } from '@/navigation/routes';
 import { ComingScreen } from './ComingScreen';
-
-type Stacks =
-  | 'Client'
-  | 'Lead'
-  | 'Shared'
-  | 'Home'
-  | 'MeTab'
-  | 'Learn'
-  | 'Me'
-  | 'Settings'
-  | 'User'
-  | 'Devices'
-  | 'Eat'
-  | 'Training'
-  | 'Plan'
-  | 'Streaks'
-  | 'MLA';
+import { opened } from './opened';
 
 const coming = (title: TextKey) => () => <ComingScreen title={title} />;
 
-/** What each route shows. A feature puts its screen in place of the one that holds it. */
-export const screens: Record<Exclude<Routes, Stacks>, ComponentType> = {
+/** What each route shows. Only the first screen of a new person comes with the start. */
+export const screens: Record<Screens, ComponentType> = {
   PlanTab: coming('tabs:PlanTab'),
   CoachTab: coming('tabs:CoachTab'),
   LearnTab: coming('tabs:LearnTab'),
@@ -54,15 +29,18 @@ export const screens: Record<Exclude<Routes, Stacks>, ComponentType> = {
   SettingsHome: coming('settings:settings'),
   Language: coming('settings:language'),
   Units: coming('settings:units'),
-  Notifications: NotificationsSettingsView,
-  Permissions: PermissionsSettingsView,
+  Notifications: opened(
+    () => import('@/features/settings/NotificationsSettingsView'),
+    'NotificationsSettingsView',
+  ),
+  Permissions: opened(() => import('@/features/settings/PermissionsSettingsView'), 'PermissionsSettingsView'),
   ContactSupport: coming('contactSupport:contactUs'),
   LiveChat: coming('contactSupport:askQuestion'),
   MyDetails: coming('personalInfo:personalInfo'),
   ChangeName: coming('personalInfo:name'),
   DeleteAccount: coming('deleteAccount:deleteAccount'),
-  MyDevices: DevicesView,
-  AppleWatch: AppleWatchSetupView,
+  MyDevices: opened(() => import('@/features/settings/devices/DevicesView'), 'DevicesView'),
+  AppleWatch: opened(() => import('@/features/settings/devices/AppleWatchSetupView'), 'AppleWatchSetupView'),
 
   Meal: coming('nutrition:mealPlan'),
   ChangeMeal: coming('nutrition:changeMeal'),
@@ -90,10 +68,10 @@ export const screens: Record<Exclude<Routes, Stacks>, ComponentType> = {
   BodyAnalysisSummary: coming('mlAssessmentSummary:bodyScanAnalysis'),
 
   Landing: LandingView,
-  OTP: OTPView,
-  Calculating: CalculatingView,
-  Summary: SummaryView,
+  OTP: opened(() => import('@/features/onboarding/landing/OTPView'), 'OTPView'),
+  Calculating: opened(() => import('@/features/onboarding/CalculatingView'), 'CalculatingView'),
+  Summary: opened(() => import('@/features/onboarding/summary/SummaryView'), 'SummaryView'),
 
-  Quiz: QuizView,
-  DevPanel: DevPanelView,
+  Quiz: opened(() => import('@/features/onboarding/quiz/QuizView'), 'QuizView'),
+  DevPanel: opened(() => import('@/app/DevPanelView'), 'DevPanelView'),
 };

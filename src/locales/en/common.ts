@@ -18,4 +18,5 @@ export const common = {
   attention: 'Attention',
   or: 'Or',
   clear: 'Clear',
+  tryAgain: 'Try again',
 };

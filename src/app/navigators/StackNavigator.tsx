@@ -1,0 +1,83 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { type ComponentType, memo } from 'react';
+import { isStack, type RouteRow, Routes, routesIn, type Stacks } from '@/navigation/routes';
+import { screenOptions, verticalScreenOptions } from '@/navigation/screenOptions';
+import { useDynamicGestures } from '@/navigation/useDynamicGestures';
+import { type Entrance, useStackAnimation } from '@/navigation/useStackAnimation';
+import { theme } from '@/theme/theme';
+import { screens } from './screens';
+
+const Stack = createNativeStackNavigator();
+
+interface StackNavigatorProps {
+  stack: Stacks;
+  /** How the stack enters, where that isn't told by its rows. */
+  entrances?: readonly Entrance[];
+  /** The stacks in it that are more than their rows. */
+  stacks?: { readonly [Stack in Stacks]?: ComponentType };
+}
+
+/** A stack as its rows in the table of routes describe it. */
+export const StackNavigator = memo(function StackNavigator({
+  stack,
+  entrances = [],
+  stacks = {},
+}: StackNavigatorProps) {
+  const rows = routesIn(stack).filter(({ isThere = true }) => isThere);
+  useStackAnimation([...entrances, ...rows.filter(({ rises }) => rises === true).map(toEntrance)]);
+  return (
+    <Stack.Navigator screenOptions={readPlace}>
+      {rows.map((row) => (
+        <Stack.Screen
+          key={row.name}
+          name={row.name}
+          component={isStack(row.name) ? (stacks[row.name] ?? getStack(row)) : screens[row.name]}
+          options={optionsOf(row)}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+});
+
+/** The same for a stack that can be swiped away as a whole unless one of its screens holds the lock. */
+export function LockableStackNavigator(props: StackNavigatorProps) {
+  useDynamicGestures();
+  return <StackNavigator {...props} />;
+}
+
+/** One component a stack, or it would be opened anew at each drawing. */
+const plainStacks = new Map<string, ComponentType>();
+
+function getStack({ name, hasLock }: RouteRow): ComponentType {
+  const Navigator = hasLock ? LockableStackNavigator : StackNavigator;
+  const known = plainStacks.get(name) ?? (() => isStack(name) && <Navigator stack={name} />);
+  plainStacks.set(name, known);
+  return known;
+}
+
+const toEntrance = ({ name }: RouteRow): Entrance => ({ screen: name, animation: 'slide_from_bottom' });
+
+/**
+ * An iPhone takes what is opened over a transparent screen for a sheet, and would leave a gap above it: over the
+ * workout, the other stacks fill the screen.
+ */
+const readPlace = ({
+  navigation,
+  route,
+}: NativeStackScreenProps<ParamListBase>): NativeStackNavigationOptions => {
+  const names = navigation.getState().routes.map(({ key, name }) => (key === route.key ? undefined : name));
+  const isOverTraining = names.slice(0, names.indexOf(undefined)).includes(Routes.TrainingNavigator);
+  return { ...screenOptions, ...(isOverTraining && { presentation: 'fullScreenModal' }) };
+};
+
+const optionsOf = ({ rises, stays, isClear }: RouteRow): NativeStackNavigationOptions => ({
+  ...(rises && verticalScreenOptions),
+  ...(stays && { gestureEnabled: false }),
+  ...(isClear && { presentation: 'transparentModal' }),
+  contentStyle: { backgroundColor: theme.colors[isClear ? 'backgroundTransparent' : 'nbackground'] },
+});

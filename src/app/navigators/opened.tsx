@@ -1,0 +1,64 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, RegularHeader, Text } from '@/components';
+import { useText } from '@/locales';
+
+type Load = () => Promise<ComponentType>;
+
+/**
+ * A screen whose code is loaded when it is opened: `opened(() => import('@/features/…/ArticleView'), 'ArticleView')`.
+ * So it costs the start nothing, however many there are.
+ */
+export function opened<Name extends string>(
+  load: () => Promise<{ readonly [Key in Name]: ComponentType }>,
+  name: Name,
+): ComponentType {
+  const loadScreen = async () => (await load())[name];
+  return () => <OpenedScreen load={loadScreen} />;
+}
+
+/** A screen that is opened again is drawn at once. */
+const loadedScreens = new Map<Load, ComponentType>();
+
+/** In a browser the file may be out of reach: then the screen says so and can be tried again. */
+function OpenedScreen({ load }: { load: Load }) {
+  const [Screen, setScreen] = useState(() => loadedScreens.get(load));
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    if (Screen || hasFailed) return;
+    let isOpen = true;
+    load().then(
+      (screen) => {
+        loadedScreens.set(load, screen);
+        if (isOpen) setScreen(() => screen);
+      },
+      () => isOpen && setHasFailed(true),
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [Screen, hasFailed, load]);
+
+  if (Screen) return <Screen />;
+  return hasFailed ? <MissingScreen onRetry={() => setHasFailed(false)} /> : null;
+}
+
+function MissingScreen({ onRetry }: { onRetry: () => void }) {
+  const t = useText();
+  return (
+    <>
+      <RegularHeader />
+      <View style={styles.message}>
+        <Text role="alert" style={styles.text}>
+          {t('exceptions:networkError')}
+        </Text>
+        <Button label={t('tryAgain')} onPress={onRetry} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
+  text: { textAlign: 'center' },
+});

@@ -75,12 +75,15 @@ const config: ExpoConfig = {
     'expo-calendar',
     'expo-audio',
     'expo-video',
+    '@maplibre/maplibre-react-native',
     [
       'expo-splash-screen',
       { backgroundColor: '#ffffff', image: './assets/appicon_rounded.png', imageWidth: 90 },
     ],
   ],
   experiments: { tsconfigPaths: true },
+  // Expo takes every src/app for a router's, and says so at each start, unless it is told that this is no news.
+  extra: { router: { root: 'src/app' } },
 };
 
 export default config;

@@ -1,3 +1,4 @@
+const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -6,6 +7,16 @@ const config = getDefaultConfig(__dirname);
 // The build settings are written into the code, and a cached module would keep those of another build.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
+
+// A module runs when the first thing of it is used, not when it is imported: a start runs half as much. What has
+// to be there before anything asks for it is imported by its name alone (src/app/main.tsx).
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+// The browser's map does half of its work in a worker, whose file has to be of the same version.
+const mapWorker = 'maplibre-gl-worker.mjs';
+fs.copyFileSync(require.resolve(`maplibre-gl/dist/${mapWorker}`), path.join(__dirname, 'public', mapWorker));
 
 const page = process.env.TARVO_PAGE;
 config.resolver.resolveRequest = (context, moduleName, platform) => {

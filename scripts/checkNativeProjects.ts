@@ -4,18 +4,23 @@ import { join } from 'node:path';
 import config from '../app.config';
 
 /* Writes both native projects beside the checkout's own, which a developer may be working in, and looks into them. */
-const folder = '.local/native';
+const folder = `${process.env.BUILDS ?? '.local'}/native`;
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
 for (const part of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
   if (existsSync(part)) cpSync(part, join(folder, part), { recursive: true });
 }
 symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'));
-execFileSync(join(process.cwd(), 'node_modules/.bin/expo'), ['prebuild', '--no-install'], {
-  cwd: folder,
-  stdio: ['ignore', 'ignore', 'inherit'],
-  env: { ...process.env, CI: '1' },
-});
+const run = (program: string, ...options: string[]) =>
+  execFileSync(process.execPath, [join(process.cwd(), 'node_modules', program), ...options], {
+    cwd: folder,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, CI: '1' },
+  });
+run('.bin/expo', 'prebuild', '--no-install');
+// As far as a native build gets on any machine: the libraries' interfaces are written, and all of them can be linked.
+run('react-native/scripts/generate-codegen-artifacts.js', '-p', '.', '-t', 'all', '-o', 'codegen');
+run('.bin/expo-modules-autolinking', 'verify');
 
 const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
 const info = readFileSync(join(folder, 'ios/Tarvo/Info.plist'), 'utf8');

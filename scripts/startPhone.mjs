@@ -1,10 +1,11 @@
 // Starts the JavaScript of a phone's build without a phone: `node scripts/startPhone.mjs <file>`. Fails with the
-// reason unless the first screen is drawn.
+// reason unless the first screen is drawn, and if more modules than necessary had to run before.
 import { readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 
 const [, , file = ''] = process.argv;
 const patience = 20_000;
+const mostModules = 1500;
 
 /** Runs inside the app's world. This phone has everything that is asked for, and none of it does anything. */
 function createPhone() {
@@ -40,7 +41,28 @@ function createPhone() {
     if (/^[A-Z]/.test(name)) return class extends Emitter {};
     return /Async$|^(get|prevent|set)/.test(name) ? async () => null : undefined;
   };
-  const expoModules = having({}, (module) =>
+  /** The storage of a new phone: it can be read, and nothing is in it. */
+  class Statement extends Emitter {
+    runAsync = async () => ({});
+    getColumnNamesAsync = async () => [];
+    getAllAsync = async () => [];
+    resetAsync = async () => {};
+    finalizeAsync = async () => {};
+  }
+  class Database extends Emitter {
+    initAsync = async () => {};
+    execAsync = async () => {};
+    prepareAsync = async () => {};
+  }
+  const ExpoSQLite = having(
+    Object.assign(new Emitter(), {
+      defaultDatabaseDirectory: '/data',
+      NativeDatabase: Database,
+      NativeStatement: Statement,
+    }),
+    createMember,
+  );
+  const expoModules = having({ ExpoSQLite }, (module) =>
     /Updates|DevLauncher/.test(module) ? undefined : having(new Emitter(), createMember),
   );
 
@@ -48,6 +70,20 @@ function createPhone() {
     if (testID === 'input_emailField') succeed();
     return { tag, view };
   };
+  let define;
+  Object.defineProperty(globalThis, '__d', {
+    set(defineModule) {
+      define = (run, ...rest) =>
+        defineModule(
+          (...given) => {
+            countModule();
+            return run(...given);
+          },
+          ...rest,
+        );
+    },
+    get: () => define,
+  });
   Object.assign(globalThis, {
     global: globalThis,
     nativeModuleProxy: modules,
@@ -71,13 +107,21 @@ function fail(reason) {
   console.error(`${file}: ${reason}`);
   process.exit(1);
 }
-const succeed = () => process.exit(0);
+const succeed = () => {
+  if (modules > mostModules) fail(`${modules} modules ran before the first screen, and ${mostModules} may`);
+  console.log(`${modules} modules ran before the first screen`);
+  process.exit(0);
+};
+let modules = 0;
+const countModule = () => {
+  modules++;
+};
 process.on('uncaughtException', (error) => fail(error?.stack ?? error));
 
 const world = createContext({
   ...{ performance, URL, URLSearchParams, AbortController, TextEncoder, TextDecoder, queueMicrotask },
   ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, clearImmediate },
-  ...{ fail, succeed, console: { ...console, log() {}, info() {}, warn() {}, error() {} } },
+  ...{ fail, succeed, countModule, console: { ...console, log() {}, info() {}, warn() {}, error() {} } },
 });
 runInContext(`(${createPhone})()`, world);
 runInContext(readFileSync(file, 'utf8'), world, { filename: file });

@@ -1,6 +1,16 @@
-// First, so that the storage has its answers ready when the store asks.
+// A module runs when something of it is used, and that is too late for those that do something by themselves.
+import '@/platform/splash';
 import '@/platform/storage';
+// Here, because the system can start the app for its tracker alone.
+import '@/platform/tracker';
+import '@/platform/frame';
+import '@/platform/backButton';
+import '@/platform/notifications';
+import '@/platform/network';
 import { registerRootComponent } from 'expo';
+import { loadFonts } from '@/theme/fonts';
 import { App } from './App';
 
+// The phone fetches them while the rest of the app is still being read.
+loadFonts();
 registerRootComponent(App);

@@ -76,3 +76,15 @@ test('a hostile link opens the app and nothing else', async ({ page }) => {
   }
   await expect(page).toHaveURL('/Client/Home/RunTab');
 });
+
+test('a screen whose file can’t be had says so, and opens once it can', async ({ page }) => {
+  await openSignedIn(page);
+  await expect(page).toHaveURL('/Client/Home/RunTab');
+  const files = /DevicesView.*\.js/;
+  await page.route(files, (route) => route.abort());
+  await page.goto('/Client/Settings/Devices/MyDevices');
+  await expect(page.getByRole('alert')).toHaveText('No Internet connection');
+  await page.unroute(files);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(heading(page, 'Devices')).toBeVisible();
+});

@@ -7,6 +7,7 @@ import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { backButton } from '@/platform/backButton';
 import { incomingLinks } from '@/platform/incomingLinks';
+import { readField } from '@/utils/readField';
 import { findBranchLink } from './findBranchLink';
 import { isOwnLink } from './followLink';
 import { readLinkPath, writeLinkPath } from './linkPath';
@@ -70,7 +71,7 @@ function listenToLinks() {
     subscriptions.push(
       optimove?.addListener('onDeepLink', ({ url }) => onSimpleDeeplink(url)),
       optimove?.addListener('onInAppDeepLink', ({ deepLinkData }) =>
-        onSimpleDeeplink(Object(deepLinkData).url),
+        onSimpleDeeplink(readField(deepLinkData, 'url')),
       ),
       optimove?.addListener('onPushOpened', ({ data }) => onSimpleDeeplink(findPushLink(data))),
     );
@@ -94,9 +95,9 @@ function onSimpleDeeplink(url: unknown) {
 
 /** Android hands over what a push carries as JSON text. */
 function findPushLink(data: unknown): unknown {
-  if (typeof data !== 'string') return Object(data).url;
+  if (typeof data !== 'string') return readField(data, 'url');
   try {
-    return Object(JSON.parse(data)).url;
+    return readField(JSON.parse(data), 'url');
   } catch {
     return undefined;
   }

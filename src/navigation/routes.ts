@@ -1,5 +1,3 @@
-import { enabledFeatures } from '@/analytics/enabledFeatures';
-import { ENV, Environments } from '@/config/config';
 import type { ArticleSources } from '@/constants/knowledge';
 import type { MealTypes } from '@/constants/nutrition';
 import type { TrainingPlanGroup } from '@/constants/user';
@@ -27,8 +25,6 @@ interface Row {
   stays?: boolean;
   /** What lies beneath shines through. */
   isClear?: boolean;
-  /** False leaves it out of this build. */
-  isThere?: boolean;
   /** Its stack opens here, and not at its first row. */
   isFirst?: boolean;
   /** For a stack: it can be swiped away as a whole unless one of its screens holds the lock. */
@@ -166,7 +162,7 @@ const rows = {
     takes: given<{ steps?: number }>(),
   },
 
-  MessageCenter: { name: 'MessageCenter', in: 'Client', isThere: enabledFeatures.optimove },
+  MessageCenter: { name: 'MessageCenter', in: 'Client' },
 
   Landing: { name: 'Landing', in: 'Lead', stays: true },
   OTP: { name: 'OTP', in: 'Lead', takes: given<{ email?: string; isRegistering?: boolean }>() },
@@ -174,7 +170,7 @@ const rows = {
   Summary: { name: 'Summary', in: 'Lead', stays: true },
 
   Quiz: { name: 'Quiz', in: 'Shared', rises: true },
-  DevPanel: { name: 'DevPanel', in: 'Shared', rises: true, isThere: ENV === Environments.STAGING },
+  DevPanel: { name: 'DevPanel', in: 'Shared', rises: true },
 } as const satisfies Record<string, Row>;
 
 type Rows = typeof rows;

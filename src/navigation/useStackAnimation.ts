@@ -16,5 +16,8 @@ export function useStackAnimation(entrances: readonly Entrance[]) {
   const screen = params && 'screen' in params ? params.screen : name;
   const { animation } = entrances.find((entrance) => entrance.screen === screen) ?? screenOptions;
   // Before the first paint, while the phone hasn't begun to move the new screen in.
-  useLayoutEffect(() => navigation.setOptions({ animation }), [navigation, animation]);
+  useLayoutEffect(() => {
+    // A tab takes other animations, and doesn't move its stack at all.
+    if (navigation.getState()?.type !== 'tab') navigation.setOptions({ animation });
+  }, [navigation, animation]);
 }

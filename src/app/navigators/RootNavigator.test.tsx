@@ -237,6 +237,12 @@ describe('a stack', () => {
     expect(readOptions(stack).animation).toBe(animation);
   });
 
+  it('inside a tab leaves the animation to the tabs', async () => {
+    await start();
+    await go(() => service.navigate(Routes.HomeNavigator, { screen: Routes.MeTab }));
+    expect(readOptions(Routes.MeTab).animation).toBeUndefined();
+  });
+
   it('can’t be swiped away while a screen holds the lock', async () => {
     await start();
     await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary }));

@@ -5,6 +5,8 @@ import {
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 import { type ComponentType, memo } from 'react';
+import { enabledFeatures } from '@/analytics/enabledFeatures';
+import { ENV, Environments } from '@/config/config';
 import { isStack, type RouteRow, Routes, routesIn, type Stacks } from '@/navigation/routes';
 import { screenOptions, verticalScreenOptions } from '@/navigation/screenOptions';
 import { useDynamicGestures } from '@/navigation/useDynamicGestures';
@@ -13,6 +15,12 @@ import { theme } from '@/theme/theme';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
+
+/** What this build has no service for, or keeps from people. */
+const missing = new Set<Routes>([
+  ...(enabledFeatures.optimove ? [] : [Routes.MessageCenter]),
+  ...(ENV === Environments.STAGING ? [] : [Routes.DevPanel]),
+]);
 
 interface StackNavigatorProps {
   stack: Stacks;
@@ -28,7 +36,7 @@ export const StackNavigator = memo(function StackNavigator({
   entrances = [],
   stacks = {},
 }: StackNavigatorProps) {
-  const rows = routesIn(stack).filter(({ isThere = true }) => isThere);
+  const rows = routesIn(stack).filter(({ name }) => !missing.has(name));
   useStackAnimation([...entrances, ...rows.filter(({ rises }) => rises === true).map(toEntrance)]);
   return (
     <Stack.Navigator screenOptions={readPlace}>

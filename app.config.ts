@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
 const locationReason =
@@ -46,8 +47,11 @@ const config: ExpoConfig = {
       'ACTIVITY_RECOGNITION',
       'CAMERA',
       'FOREGROUND_SERVICE',
+      'FOREGROUND_SERVICE_HEALTH',
       'FOREGROUND_SERVICE_LOCATION',
       'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+      // Given without a question. A service for health starts only with a permission of this kind.
+      'HIGH_SAMPLING_RATE_SENSORS',
       'POST_NOTIFICATIONS',
       'READ_CALENDAR',
       'SCHEDULE_EXACT_ALARM',
@@ -86,4 +90,18 @@ const config: ExpoConfig = {
   extra: { router: { root: 'src/app' } },
 };
 
-export default config;
+/** The library of the run service leaves open what kind of service it is, and Android asks for it. */
+const withRunService: ConfigPlugin = (base) =>
+  withAndroidManifest(base, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const service = {
+      'android:name': 'com.asterinet.react.bgactions.RNBackgroundActionsTask',
+      'android:foregroundServiceType': 'health',
+      'android:exported': 'false',
+      'android:stopWithTask': 'true',
+    } as const;
+    application.service = [...(application.service ?? []), { $: service }];
+    return project;
+  });
+
+export default withRunService(config);

@@ -4,6 +4,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// The app knows its version, and nothing else of its package.
+process.env.EXPO_PUBLIC_VERSION = require('./package.json').version;
+
 // The build settings are written into the code, and a cached module would keep those of another build.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
@@ -14,9 +17,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The browser's map does half of its work in a worker, whose file has to be of the same version.
-const mapWorker = 'maplibre-gl-worker.mjs';
-fs.copyFileSync(require.resolve(`maplibre-gl/dist/${mapWorker}`), path.join(__dirname, 'public', mapWorker));
+// The browser's map fetches two files by itself. A style sheet that is imported would hold up every start.
+for (const name of ['maplibre-gl-worker.mjs', 'maplibre-gl.css']) {
+  fs.copyFileSync(require.resolve(`maplibre-gl/dist/${name}`), path.join(__dirname, 'public', name));
+}
 
 const page = process.env.TARVO_PAGE;
 config.resolver.resolveRequest = (context, moduleName, platform) => {

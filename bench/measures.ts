@@ -13,3 +13,6 @@ export interface Measure {
 export function report(measure: Measure) {
   appendFileSync(process.env.MEASURES_FILE ?? '/dev/stdout', `${JSON.stringify(measure)}\n`);
 }
+
+export const median = (values: number[]) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;

@@ -1,13 +1,12 @@
 import { mock } from 'node:test';
-import { expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { configStore } from '../src/app/store';
 import { actions } from '../src/core/actions';
 import type { TarvoLocation } from '../src/records/run';
-import { phoneStorage } from '../test/phone/storage';
-import { report } from './measures';
+import { phoneStorage, storage } from '../test/phone/storage';
+import * as phone from '../test/sqlite';
+import { median, report } from './measures';
 
-const hours = 4;
-const seconds = hours * 3600;
 const metresASecond = 2.8;
 
 /** Points as a phone gives them: a winding path with noise in the last digits. */
@@ -23,8 +22,11 @@ function pointAt(second: number): TarvoLocation {
   };
 }
 
-it('records a free run, a point a second, through the real store, its workflows and persistence', async () => {
-  mock.timers.enable({ apis: ['Date'], now: Date.UTC(2026, 4, 1, 8) });
+/**
+ * A free run through the real store, its workflows and persistence. Each second has a tick of the clock and a point,
+ * at different moments. Gives what the run has cost.
+ */
+async function record(seconds: number) {
   phoneStorage.reset();
   const { store, whenRestored, whenStored } = configStore();
   await whenRestored;
@@ -36,38 +38,73 @@ it('records a free run, a point a second, through the real store, its workflows 
   phoneStorage.bytesWritten = 0;
   const start = process.cpuUsage();
   for (let second = 1; second <= seconds; second++) {
-    mock.timers.tick(1000);
+    mock.timers.tick(600);
+    store.dispatch(actions.freeRun.incrementTimer());
+    store.dispatch(actions.location.updateActivePace());
+    await whenStored();
+    mock.timers.tick(400);
     const location = pointAt(second);
-    const distance = second * metresASecond;
     store.dispatch(
       actions.location.updateTrackableRunLocation({
         location,
-        distance,
+        distance: second * metresASecond,
         lastAccurateLocation: location,
         elevationGain: 0.01,
       }),
     );
-    store.dispatch(actions.location.updateActivePace(metresASecond));
-    store.dispatch(actions.freeRun.incrementTimer());
     await whenStored();
   }
   const { user, system } = process.cpuUsage(start);
-  mock.timers.reset();
-
   const path = store.getState().location.trackableRun?.path ?? [];
   expect(path).toHaveLength(seconds);
-  const pointBytes = JSON.stringify(path).length;
+  return {
+    processorSeconds: (user + system) / 1e6,
+    bytes: phoneStorage.bytesWritten,
+    pointBytes: JSON.stringify(path).length,
+  };
+}
+
+beforeEach(() => mock.timers.enable({ apis: ['Date'], now: Date.UTC(2026, 4, 1, 8) }));
+afterEach(() => mock.timers.reset());
+
+it('records a long run', async () => {
+  const hours = 4;
+  const seconds = hours * 3600;
+  const runs = [await record(seconds), await record(seconds), await record(seconds)];
+  const [{ bytes, pointBytes }] = runs as [(typeof runs)[0]];
   report({
     name: `bytes written for ${hours} h of run ÷ bytes of its points`,
-    ratio: phoneStorage.bytesWritten / pointBytes,
-    bound: 15,
-    figures: `${phoneStorage.bytesWritten} ÷ ${pointBytes}`,
+    ratio: bytes / pointBytes,
+    bound: 10,
+    figures: `${bytes} ÷ ${pointBytes}`,
   });
-  const processorSeconds = (user + system) / 1e6;
+  // Whatever else the machine does makes the same work longer.
+  const processorSeconds = median(runs.map((run) => run.processorSeconds));
   report({
     name: `processor time for recording ${hours} h ÷ the time recorded`,
     ratio: processorSeconds / seconds,
-    bound: 0.001,
-    figures: `${processorSeconds.toFixed(2)} s ÷ ${seconds} s`,
+    bound: 0.0003,
+    figures: `${processorSeconds.toFixed(2)} s ÷ ${seconds} s, median of ${runs.length}`,
+  });
+});
+
+it('records a run into the database of a phone', async () => {
+  vi.doMock('expo-sqlite', () => phone);
+  vi.doMock('expo-file-system/legacy', () => phone);
+  const nativeModule = '../src/platform/storage.ts';
+  const native: typeof storage = (await import(nativeModule)).storage;
+  const write = storage.write;
+  vi.spyOn(storage, 'write').mockImplementation(async (batch) => {
+    await native.write(batch);
+    await write(batch);
+  });
+  const minutes = 30;
+  phone.disk.loggedBytes = 0;
+  const { pointBytes } = await record(minutes * 60);
+  report({
+    name: `bytes in SQLite's log for ${minutes} min of run ÷ bytes of its points`,
+    ratio: phone.disk.loggedBytes / pointBytes,
+    bound: 130,
+    figures: `${phone.disk.loggedBytes} ÷ ${pointBytes}`,
   });
 });

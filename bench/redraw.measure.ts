@@ -1,6 +1,7 @@
 import type { Server } from 'node:http';
 import { chromium } from '@playwright/test';
 import { it } from 'vitest';
+import { built } from '../scripts/build.mjs';
 import { serveFolder } from '../scripts/serveFolder.mjs';
 import { report } from './measures';
 
@@ -52,7 +53,7 @@ function countDrawn() {
 }
 
 it('measures what is drawn again when one row of a long list changes', async () => {
-  const server: Server = await serveFolder('.local/gallery', 4023);
+  const server: Server = await serveFolder(built('gallery'), 4023);
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.addInitScript(countDrawn);

@@ -4,8 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type BrowserContext, chromium } from '@playwright/test';
 import { it } from 'vitest';
+import { built } from '../scripts/build.mjs';
 import { serveFolder } from '../scripts/serveFolder.mjs';
-import { report } from './measures';
+import { median, report } from './measures';
 
 const starts = 21;
 const launch = { executablePath: process.env.CHROMIUM_PATH, viewport: { width: 390, height: 844 } };
@@ -29,7 +30,9 @@ async function start(context: BrowserContext, address: string, selector: string)
   return milliseconds;
 }
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+/** Of starts that followed each other, so that a machine which is busy for a while delays both of them. */
+const medianRatio = (times: number[], others: number[]) =>
+  median(times.map((time, turn) => time / (others[turn] ?? Number.NaN)));
 
 it('measures starts of the app, with much and with nothing stored, and of an empty one, in turn', async () => {
   const folders = await Promise.all([1, 2].map(() => mkdtemp(join(tmpdir(), 'tarvo-bench-'))));
@@ -39,7 +42,7 @@ it('measures starts of the app, with much and with nothing stored, and of an emp
   if (!full || !fresh) throw new Error('Chromium did not start');
   // Storage belongs to an address: the page that fills it has to stand where the app will.
   const address = 'http://localhost:4021';
-  const seeding: Server = await serveFolder('.local/seed', 4021);
+  const seeding: Server = await serveFolder(built('seed'), 4021);
   const seed = await full.newPage();
   await seed.goto(address);
   await seed.waitForFunction(() => document.title === 'seeded', undefined, { timeout: 120_000 });
@@ -47,7 +50,7 @@ it('measures starts of the app, with much and with nothing stored, and of an emp
   seeding.closeAllConnections();
   await new Promise((resolve) => seeding.close(resolve));
 
-  const servers: Server[] = [await serveFolder('.local/app', 4021), await serveFolder('.local/empty', 4022)];
+  const servers: Server[] = [await serveFolder(built('app'), 4021), await serveFolder(built('empty'), 4022)];
   const times = { full: [] as number[], fresh: [] as number[], empty: [] as number[] };
   // The first start of each fills the browser's own caches.
   for (let turn = 0; turn <= starts; turn++) {
@@ -63,21 +66,17 @@ it('measures starts of the app, with much and with nothing stored, and of an emp
   for (const server of servers) server.close();
   await Promise.all(folders.map((folder) => rm(folder, { recursive: true, force: true })));
 
-  const [withMuch, withNothing, empty] = [times.full, times.fresh, times.empty].map(median) as [
-    number,
-    number,
-    number,
-  ];
+  const milliseconds = (values: number[]) => `${median(values).toFixed(0)} ms`;
   report({
     name: 'start with four hours of run and a full history stored ÷ with an empty store',
-    ratio: withMuch / withNothing,
+    ratio: medianRatio(times.full, times.fresh),
     bound: 1.2,
-    figures: `${withMuch.toFixed(0)} ms ÷ ${withNothing.toFixed(0)} ms, medians of ${starts}`,
+    figures: `${milliseconds(times.full)} ÷ ${milliseconds(times.fresh)}, medians of ${starts}`,
   });
   report({
     name: 'start of the app ÷ start of an empty Expo app',
-    ratio: withNothing / empty,
-    bound: 4,
-    figures: `${withNothing.toFixed(0)} ms ÷ ${empty.toFixed(0)} ms, medians of ${starts}`,
+    ratio: medianRatio(times.fresh, times.empty),
+    bound: 3,
+    figures: `${milliseconds(times.fresh)} ÷ ${milliseconds(times.empty)}, medians of ${starts}`,
   });
 });

@@ -7,7 +7,7 @@ async function press(page: Page, name: string | RegExp) {
   await page.waitForTimeout(500);
 }
 
-test('the set-up of the watch is left from any page, or walked to its end', async ({ page }) => {
+test('the set-up of the watch is left from any page, and has no end in a browser', async ({ page }) => {
   await openSignedIn(page, '/Client/Settings/Devices/MyDevices');
   const isAt = (heading: string) => expect(page.getByRole('heading', { name: heading })).toBeInViewport();
 
@@ -23,13 +23,10 @@ test('the set-up of the watch is left from any page, or walked to its end', asyn
   await press(page, 'Back');
   await isAt('Welcome to Tarvo for Apple Watch');
   await press(page, 'Get started');
+  await expect(page.getByRole('checkbox', { name: /^Apple Health/ })).not.toBeChecked();
+  await expect(page.getByText('Apple Health isn’t available on this device.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Finish' })).toBeDisabled();
   await press(page, 'Cancel');
   await isAt('Devices');
-
-  await press(page, /^Apple Watch/);
-  await press(page, 'Get started');
-  await press(page, 'Finish');
-  await isAt('Setup completed');
-  await press(page, 'Done');
-  await isAt('Devices');
+  await expect(page.getByText('Connected')).toBeHidden();
 });

@@ -57,6 +57,11 @@ test('a new person answers, sees what running could do for them, and is signed i
   page = await context.newPage();
   await page.goto('/');
   await ask(page, 'Which days would you like to train on?');
+  // Who mistyped their address gets back to it, and loses no answer.
+  await press(page, 'Back');
+  await expect(page.getByLabel("What's your email?")).toHaveValue(email);
+  await press(page, 'Continue');
+  await ask(page, 'Which days would you like to train on?');
   await expect(page.getByRole('checkbox', { name: 'Thursday' })).toBeChecked();
   await press(page, 'Next');
 
@@ -69,14 +74,19 @@ test('a new person answers, sees what running could do for them, and is signed i
 
   await page.getByLabel('How old are you?').fill('13');
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await page.evaluate(openKeyboard, 300);
+  const next = page.getByRole('button', { name: 'Next' });
+  const end = async () => ((await next.boundingBox())?.y ?? 0) + ((await next.boundingBox())?.height ?? 0);
+  await expect.poll(end).toBeLessThan(844 - 300);
   await page.getByLabel('How old are you?').fill('40');
-  await press(page, 'Next');
-  await page.getByLabel('How tall are you? (ft)').pressSequentially('511');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('511');
   await expect(page.getByLabel('How tall are you? (in)')).toHaveValue('11');
   await page.getByRole('radio', { name: 'cm' }).click();
   await expect(page.getByLabel('How tall are you? (cm)')).toHaveValue('180');
   await press(page, 'Next');
-  await page.getByLabel('How much do you weigh? (kg)').fill('90');
+  await page.keyboard.type('90.5');
+  await expect(page.getByLabel('How much do you weigh? (kg)')).toHaveValue('90');
   await press(page, 'Next');
   await page.getByLabel('What’s your target weight? (kg)').fill('91');
   await expect(page.getByRole('button', { name: 'Finish' })).toBeDisabled();
@@ -113,6 +123,59 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect.poll(() => isStored(page, email)).toBe(false);
 });
 
+test('answers stay for who goes back to them, and “Next” goes by them', async ({ page }) => {
+  await page.goto('/');
+  await enterEmail(page, `${crypto.randomUUID()}@example.com`);
+  await press(page, 'Running for women');
+  await press(page, 'Yes');
+  await press(page, 'Stay fit');
+  await press(page, 'Trail');
+  await press(page, 'Up to 3.1 mi / 5 km');
+
+  const answer = async (question: string, options: string[]) => {
+    await ask(page, question);
+    for (const option of options) await page.getByRole('checkbox', { name: option }).click();
+  };
+  const next = page.getByRole('button', { name: 'Next' });
+  const expectAnswer = async (question: string, options: string[]) => {
+    await ask(page, question);
+    const checked = page.getByRole('checkbox', { checked: true });
+    await expect(checked).toHaveCount(options.length);
+    for (const option of options) await expect(page.getByRole('checkbox', { name: option })).toBeChecked();
+    await expect(next).toBeEnabled();
+  };
+  const time = 'What time of day suits you best for training?';
+  const days = 'Which days would you like to train on?';
+  const problems = 'Do you have any health problems?';
+  await answer(time, ['Midday']);
+  await next.click();
+  await answer(days, ['Tuesday', 'Friday', 'Sunday']);
+  await next.click();
+  await answer(problems, ['Heart problems']);
+  await next.click();
+  for (const question of [problems, days, time]) {
+    await press(page, 'Back');
+    await ask(page, question);
+  }
+  await expectAnswer(time, ['Midday']);
+  await next.click();
+  await expectAnswer(days, ['Tuesday', 'Friday', 'Sunday']);
+  await next.click();
+  await expectAnswer(problems, ['Heart problems']);
+  await next.click();
+
+  const allergies = 'Do you have any food allergies?';
+  await press(page, 'Relaxed');
+  await press(page, 'Yes, I’d like a meal plan');
+  await answer(allergies, ['Nuts']);
+  await next.click();
+  await expect(page.getByRole('heading', { name: allergies })).toBeHidden();
+  await press(page, 'Back');
+  await expectAnswer(allergies, ['Nuts']);
+  await page.getByRole('checkbox', { name: 'Nuts' }).click();
+  await expect(next).toBeDisabled();
+});
+
 test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
   const email = `${crypto.randomUUID()}@example.com`;
   await signUp(backend, email);
@@ -127,6 +190,14 @@ test('a person with an account signs in with e-mail and code alone', async ({ pa
   await page.getByLabel('Code').fill(await readCode(email));
   await expectHome(page);
 });
+
+/** Runs in the page: Chromium has no keyboard on the screen, so it shows as much less of the page as with one. */
+function openKeyboard(height: number) {
+  const view = window.visualViewport;
+  if (!view) return;
+  Object.defineProperty(view, 'height', { value: window.innerHeight - height });
+  view.dispatchEvent(new Event('resize'));
+}
 
 const isStored = async (page: Page, text: string) =>
   (await page.evaluate(readEverythingStored)).includes(text);

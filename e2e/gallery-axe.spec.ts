@@ -11,10 +11,20 @@ const pairsOfTheTheme = [
   '#ffffff on #d85243',
   '#d85243 on #ffffff',
   '#787a80 on #ffffff',
+  // The tab bar.
+  '#11ab51 on #f5f6f7',
+  '#787a80 on #f5f6f7',
 ];
 
 const index = readFileSync(`${__dirname}/../gallery/pages/index.ts`, 'utf8');
 const families = [...index.matchAll(/\w+ as (\w+)/g)].map(([, family = '']) => family);
+
+test('no page of the gallery is left out', async ({ page }) => {
+  await page.goto('/');
+  const links = page.getByRole('button');
+  await links.first().waitFor();
+  expect((await links.allTextContents()).sort()).toEqual([...families].sort());
+});
 
 for (const family of families) {
   test(`${family}: people who don’t see the screen can use it`, async ({ page }) => {

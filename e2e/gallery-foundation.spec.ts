@@ -5,7 +5,7 @@ const open = async (page: Page, family: string) => {
   await page.getByRole('heading', { level: 1 }).first().waitFor();
 };
 
-test('quick presses on a steady handler count as one, on one that is new after each step they all count', async ({
+test('quick presses on a button count as one, though each draws it again; on a stepper they all count', async ({
   page,
 }) => {
   await page.clock.install();
@@ -128,6 +128,8 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await expect(inside).toBeHidden();
     await page.getByRole('button', { name: 'Open', exact: true }).click();
     await inside.click();
+    // Sooner it would be the second half of a double press.
+    await page.waitForTimeout(500);
     await page.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(inside).toBeHidden();
   });

@@ -1,6 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
 import { countDrawings } from './countDrawings';
 
+/** Milliseconds within which two presses on one control count as one. */
+const DOUBLE_PRESS = 500;
+
 const open = (page: Page, family: string) => page.goto(`/#/${family}`);
 
 test.describe('a text field', () => {
@@ -87,6 +90,7 @@ test('the whole row is the control, for finger and keyboard', async ({ page }) =
   const fish = page.getByRole('checkbox', { name: 'Fish' });
   await fish.click({ position: { x: 20, y: 20 } });
   await expect(fish).toBeChecked();
+  await page.waitForTimeout(DOUBLE_PRESS);
   await fish.press(' ');
   await expect(fish).not.toBeChecked();
 
@@ -154,6 +158,26 @@ test('a long title fills the room between the controls of its header, and no mor
   const reset = await page.getByRole('button', { name: 'Zurücksetzen' }).boundingBox();
   expect(title).toMatchObject({ x: 16 + 24 + 8 });
   expect((title?.x ?? 0) + (title?.width ?? 0)).toBeCloseTo((reset?.x ?? 0) - 8, 0);
+});
+
+test('in a window that was narrowed nothing keeps the width of before', async ({ page }) => {
+  const wide = { width: 430, height: 844 };
+  for (const family of ['largeHeader', 'imageHeader', 'inputs', 'pages', 'progress', 'overlays']) {
+    await page.setViewportSize(wide);
+    await open(page, family);
+    await page.getByRole('main').locator('*').first().waitFor();
+    await page.setViewportSize({ width: 320, height: 568 });
+    const findWider = () =>
+      page
+        .getByRole('main')
+        .locator('div')
+        .evaluateAll(
+          (parts) => parts.filter((part) => part.getBoundingClientRect().width > innerWidth).length,
+        );
+    await expect.poll(findWider, { message: family }).toBe(0);
+  }
+  await open(page, 'largeHeader');
+  await expect(page.getByRole('button', { name: 'Inbox' })).toBeInViewport({ ratio: 1 });
 });
 
 test('weeks are stepped through up to their ends, by quick presses too', async ({ page }) => {
@@ -277,6 +301,28 @@ test.describe('the show of a plan in the making', () => {
     await expect(page.getByText('Ready 0 times')).toBeVisible();
   });
 });
+
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test(`a workout is counted in before its three seconds are over (motion: ${reducedMotion})`, async ({
+    page,
+  }) => {
+    await page.emulateMedia({ reducedMotion });
+    await page.addInitScript(() => {
+      const felt: unknown[] = [];
+      Object.assign(window, { felt });
+      Object.defineProperty(navigator, 'vibrate', { value: (pattern: unknown) => felt.push(pattern) });
+    });
+    await page.clock.install();
+    await open(page, 'countIn');
+    await page.getByRole('button', { name: 'Start a workout' }).click();
+    await page.clock.runFor(2400);
+    await expect(page.getByText('Go!')).toHaveCSS('opacity', '1');
+    await page.clock.runFor(500);
+    await expect(page.getByText('Go!')).toHaveCount(0);
+    const [press, beat, success] = [10, 40, [20, 60, 30]];
+    expect(await page.evaluate('felt')).toEqual([press, beat, beat, beat, beat, success]);
+  });
+}
 
 test('a press in a list of 1,000 rows draws its row again and nothing else', async ({ page }) => {
   const readDrawings = await countDrawings(page);

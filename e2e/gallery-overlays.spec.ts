@@ -58,14 +58,13 @@ test.describe('alerts', () => {
     await expect(toastOf(page)).toContainText('workout history');
     await page.waitForTimeout(1000);
     await page.getByTestId('button_closeToast').evaluate(async (close: HTMLElement) => {
+      document.querySelector<HTMLElement>('[aria-label="One more in a moment"]')?.click();
+      await new Promise((resolve) => setTimeout(resolve, 940));
       close.click();
-      await new Promise((resolve) => setTimeout(resolve, 60));
-      document.querySelector<HTMLElement>('[aria-label="Three at once"]')?.click();
     });
-    await expect(page.getByText('Alerts: 5 in the queue')).toBeVisible();
     await expect(toastOf(page)).toContainText('trophies');
     await page.waitForTimeout(500);
-    await expect(page.getByText('Alerts: 5 in the queue')).toBeVisible();
+    await expect(page.getByText('Alerts: 3 in the queue')).toBeVisible();
   });
 });
 
@@ -140,17 +139,31 @@ test.describe('dialogs', () => {
     await expect(page.getByRole('dialog', { name: 'Your workout was interrupted' })).toBeVisible();
   });
 
-  test('one that is higher than the screen scrolls to its buttons', async ({ page }) => {
-    await page.setViewportSize({ width: 320, height: 480 });
-    await page.reload();
-    await press(page, 'Permission');
-    const dismiss = page.getByTestId('button_dialogFrameless');
-    await page.waitForTimeout(1000);
-    await expect(dismiss).not.toBeInViewport();
-    await page.mouse.move(160, 300);
-    await page.mouse.wheel(0, 2000);
-    await expect(dismiss).toBeInViewport({ ratio: 1 });
-  });
+  // The lowest one leaves as little room as large type does on a small phone.
+  for (const height of [568, 400]) {
+    test(`on a screen 320 wide and ${height} high its buttons are in sight, and its text can be read`, async ({
+      page,
+    }) => {
+      await page.setViewportSize({ width: 320, height });
+      await page.reload();
+      await press(page, 'Permission');
+      const allow = page.getByTestId('button_primary');
+      await page.waitForTimeout(1000);
+      await expect(allow).toBeInViewport({ ratio: 1 });
+      await expect(page.getByTestId('button_dialogFrameless')).toBeInViewport({ ratio: 1 });
+
+      const text = page.getByText('We need to know your location');
+      const { y: buttonTop = 0 } = (await allow.boundingBox()) ?? {};
+      await page.mouse.move(160, buttonTop - 20);
+      await page.mouse.wheel(0, 2000);
+      await expect
+        .poll(async () => {
+          const { y = 0, height: textHeight = 0 } = (await text.boundingBox()) ?? {};
+          return y + textHeight;
+        })
+        .toBeLessThan(buttonTop);
+    });
+  }
 
   test('in a browser, one asks what the system would ask elsewhere', async ({ page }) => {
     await press(page, "The system's");
@@ -211,7 +224,7 @@ test.describe('sheets', () => {
       await expect(sheet).toBeHidden();
       await expect(page.getByText(`Alerts: ${index + 1} in the queue`)).toBeVisible();
     }
-    await expect(toastOf(page)).toHaveText(cancelled);
+    await expect(toastOf(page)).toContainText(cancelled);
     await expect(logOf(page)).toHaveText('started');
   });
 
@@ -243,7 +256,7 @@ test.describe('sheets', () => {
 
   test('one that is closed as soon as it is opened leaves nothing behind', async ({ page }) => {
     await press(page, 'Closed at once');
-    await expect(toastOf(page)).toHaveText(cancelled);
+    await expect(toastOf(page)).toContainText(cancelled);
     await press(page, 'Question');
     await expect(page.getByTestId('button_modalPrimary')).toBeInViewport({ ratio: 1 });
   });
@@ -278,16 +291,26 @@ test.describe('sheets', () => {
 test('a request that is never answered gives the screen back at its limit, and people are told', async ({
   page,
 }) => {
-  await page.clock.install();
+  await page.evaluate(shortenLimits);
   await page.route(signIn, () => {});
   await press(page, 'Sign in');
   const panel = page.getByRole('dialog', { name: 'Finishing Up' });
-  await page.clock.runFor(30_000);
   await expect(panel).toBeVisible();
-  await page.clock.runFor(33_000);
   await expect(panel).toBeHidden();
   await expect(toastOf(page)).toHaveText('Failed to authenticate');
 });
+
+/** Runs in the page: the browser itself keeps the limit of a request, out of reach of a test's clock. */
+function shortenLimits() {
+  const { prototype } = XMLHttpRequest;
+  const limit = Object.getOwnPropertyDescriptor(prototype, 'timeout');
+  Object.defineProperty(prototype, 'timeout', {
+    ...limit,
+    set(milliseconds: number) {
+      limit?.set?.call(this, milliseconds / 20);
+    },
+  });
+}
 
 test('an explanation that was closed folds away for good', async ({ page }) => {
   const explanation = page.getByText('Assessment run is needed');

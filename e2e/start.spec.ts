@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { openSignedIn } from './signIn';
 
 test('the app opens, and keeps a phone’s width in a wide window', async ({ page }) => {
   await page.setViewportSize({ width: 1400, height: 900 });
@@ -22,3 +23,38 @@ test('the app goes on storing after the browser has closed its database', async 
   await page.goto('/');
   await expect(question).toBeVisible();
 });
+
+test('an app that breaks over what it has stored says so, and starts without it the third time', async ({
+  page,
+}) => {
+  await openSignedIn(page);
+  await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
+  // The app must not be there to write its own over it.
+  await page.goto('/favicon.ico');
+  await page.evaluate(storeMessages, '{"state":{"messageCenter":[null]}}');
+  await page.goto('/');
+  for (const _start of ['first', 'second']) {
+    await expect(page.getByRole('alert')).toHaveText('Something went wrong');
+    const restarted = page.waitForEvent('load');
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await restarted;
+  }
+  await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
+});
+
+/** Runs in the page, and puts a row where the app keeps its messages. */
+const storeMessages = (text: string) =>
+  new Promise<void>((resolve, reject) => {
+    const opening = indexedDB.open('tarvo');
+    opening.onerror = reject;
+    opening.onsuccess = () => {
+      const transaction = opening.result.transaction('rows', 'readwrite');
+      const entry = '@Strido:state/messages';
+      transaction.objectStore('rows').delete(IDBKeyRange.bound([entry, 0], [entry, 1e9]));
+      transaction.objectStore('rows').put({ entry, number: 0, text });
+      transaction.oncomplete = () => {
+        opening.result.close();
+        resolve();
+      };
+    };
+  });

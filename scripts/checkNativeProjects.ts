@@ -28,6 +28,7 @@ const scheme = String(config.scheme);
 const missing = [
   ...(config.android?.permissions ?? []).filter((name) => !manifest.includes(`android.permission.${name}"`)),
   ...Object.keys(config.ios?.infoPlist ?? {}).filter((key) => !info.includes(`<key>${key}</key>`)),
+  ...['health'].filter((kind) => !manifest.includes(`android:foregroundServiceType="${kind}"`)),
   ...['location', 'audio'].filter((mode) => !info.includes(`<string>${mode}</string>`)),
   ...(manifest.includes(`android:scheme="${scheme}"`) && info.includes(`<string>${scheme}</string>`)
     ? []

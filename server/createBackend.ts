@@ -15,6 +15,8 @@ import { historyRoutes } from './history/historyRoutes';
 import { weightRoutes } from './history/weightRoutes';
 import { identityRoutes } from './identity/identityRoutes';
 import { articleRoutes } from './knowledge/articleRoutes';
+import { elevationRoutes } from './map/elevationRoutes';
+import { mapRoutes } from './map/mapRoutes';
 import { nutritionRoutes } from './nutrition/nutritionRoutes';
 import { onboardingRoutes } from './onboarding/onboardingRoutes';
 import { planRoutes } from './plan/planRoutes';
@@ -48,6 +50,8 @@ const topics: Topic[] = [
   identityRoutes,
   experimentRoutes,
   assetRoutes,
+  mapRoutes,
+  elevationRoutes,
 ];
 
 /** A run of four hours at a point a second is about 3 MB. */

@@ -1,9 +1,12 @@
 import { readFile } from 'node:fs/promises';
 
 type Value = string | number;
+type Row = Record<string, Value | undefined>;
 
 interface SqliteApi {
+  vfs_register: (files: Files, isDefault: boolean) => void;
   open_v2: (name: string) => Promise<number>;
+  close: (database: number) => Promise<number>;
   statements: (database: number, sql: string) => AsyncIterable<number>;
   bind_collection: (statement: number, values: Value[]) => void;
   step: (statement: number) => Promise<number>;
@@ -11,37 +14,99 @@ interface SqliteApi {
   column_names: (statement: number) => string[];
 }
 
+interface DiskFile {
+  pathname: string;
+  size: number;
+  data: ArrayBuffer;
+}
+
+/** What SQLite asks of a file system. */
+interface Files {
+  mapNameToFile: Map<string, DiskFile>;
+  mapIdToFile: Map<number, DiskFile>;
+  jWrite: (file: number, data: Uint8Array, offset: number) => number;
+  jDeviceCharacteristics: () => number;
+}
+
 const rowIsThere = 100;
+/** Like a phone's disk: a write that is cut off leaves the bytes around it alone. */
+const powersafeOverwrite = 0x1000;
 /** The build that the library brings for browsers. */
 const folder = new URL('../node_modules/expo-sqlite/web/wa-sqlite/', import.meta.url);
+
+export const defaultDatabaseDirectory = '/data/SQLite';
+
+/** The phone's disk, with the files of its databases by their paths. */
+export const disk = {
+  files: new Map<string, DiskFile>(),
+  /** What SQLite has written to its logs: that is what wears a disk. */
+  loggedBytes: 0,
+  /** Called before anything changes: the phone may go off at any of these moments. */
+  beforeChange: () => {},
+
+  /** Another disk, or this one as it was. */
+  replace(files = new Map<string, DiskFile>()) {
+    disk.files.clear();
+    for (const [path, file] of copyOf(files)) disk.files.set(path, file);
+    disk.beforeChange = () => {};
+  },
+  copy: () => copyOf(disk.files),
+};
+
+const copyOf = (files: Map<string, DiskFile>) =>
+  new Map(Array.from(files, ([path, file]) => [path, { ...file, data: file.data.slice(0) }]));
+
+let loading: Promise<SqliteApi> | undefined;
 
 async function load(): Promise<SqliteApi> {
   const { default: createModule } = await import(`${folder}wa-sqlite.js`);
   const { Factory } = await import(`${folder}sqlite-api.js`);
-  return Factory(await createModule({ wasmBinary: await readFile(new URL('wa-sqlite.wasm', folder)) }));
+  const { MemoryVFS } = await import(`${folder}MemoryVFS.js`);
+  const module = await createModule({ wasmBinary: await readFile(new URL('wa-sqlite.wasm', folder)) });
+  const api: SqliteApi = Factory(module);
+  const files: Files = await MemoryVFS.create('phone', module);
+  const write = files.jWrite.bind(files);
+  files.mapNameToFile = disk.files;
+  files.jDeviceCharacteristics = () => powersafeOverwrite;
+  files.jWrite = (file, data, offset) => {
+    disk.beforeChange();
+    if (files.mapIdToFile.get(file)?.pathname.endsWith('-wal')) disk.loggedBytes += data.byteLength;
+    return write(file, data, offset);
+  };
+  api.vfs_register(files, true);
+  return api;
 }
 
-/** SQLite itself, in memory, behind those calls of `expo-sqlite` that the app makes on a phone. */
-export async function openDatabaseAsync() {
-  const api = await load();
-  const database = await api.open_v2(':memory:');
+/** SQLite itself, on a disk in memory, behind those calls of `expo-sqlite` that the app makes on a phone. */
+export async function openDatabaseAsync(name: string) {
+  loading ??= load();
+  const api = await loading;
+  const database = await api.open_v2(`${defaultDatabaseDirectory}/${name}`);
 
-  async function getAllAsync(sql: string, ...values: Value[]) {
-    const rows: Record<string, Value | undefined>[] = [];
+  async function* getEachAsync(sql: string, ...values: Value[]): AsyncGenerator<Row> {
     for await (const statement of api.statements(database, sql)) {
       api.bind_collection(statement, values);
       while ((await api.step(statement)) === rowIsThere) {
         const row = api.row(statement);
-        rows.push(Object.fromEntries(api.column_names(statement).map((name, index) => [name, row[index]])));
+        yield Object.fromEntries(api.column_names(statement).map((column, index) => [column, row[index]]));
       }
     }
+  }
+
+  async function getAllAsync(sql: string, ...values: Value[]) {
+    const rows: Row[] = [];
+    for await (const row of getEachAsync(sql, ...values)) rows.push(row);
     return rows;
   }
 
+  // Its log works without memory shared between processes, which this build lacks.
+  await getAllAsync('PRAGMA locking_mode = EXCLUSIVE');
   return {
+    getEachAsync,
     getAllAsync,
     execAsync: getAllAsync,
     runAsync: getAllAsync,
+    closeAsync: () => api.close(database),
     async withTransactionAsync(work: () => Promise<void>) {
       try {
         await getAllAsync('BEGIN');
@@ -53,4 +118,30 @@ export async function openDatabaseAsync() {
       }
     },
   };
+}
+
+/*
+ * The same disk behind those calls of `expo-file-system` that the app makes.
+ */
+
+const pathOf = (address: string) => new URL(address).pathname;
+
+export async function readDirectoryAsync(folderAddress: string) {
+  const path = pathOf(folderAddress);
+  const inside = Array.from(disk.files.keys()).filter((name) => name.startsWith(path));
+  if (inside.length === 0) throw new Error('There is no such folder');
+  return inside.map((name) => name.slice(path.length));
+}
+
+export async function deleteAsync(address: string, { idempotent = false } = {}) {
+  disk.beforeChange();
+  if (!disk.files.delete(pathOf(address)) && !idempotent) throw new Error('There is no such file');
+}
+
+export async function moveAsync({ from, to }: { from: string; to: string }) {
+  const file = disk.files.get(pathOf(from));
+  if (!file) throw new Error('There is no such file');
+  disk.beforeChange();
+  disk.files.delete(pathOf(from));
+  disk.files.set(pathOf(to), file);
 }

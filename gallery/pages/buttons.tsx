@@ -55,11 +55,11 @@ export function ButtonsPage() {
   );
 }
 
-/** The difference that the handler makes: a steady one acts once, a new one after each step takes quick presses. */
+/** A double press acts once, though the first one draws the button again; a stepper asks for quick presses. */
 function PressGuard() {
   const [minutes, setMinutes] = useState(30);
   const [sent, setSent] = useState(0);
-  const [addSent] = useState(() => () => setSent((count) => count + 1));
+  const send = () => setSent(sent + 1);
   return (
     <Specimen label="Quick presses">
       <Row alignCenter style={{ gap: 12 }}>
@@ -67,6 +67,7 @@ function PressGuard() {
           label="Less"
           icon={IconMinus}
           type={IconButtonTypes.TERTIARY}
+          takesQuickPresses
           onPress={() => setMinutes(minutes - 1)}
         />
         <Text testID="minutes">{minutes} min</Text>
@@ -74,11 +75,12 @@ function PressGuard() {
           label="More"
           icon={IconPlus}
           type={IconButtonTypes.TERTIARY}
+          takesQuickPresses
           onPress={() => setMinutes(minutes + 1)}
         />
       </Row>
-      <Button label="Send" onPress={addSent} />
-      <PressableVibration aria-label="Send by touching the card" onPress={addSent}>
+      <Button label="Send" onPress={send} />
+      <PressableVibration aria-label="Send by touching the card" onPress={send}>
         <View style={{ padding: 16 }}>
           <Text testID="sent">Sent {sent} times</Text>
         </View>

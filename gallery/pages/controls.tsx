@@ -143,7 +143,6 @@ function Switches() {
 function ShoppingList() {
   const [isBought, setIsBought] = useState(false);
   const [orders, setOrders] = useState(0);
-  const [order] = useState(() => () => setOrders((count) => count + 1));
   return (
     <Specimen label={`Things to do. Ordered ${orders} times`}>
       <Edge>
@@ -155,7 +154,7 @@ function ShoppingList() {
             isCompleted={isBought}
             onPress={(wasBought) => setIsBought(!wasBought)}
           />
-          <TaskListItem title="Order the rest" onPress={order} />
+          <TaskListItem title="Order the rest" onPress={() => setOrders(orders + 1)} />
           <TaskListItem title="Oats" subtitle="500 g" isCompleted isDisabled />
         </CellWrapper>
       </Edge>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import {
@@ -125,13 +125,29 @@ export function LargeHeaderPage() {
 }
 
 /** A picture that scrolls away under its bar. */
-export function ImageHeaderPage() {
+export const ImageHeaderPage = () => <UnderPicture header={{ photo }} />;
+
+/** The same over a map, which is as pale as the buttons. */
+export const MapHeaderPage = () => (
+  <UnderPicture
+    header={{
+      CustomImageComponent: (
+        <Picture image={ImageMapPlaceholder} fit="cover" style={StyleSheet.absoluteFill} />
+      ),
+      withGradient: false,
+    }}
+  />
+);
+
+type PictureProps = Omit<ComponentProps<typeof ScalableImageHeader>, 'scrollValue'>;
+
+function UnderPicture({ header }: { header: PictureProps }) {
   const offset = useSharedValue(0);
   const [backs, setBacks] = useState(0);
   return (
     <View style={{ flex: 1, backgroundColor: theme.colors.background }}>
       <HandledScrollView scrollValue={offset} contentContainerStyle={{ paddingBottom: theme.footer }}>
-        <ScalableImageHeader photo={photo} scrollValue={offset} />
+        <ScalableImageHeader {...header} scrollValue={offset} />
         <Column p={16} style={{ gap: 16 }}>
           <Text type="title_M" role="heading" aria-level={1}>
             Hills before breakfast

@@ -229,6 +229,9 @@ function Dialogs({ note, openOwn }: { note: Note; openOwn: () => void }) {
   );
 }
 
+/** Tells the alerts apart: one that stands isn't added again. */
+let openedSheets = 0;
+
 function Sheets({ note, openSources }: { note: Note; openSources: () => void }) {
   const question = () => ({
     icon: IconWarning,
@@ -238,7 +241,9 @@ function Sheets({ note, openSources }: { note: Note; openSources: () => void }) 
     buttonCallback: note('stayed'),
     secondaryButtonLabel: 'runView:startWorkout',
     secondaryButtonCallbackOrActions: note('started'),
-    cancelActions: [actions.ui.addAlert({ title: 'Closed without its main button' })],
+    cancelActions: [
+      actions.ui.addAlert({ title: 'Closed without its main button', body: `Sheet ${++openedSheets}` }),
+    ],
   });
   const durations = [10, 20, 30].map((minutes) => ({ key: minutes * 60, label: `${minutes} min` }));
   const subjects = ['notWorking', 'appFeatures', 'generalFeedback'] as const;

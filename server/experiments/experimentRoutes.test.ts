@@ -33,3 +33,21 @@ test('a running app hears of a change by itself', async () => {
   expect(message).toMatch(/^event: features\ndata: \{.*"fr_coach":\{"defaultValue":true\}/);
   await backend.close();
 });
+
+test('what is no feature is refused, and changes nothing', async () => {
+  const backend = await startBackend();
+  const deep = `${'['.repeat(5000)}${']'.repeat(5000)}`;
+  for (const body of [
+    '{}',
+    'null',
+    '{"defaultValue":',
+    '{"defaultValue":true,"rules":"all"}',
+    `{"defaultValue":${deep}}`,
+    `{"defaultValue":true,"rules":[{"force":${deep}}]}`,
+  ]) {
+    const { status } = await backend.call('PUT', '/dev/features/goal_progress', body);
+    expect([body.slice(0, 50), status]).toEqual([body.slice(0, 50), 400]);
+  }
+  expect((await backend.call('GET', '/api/features/sdk-local')).body).toHaveProperty('features', {});
+  await backend.close();
+});

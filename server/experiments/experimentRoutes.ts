@@ -3,10 +3,23 @@ import { z } from 'zod';
 import type { Topic } from '../frame/context';
 import { readBody } from '../frame/readInput';
 
+/** No feature is as deep as this. What is much deeper ends the stack of whoever reads or writes it. */
+const deepest = 50;
+
+const isShallow = (value: unknown, levels = deepest): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((part) => isShallow(part, levels - 1)));
+
+const jsonForm = z
+  .unknown()
+  .refine((value) => isShallow(value), 'Nested too deep')
+  .pipe(z.json());
+
 /** A feature as the experiment service's own client reads it: a value for all, and rules for experiments. */
 const definitionForm = z.object({
-  defaultValue: z.json(),
-  rules: z.array(z.record(z.string(), z.json())).optional(),
+  defaultValue: jsonForm,
+  rules: z.array(z.record(z.string(), jsonForm)).optional(),
 });
 
 /**

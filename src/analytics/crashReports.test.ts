@@ -44,6 +44,7 @@ it('tells what the app did before a crash, but not with what', async () => {
   store.dispatch(actions.freeRun.setTime(1));
   Analytics.maybeLogCustomEvent('Run_Saved', { place: 'secret' });
   Analytics.maybeSetUserProperties({ main_goal: 'fitness' });
+  Analytics.maybeSetUserId('T-1', 'secret@example.org');
   Analytics.maybeSetUserProperty('locale', 'en');
 
   await crashApp(new Error('Broken at the start'));
@@ -70,6 +71,7 @@ it('tells what the app did before a crash, but not with what', async () => {
     { category: 'sentry.event' },
     { category: 'fetch', data: { url: `http://${service.address}/elevation` } },
   ]);
+  expect(report.user.id).toBe('T-1');
   expect(report.contexts.userProperties).toEqual({ main_goal: 'fitness', locale: 'en' });
   expect(service.reports.join()).not.toContain('secret');
 });

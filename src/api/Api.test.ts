@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import axios from 'axios';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { config } from '@/config/config';
 import { Api } from './Api';
 import { changeBaseUrl, setAuthorizationHeader } from './apiClient';
@@ -75,6 +76,18 @@ it.each<[string, () => Promise<{ data: unknown }>, unknown[]]>([
   ['two dots as a name, too', () => Api.getSummary('..'), ['GET /api/leads/%252E%252E/summary']],
 ])('asks for %s', async (_, send, asked) => {
   expect((await send()).data).toEqual(asked);
+});
+
+it.each<[string, () => Promise<unknown>, number]>([
+  ['the profile, for which a whole screen waits', Api.getMe, 30_000],
+  ['a run, whose person waits on the summary', () => Api.saveRunningWorkout(workout), 60_000],
+  ['its points, some megabytes on a bad line', () => Api.saveRunningPoints([], 7), 300_000],
+  ['the elevations, without which the run is saved, too', () => Api.getElevations('x'), 15_000],
+])('gives up in time on %s', async (_, send, timeout) => {
+  const request = vi.spyOn(axios, 'request');
+  await send();
+  expect(request).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ timeout }));
+  request.mockRestore();
 });
 
 it('names a visitor without an account by a random id that stays', async () => {

@@ -28,8 +28,9 @@ import type {
 
 /** Goes out signed in or not. */
 const open = { needsAuth: false };
-/** Behind it, the whole screen waits. */
-const waitedFor = { needsAuth: false, limit: 30_000 };
+/** A whole screen waits for the answer. */
+const aScreenWaits = { limit: 30_000 };
+const waitedFor = { ...open, ...aScreenWaits };
 /** Some megabytes, from a path in the woods. */
 const upload = { limit: 5 * 60_000 };
 
@@ -46,7 +47,7 @@ export const Api = {
   getSessionToken: (otp: string, email: string) =>
     apiClient.post<AuthTokenResponse | undefined>('/api/auth', { otp, email }, waitedFor),
   refreshSessionToken,
-  getMe: () => apiClient.get<MeReply>('/api/v2/me'),
+  getMe: () => apiClient.get<MeReply>('/api/v2/me', aScreenWaits),
   getConfig: () => apiClient.get<Body<Partial<ConfigData>>>('/api/config'),
 
   // Questionnaires and leads
@@ -128,11 +129,11 @@ export const Api = {
     note?: string;
   }) => apiClient.patch<Body & { level_status_change?: string; new_score?: number }>('/api/score', fields),
   saveRunningWorkout: (workout: object) =>
-    apiClient.post<SavedRunReply>(
-      '/api/v2/workouts',
-      { source: `Tarvo ${config.APP_VERSION}`, status: 'completed', ...workout },
-      upload,
-    ),
+    apiClient.post<SavedRunReply>('/api/v2/workouts', {
+      source: `Tarvo ${config.APP_VERSION}`,
+      status: 'completed',
+      ...workout,
+    }),
   saveRunningPoints: (points: TarvoLocation[], runId: number) =>
     apiClient.post<Body>(encodePath`/api/v2/runs/${runId}/points`, points, upload),
   /** Asks the maps service, not the backend. The path is a polyline in its encoded form. */
@@ -140,7 +141,7 @@ export const Api = {
     apiClient.get<ElevationReply>(
       config.GOOGLE_MAPS_BASE_URL +
         encodePath`elevation/json?key=${config.GOOGLE_API_KEY}&locations=enc:${encodedPath}`,
-      open,
+      { ...open, limit: 15_000 },
     ),
 
   // History and statistics

@@ -1,4 +1,4 @@
-import axios, { isAxiosError, isCancel, type Method } from 'axios';
+import axios, { isAxiosError, type Method } from 'axios';
 import { createRequestError } from './createRequestError';
 
 export interface Exchange {
@@ -22,29 +22,18 @@ export interface ApiReply<Body = unknown> {
  * One request and its answer, whatever the answer's status. Without one it fails as a lost connection. The
  * error holds nothing of the request: its tokens would end up in a report.
  */
-export async function exchange<Body>({ limit, signal, ...request }: Exchange): Promise<ApiReply<Body>> {
-  const attempt = new AbortController();
-  const giveUp = () => attempt.abort();
-  let isOutOfTime = false;
-  const timer = setTimeout(() => {
-    isOutOfTime = true;
-    giveUp();
-  }, limit);
-  signal?.addEventListener('abort', giveUp);
+export async function exchange<Body>({ limit, ...request }: Exchange): Promise<ApiReply<Body>> {
   try {
     const { status, data } = await axios.request<Body>({
       ...request,
-      signal: attempt.signal,
+      timeout: limit,
       validateStatus: () => true,
     });
     if (isForeignPage(status, data)) throw createRequestError('Network Error');
     return { status, data };
   } catch (error) {
-    if (!isAxiosError(error) && !isCancel(error)) throw error;
-    throw createRequestError(isOutOfTime ? `timeout of ${limit}ms exceeded` : 'Network Error');
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', giveUp);
+    if (!isAxiosError(error)) throw error;
+    throw createRequestError(error.message.startsWith('timeout') ? error.message : 'Network Error');
   }
 }
 

@@ -1,5 +1,6 @@
 import { settings } from '@/config/settings';
 import { secureStorage } from '@/platform/secureStorage';
+import { readField } from '@/utils/readField';
 import { type ApiReply, type Exchange, exchange } from './exchange';
 import { getSession } from './sendCall';
 
@@ -105,7 +106,7 @@ async function renewTokens(user: IdentityUser): Promise<IdentityUser | null> {
     });
     return { ...user, ...toTokens(data.id_token, data.refresh_token, data.expires_in) };
   } catch (error) {
-    if (Object(error).status === 400) return null;
+    if (readField(error, 'status') === 400) return null;
     throw error;
   }
 }
@@ -126,8 +127,9 @@ async function ask<Body>(request: Omit<Exchange, 'limit'>): Promise<ApiReply<Bod
     throw createError(error.message, 'auth/network-request-failed');
   });
   if (reply.status >= 200 && reply.status <= 299) return reply;
-  const { error }: { error?: string | { message?: string } } = Object(reply.data);
-  const reason = (typeof error === 'string' ? error : error?.message) || `Status ${reply.status}`;
+  const error = readField(reply.data, 'error');
+  const told = typeof error === 'string' ? error : readField(error, 'message');
+  const reason = typeof told === 'string' && told ? told : `Status ${reply.status}`;
   throw createError(reason, reason, reply.status);
 }
 

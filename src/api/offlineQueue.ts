@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import type { CachedNetworkAction } from '@/core/slices/networkSlice';
@@ -10,13 +10,13 @@ import { isConnectionLost, mayPassLater } from './mayPassLater';
 
 /*
  * Work that must reach the server, whenever that becomes possible: a run recorded on the watch, a completed
- * first run. Wrap its worker where the action is taken:
+ * first run. Its worker is named where other workflows say `takeEvery`:
  *
- *   yield* takeEvery(actions.appleWatch.completePlanRun, untilDone(saveRun, ({ payload }) => payload.planRun.uuid));
+ *   yield* takeUntilDone(actions.run.savePreparedWorkout, saveRun, ({ payload }) => payload.results.pathId);
  *
  * The action goes into the stored queue (`network.cachedNetworkActions`) before anything else happens. From there
- * it is dispatched again, in its turn, as soon as there is internet: now, later, or after a restart. It leaves
- * the queue when the worker has returned. So a worker throws what goes wrong instead of dealing with it:
+ * the worker gets it, in its turn, as soon as there is internet: now, later, or after a restart. It leaves the queue
+ * when the worker has returned. So a worker throws what goes wrong instead of dealing with it:
  *
  * - without an answer, the action keeps its place, and those behind it wait;
  * - a server at fault or too busy is asked again later, and the next action has its turn;
@@ -24,48 +24,35 @@ import { isConnectionLost, mayPassLater } from './mayPassLater';
  *
  * The action has to be plain data, and the work has to bear being done twice: an answer can get lost.
  *
- * `network.tryCacheAction` queues an action whose worker is not wrapped. Nobody can tell how that one ends, so it
- * leaves the queue as soon as it is dispatched.
+ * `network.tryCacheAction` queues an action that has no such worker. Nobody can tell how that one ends, so it is
+ * dispatched in its turn, and leaves the queue.
  */
-export function untilDone<Action extends UnknownAction>(
+export function* takeUntilDone<Action extends UnknownAction>(
+  { type, match }: { type: string; match: (action: unknown) => action is Action },
   worker: (action: Action) => SagaGenerator<unknown>,
   /** Two actions with the same uuid are the same work, and the later one counts. */
-  getUuid?: (action: Action) => string | undefined,
+  getUuid: (action: Action) => string | undefined = () => undefined,
 ) {
-  return function* (action: Action) {
-    const replay = replays.get(action);
-    if (!replay) {
-      const uuid = getUuid?.(action) || createRandomId();
-      yield* put(actions.network.cacheAction({ action, uuid }));
-      return;
-    }
-    let end: (outcome: Outcome) => void = () => {};
-    replay.outcome = new Promise((resolve) => {
-      end = resolve;
-    });
-    let outcome: Outcome = 'waits';
-    try {
-      yield* worker(action);
-      outcome = 'done';
-    } catch (error) {
-      outcome = judge(error);
-      if (outcome === 'done') yield* put(actions.ui.handleError(new CriticalHandledError(error)));
-    } finally {
-      end(outcome);
-    }
-  };
+  workers.set(type, function* (action) {
+    if (match(action)) yield* worker(action);
+  });
+  yield* takeEvery(match, function* (action: Action) {
+    yield* call(enqueue, action, getUuid(action));
+  });
 }
 
-/** "offline": nothing else can be done either. */
-type Outcome = 'done' | 'waits' | 'offline';
+/** By the type of the action that each does the work of. */
+const workers = new Map<string, (action: UnknownAction) => SagaGenerator<unknown>>();
 
-/** The replayed actions, each with the end of its work as soon as somebody has taken it up. */
-const replays = new WeakMap<UnknownAction, { outcome?: Promise<Outcome> }>();
+export function* enqueue(action: UnknownAction, uuid = createRandomId()): SagaGenerator<void> {
+  yield* put(actions.network.cacheAction({ action, uuid, owner: yield* call(findOwner) }));
+}
 
-function judge(error: unknown): Outcome {
-  if (isConnectionLost(error)) return 'offline';
-  const isCancelled = isManualError(error) && error.isCancel;
-  return isCancelled || mayPassLater(error) ? 'waits' : 'done';
+function* findOwner() {
+  const code = yield* select(selectors.user.getCode);
+  const isSignedIn = yield* select(selectors.session.getSessionToken);
+  // The profile of whoever is signed in may not be there yet.
+  return code || isSignedIn ? code : yield* select(selectors.network.getLastPerson);
 }
 
 /** Gives every queued action one turn, in their order. Returns whether any is left that can be tried again. */
@@ -74,10 +61,11 @@ export function* fireCachedRequests(): SagaGenerator<boolean> {
   const tried = new Set<CachedNetworkAction>();
   while (yield* select(selectors.network.getNetworkStatus)) {
     const queue = yield* select(selectors.network.getCachedNetworkActions);
-    const next = queue.find((entry) => !tried.has(entry));
+    const sender = yield* call(findSender);
+    const next = queue.find((entry) => !tried.has(entry) && (!entry.owner || entry.owner === sender));
     if (!next) return queue.length > 0;
     tried.add(next);
-    const outcome = yield* call(fire, next);
+    const outcome = yield* call(fire, next.action);
     if (outcome === 'offline') return true;
     const isStillThere = (yield* select(selectors.network.getCachedNetworkActions)).includes(next);
     if (outcome === 'done' && isStillThere) yield* put(actions.network.removeCachedItem(next.uuid ?? ''));
@@ -85,19 +73,36 @@ export function* fireCachedRequests(): SagaGenerator<boolean> {
   return false;
 }
 
-function* fire({ action }: CachedNetworkAction): SagaGenerator<Outcome> {
-  // The store has frozen what it holds, and workflows mark the actions that they pass on.
-  const copy = { ...action };
-  const replay: { outcome?: Promise<Outcome> } = {};
-  replays.set(copy, replay);
+/**
+ * The person in whose name calls go out. During a sign-in nobody: they carry the new token already, while the phone
+ * may still hold somebody else.
+ */
+function* findSender() {
+  const isSignedIn = yield* select(selectors.session.getSessionToken);
+  return isSignedIn ? yield* select(selectors.user.getCode) : undefined;
+}
+
+/** "offline": nothing else can be done either. */
+type Outcome = 'done' | 'waits' | 'offline';
+
+function* fire(action: UnknownAction): SagaGenerator<Outcome> {
+  const worker = workers.get(action.type);
   try {
-    yield* put(copy);
+    if (worker) yield* call(worker, action);
+    // The store has frozen what it holds, and workflows mark the actions that they pass on.
+    else yield* put({ ...action });
+    return 'done';
   } catch (error) {
-    // This version of the app can't read it any more.
-    yield* put(actions.ui.handleError(new CriticalHandledError(error)));
+    const outcome = judge(error);
+    if (outcome === 'done') yield* put(actions.ui.handleError(new CriticalHandledError(error)));
+    return outcome;
   }
-  const { outcome } = replay;
-  return outcome ? yield* call(() => outcome) : 'done';
+}
+
+function judge(error: unknown): Outcome {
+  if (isConnectionLost(error)) return 'offline';
+  const isCancelled = isManualError(error) && error.isCancel;
+  return isCancelled || mayPassLater(error) ? 'waits' : 'done';
 }
 
 /** Earlier versions have stored entries without a uuid, by which an entry leaves, and bare actions. */
@@ -108,8 +113,8 @@ function* completeEntries() {
   if (queue.every(({ uuid }) => uuid)) return;
   yield* put(actions.network.clearCachedActions());
   for (const entry of queue) {
-    const { action, uuid = createRandomId() } = isAction(entry) ? { action: entry } : entry;
-    yield* put(actions.network.cacheAction({ action, uuid }));
+    const { action, uuid = createRandomId(), owner } = isAction(entry) ? { action: entry } : entry;
+    yield* put(actions.network.cacheAction({ action, uuid, owner }));
   }
 }
 

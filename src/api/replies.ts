@@ -1,4 +1,5 @@
 import type { ApiResponseBody } from '@/records/api';
+import type { AchievementItem } from '@/records/streaks';
 import type { MeResponse } from '@/records/user';
 
 // What the bodies of replies hold, as far as the app reads them. The records that a feature keeps are in src/records.
@@ -28,7 +29,7 @@ export interface SavedRunReply extends ApiResponseBody {
   runs: { id: number }[];
   workout_status?: { id: number; status: string };
   streak_action?: string;
-  achievements?: unknown[];
+  achievements?: AchievementItem[];
 }
 
 export interface ScheduledWorkout {

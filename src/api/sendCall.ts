@@ -3,6 +3,7 @@ import { dispatchService } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { readField } from '@/utils/readField';
 import { createRequestError } from './createRequestError';
 import { type ApiReply, type Exchange, exchange } from './exchange';
 
@@ -109,7 +110,7 @@ function throwIfEnded(ofSession: AbortSignal) {
 }
 
 function createRefusal({ status, data }: ApiReply) {
-  const { error_message: reason }: { error_message?: unknown } = Object(data);
+  const reason = readField(data, 'error_message');
   const isTold = typeof reason === 'string' && reason !== '';
   const message = isTold ? reason : `Request failed with status code ${status}`;
   return createRequestError(message, { responseStatus: status });

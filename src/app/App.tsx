@@ -12,9 +12,10 @@ import { dispatchService } from '@/core/dispatchService';
 import { loadFonts } from '@/theme/fonts';
 import { Gate } from './Gate';
 import { RootNavigator } from './navigators/RootNavigator';
+import { RootBoundary } from './RootBoundary';
 import { configStore } from './store';
 
-const { store, whenRestored } = configStore();
+const { store, whenRestored, troubles } = configStore();
 dispatchService.register(store);
 const whenReady = Promise.all([whenRestored, loadFonts()]);
 GrowthbookClient.init();
@@ -30,9 +31,11 @@ export function App() {
       <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
       <Provider store={store}>
         <Gate opensAfter={whenReady}>
-          <QueryClientProvider client={queryClient}>
-            <RootNavigator />
-          </QueryClientProvider>
+          <RootBoundary onFailedStart={troubles.add} onGoodStart={troubles.end}>
+            <QueryClientProvider client={queryClient}>
+              <RootNavigator />
+            </QueryClientProvider>
+          </RootBoundary>
         </Gate>
       </Provider>
     </GestureHandlerRootView>

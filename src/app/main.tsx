@@ -1,7 +1,6 @@
 // A module runs when something of it is used, and that is too late for those that do something by themselves.
 import '@/platform/splash';
 import '@/platform/storage';
-// Here, because the system can start the app for its tracker alone.
 import '@/platform/tracker';
 import '@/platform/frame';
 import '@/platform/backButton';

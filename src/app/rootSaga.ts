@@ -1,16 +1,19 @@
 import { put, take } from 'typed-redux-saga';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
 import { actions } from '@/core/actions';
+import { appStateActions } from '@/core/appStateActions';
+import { locationSaga } from '@/device/location/locationSaga';
 import { networkSaga } from '@/device/network/networkSaga';
 import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
 import { sessionSaga } from '@/features/account/sessionSaga';
 import { userSaga } from '@/features/account/userSaga';
 import { quizSaga } from '@/features/onboarding/quiz/quizSaga';
-import { saveRunSaga } from '@/features/run/saveRunSaga';
+import { runSagas } from '@/features/run/runSagas';
+import { streakActionsSaga } from '@/features/streaks/streakActionsSaga';
+import { workoutsSaga } from '@/features/workout/workoutsSaga';
 import { navigationSaga } from '@/navigation/navigationSaga';
 import { uiSaga } from '@/overlays/uiSaga';
-import { appStateActions } from './appStateActions';
 import { appSaga } from './lifecycle/appSaga';
 import { startWorkflows, type Workflow } from './startWorkflows';
 
@@ -21,11 +24,14 @@ const workflows: Workflow[] = [
   networkSaga,
   appleWatchSaga,
   permissionsSaga,
+  locationSaga,
   quizSaga,
   uiSaga,
   sessionSaga,
   userSaga,
-  saveRunSaga,
+  runSagas,
+  workoutsSaga,
+  streakActionsSaga,
   navigationSaga,
   experimentsSaga,
 ];

@@ -7,6 +7,8 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { CurrentWorkout } from '@/records/workout';
 import { signUp } from '../../server/testing/signUp';
 import { startBackend } from '../../server/testing/startBackend';
+import { phoneSafe, secureStorage } from '../../test/phone/secureStorage';
+import { phoneStorage, storage } from '../../test/phone/storage';
 import { configStore } from './store';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -49,4 +51,45 @@ it('comes back after a kill: signed in, up to date, and with the interrupted wor
     expect.objectContaining({ onPress: actions.workouts.recover() }),
   );
   await vi.waitFor(() => expect(store.getState().user.userInfo).toMatchObject({ code, height: 168 }));
+});
+
+/** Storage confirms so many writes, and then the phone is off. */
+function goOffAfter(writes: number) {
+  let left = writes;
+  const never = new Promise<void>(() => {});
+  const writeRows = storage.write;
+  const writeSecret = secureStorage.write;
+  vi.spyOn(storage, 'write').mockImplementation((batch) => (left-- > 0 ? writeRows(batch) : never));
+  vi.spyOn(secureStorage, 'write').mockImplementation((...secret) =>
+    left-- > 0 ? writeSecret(...secret) : never,
+  );
+}
+
+it('has signed out or it has not, whenever the phone goes off', async () => {
+  const { idToken, code } = await signUp(backend.url, 'eve@example.org');
+  const outcomes: string[] = [];
+  for (let writes = 0; writes < 6; writes++) {
+    phoneStorage.reset();
+    phoneSafe.clear();
+    const first = await startApp();
+    first.store.dispatch(actions.session.loginFakeUser(idToken));
+    await vi.waitFor(() => expect(first.store.getState().session.token).toBe(idToken));
+    first.store.dispatch(actions.workouts.setCurrentWorkout(workout));
+    await first.whenStored();
+
+    goOffAfter(writes);
+    first.store.dispatch(actions.session.logOut());
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    vi.restoreAllMocks();
+    const second = await startApp();
+    await second.whenStored();
+    const { session, user, workouts } = second.store.getState();
+    const isSignedIn = session.token === idToken;
+    expect(user.userInfo?.code === code, `after ${writes} writes`).toBe(isSignedIn);
+    expect(workouts.currentWorkout !== null).toBe(isSignedIn);
+    const held = JSON.stringify([phoneStorage.rows, ...phoneSafe.values()]);
+    expect(held.includes('Long run') || held.includes(idToken)).toBe(isSignedIn);
+    outcomes.push(isSignedIn ? 'in' : 'out');
+  }
+  expect(outcomes).toEqual(['in', 'out', 'out', 'out', 'out', 'out']);
 });

@@ -2,18 +2,18 @@ import {
   combineReducers,
   configureStore,
   createAction,
-  type Store,
+  type Middleware,
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { Analytics } from '@/analytics/Analytics';
 import { crashReportEnhancer } from '@/analytics/crashReportEnhancer';
 import { actions } from '@/core/actions';
 import type { Plain } from '@/core/persistence/changes';
 import { mergeStored } from '@/core/persistence/mergeStored';
 import { createPersistence } from '@/core/persistence/persistence';
 import { persistConfigs, type RootState, reducers } from '@/core/rootState';
-import { selectors } from '@/core/selectors';
-import { reportAppState } from './appStateActions';
+import { reportAppState } from './reportAppState';
 import { rootSaga } from './rootSaga';
 
 const restored = createAction<Record<string, Plain>>('RESTORED');
@@ -30,39 +30,39 @@ function rootReducer(state: RootState | undefined, action: UnknownAction): RootS
   return Object.fromEntries(merged) as RootState;
 }
 
+/** A run under way, its results, and what waits to be sent. */
+const keptLongest = ['location', 'freeRun', 'workouts', 'run', 'network'];
+
 /**
  * Builds the one store and starts restoring it. The workflows wait for `app.rehydrate`, so until `whenRestored`
  * resolves, actions change state and start nothing.
  */
 export function configStore() {
+  const persistence = createPersistence(persistConfigs, {
+    keptLongest,
+    report: Analytics.maybeReportException,
+  });
+  const forgetting: Middleware = () => (next) => (action) => {
+    const result = next(action);
+    if (actions.session.forgetPerson.match(action)) persistence.forgetPast();
+    return result;
+  };
   const sagaMiddleware = createSagaMiddleware();
   const store = configureStore({
     reducer: rootReducer,
     // Payloads carry functions and whole actions, and both checks walk every point of a run at each action.
     middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: false }).concat(sagaMiddleware),
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(sagaMiddleware, forgetting),
     enhancers: (defaults) => defaults().concat(crashReportEnhancer),
     devTools: false,
   });
   reportAppState(store.dispatch);
   sagaMiddleware.run(rootSaga);
 
-  const persistence = createPersistence(persistConfigs);
   const whenRestored = persistence.restore(store.getState()).then((stored) => {
     store.dispatch(restored(stored));
     persistence.follow(store);
-    followSignOut(store, persistence.forgetPast);
     store.dispatch(actions.app.rehydrate());
   });
-  return { store, whenRestored, whenStored: persistence.settled };
-}
-
-function followSignOut(store: Store<RootState>, onSignOut: () => void) {
-  const getToken = () => selectors.session.getSessionToken(store.getState());
-  let lastToken = getToken();
-  store.subscribe(() => {
-    const token = getToken();
-    if (lastToken && !token) onSignOut();
-    lastToken = token;
-  });
+  return { store, whenRestored, whenStored: persistence.settled, troubles: persistence.troubles };
 }

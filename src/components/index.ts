@@ -8,7 +8,7 @@ export { SEGMENT_BAR_HEIGHT, SegmentBar } from './bars/SegmentBar';
 export { Button, ButtonSizes, ButtonTypes } from './buttons/Button';
 export { IconButton, IconButtonSizes, IconButtonTypes } from './buttons/IconButton';
 export { AnimatedPressableVibration, PressableVibration, TouchableVibration } from './buttons/pressables';
-export { type ControlName, withVibration } from './buttons/withVibration';
+export { type ControlName, DOUBLE_PRESS_MS, withVibration } from './buttons/withVibration';
 export { MealStatusHeader } from './cards/MealStatusHeader';
 export { MealStatusSelector } from './cards/MealStatusSelector';
 export { SourceCard, type SourceReference } from './cards/SourceCard';
@@ -20,6 +20,7 @@ export { Radio } from './controls/Radio';
 export { Toggle } from './controls/Toggle';
 export { KeyboardAwareTDLFooter } from './footers/KeyboardAwareTDLFooter';
 export { TDLFooter } from './footers/TDLFooter';
+export { useBottomBar, useBottomBarHeight } from './footers/useBottomBar';
 export { AnimatedHeaderBase } from './headers/AnimatedHeaderBase';
 export {
   LARGE_HEADER_HEIGHT,
@@ -42,6 +43,7 @@ export { MilestoneProgressBar, type ProgressMilestone } from './indicators/Miles
 export { MockProgressWithSteps } from './indicators/MockProgressWithSteps';
 export { RoundedIndicator } from './indicators/RoundedIndicator';
 export { Spinner, SpinnerSizes, SpinnerTypes } from './indicators/Spinner';
+export { WorkoutCoundown } from './indicators/WorkoutCoundown';
 export { InfoBox, InfoBoxTypes } from './infoBox/InfoBox';
 export { SlidingSelector } from './inputs/SlidingSelector';
 export { TDLInputContainer, TDLInputDisclaimerTypes } from './inputs/TDLInputContainer';
@@ -52,6 +54,13 @@ export { AnimatedElevation } from './layout/AnimatedElevation';
 export { CellFrame } from './layout/CellFrame';
 export { Column } from './layout/Column';
 export { ExpandingContainer } from './layout/ExpandingContainer';
+export { type HomeTabHandle, HomeTabWrapper } from './layout/HomeTabWrapper';
+export {
+  BOTTOM_TAB_BAR_HEIGHT,
+  BOTTOM_TAB_BAR_INSET,
+  HOME_WRAPPER_SAFE_AREA,
+} from './layout/homeHeights';
+export { KeyboardRoom } from './layout/KeyboardRoom';
 export { OldCellFrame } from './layout/OldCellFrame';
 export { Row } from './layout/Row';
 export { Separator } from './layout/Separator';

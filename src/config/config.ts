@@ -1,5 +1,4 @@
 import { deviceInfo } from '@/platform/deviceInfo';
-import { version } from '../../package.json';
 import { settings } from './settings';
 
 export const Environments = { STAGING: 'STAGING', PRODUCTION: 'PRODUCTION' } as const;
@@ -33,11 +32,12 @@ export const config = {
   /** The code that the testers' fast sign-in sends. Production builds have no fast sign-in and no code. */
   FAST_SIGN_IN_CODE: ENV === Environments.PRODUCTION ? '' : settings.fastSignInCode,
 
-  BUNDLE_VERSION: version || deviceInfo.appVersion,
+  BUNDLE_VERSION: settings.version || deviceInfo.appVersion,
   APP_VERSION: deviceInfo.appVersion,
   APP_STORE_LINK: settings.appStoreLink,
   PLAY_STORE_LINK: 'market://details?id=com.quenby.tarvo',
   GOOGLE_MAPS_BASE_URL: asFolder(settings.googleMapsUrl),
+  MAP_STYLE_URL: settings.mapStyleUrl,
   GROWTHBOOK_URL: settings.growthbookUrl,
   FB_ADD_ID: settings.facebookAppId,
 };

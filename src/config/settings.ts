@@ -4,12 +4,15 @@
  */
 export const settings = {
   environment: process.env.EXPO_PUBLIC_ENV ?? '',
+  /** That of the package, which the bundler reads by itself. */
+  version: process.env.EXPO_PUBLIC_VERSION ?? '',
 
   baseUrl: process.env.EXPO_PUBLIC_BASE_URL ?? '',
   assetsUrl: process.env.EXPO_PUBLIC_ASSETS_URL ?? '',
   chatBotUrl: process.env.EXPO_PUBLIC_CHAT_BOT_URL ?? '',
   growthbookUrl: process.env.EXPO_PUBLIC_GROWTHBOOK_URL ?? '',
   googleMapsUrl: process.env.EXPO_PUBLIC_GOOGLE_MAPS_URL ?? '',
+  mapStyleUrl: process.env.EXPO_PUBLIC_MAP_STYLE_URL ?? '',
   helpCenterUrl: process.env.EXPO_PUBLIC_HELP_CENTER_URL ?? '',
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE_URL ?? '',
   appStoreLink: process.env.EXPO_PUBLIC_APP_STORE_LINK ?? '',

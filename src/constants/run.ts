@@ -4,6 +4,9 @@ import type { UnitSystems } from './units';
 /** The id of the one trackable of a free run. */
 export const FREE_RUN_SPRINT_ID = 'freeRun';
 
+/** Begins the path ids of runs from the history; the workout's id follows. */
+export const PAST_RUN_PREFIX = 'HISTORY_';
+
 /** Phones measure far too much climb: this much of it counts. */
 export const ELEVATION_GAIN_COEF = 0.1;
 

@@ -1,8 +1,5 @@
 import type { TarvoLanguages } from './languages';
 
-/** Fields of the profile that the app keeps with the settings. */
-export const settingsKeys = ['unit', 'locale'] as const;
-
 export const Genders = { MALE: 'male', FEMALE: 'female' } as const;
 export type Genders = (typeof Genders)[keyof typeof Genders];
 
@@ -29,13 +26,13 @@ export const TrainingPlanGroup = {
 } as const;
 export type TrainingPlanGroup = (typeof TrainingPlanGroup)[keyof typeof TrainingPlanGroup];
 
-const monthFirst = { dateAndTime: 'MMMM dd • HH:mm', weekDay: 'EEEE, d' };
+const dateAndTime = 'MMMM dd • HH:mm';
 
-/** Patterns for `formatWithLocale`. */
+/** Patterns for `formatWithLocale`, which puts day and month into the order of the language. */
 export const lokalisedDateFormats: Record<TarvoLanguages, { dateAndTime: string; weekDay: string }> = {
-  fr: { dateAndTime: 'dd MMMM • HH:mm', weekDay: 'EEEE d' },
-  en: monthFirst,
-  de: monthFirst,
-  es: monthFirst,
-  it: monthFirst,
+  en: { dateAndTime, weekDay: 'EEEE, d' },
+  de: { dateAndTime, weekDay: 'EEEE, do' },
+  es: { dateAndTime, weekDay: 'EEEE d' },
+  fr: { dateAndTime, weekDay: 'EEEE d' },
+  it: { dateAndTime, weekDay: 'EEEE d' },
 };

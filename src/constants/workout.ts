@@ -70,8 +70,6 @@ export const ActivityTypes = {
   ASSESSMENT_RUN: 'assessmentRun',
   WORKOUT_UPSELL: 'workoutUpsell',
   PLAN_RUN: 'planRun',
-  /** A rest day, which has something to read instead of something to do. */
-  ARTICLE: 'article',
 } as const;
 export type ActivityTypes = (typeof ActivityTypes)[keyof typeof ActivityTypes];
 
@@ -118,20 +116,6 @@ export const WorkoutSources = {
   FULL_PLAN: 'fullPlan',
 } as const;
 export type WorkoutSources = (typeof WorkoutSources)[keyof typeof WorkoutSources];
-
-/** Numbers of the health store on iOS. */
-export const AppleHealthActivityType = {
-  RUNNING: 37,
-  WALKING: 52,
-} as const;
-export type AppleHealthActivityType = (typeof AppleHealthActivityType)[keyof typeof AppleHealthActivityType];
-
-/** Numbers of the health store on iOS. */
-export const AppleHealthWorkoutMode = {
-  INDOOR: 2,
-  OUTDOOR: 3,
-} as const;
-export type AppleHealthWorkoutMode = (typeof AppleHealthWorkoutMode)[keyof typeof AppleHealthWorkoutMode];
 
 export const PostAssessmentRunActions = {
   LEVELLED_UP: 'levelled_up',

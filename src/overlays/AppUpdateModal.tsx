@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, HandledScrollView, Text } from '@/components';
-import { useBottomBar } from '@/components/footers/useBottomBar';
+import { Button, HandledScrollView, Text, useBottomBar } from '@/components';
 import { AppUpdateHero, Picture } from '@/components/images';
 import { config } from '@/config/config';
 import { actions } from '@/core/actions';

@@ -39,8 +39,16 @@ function arrival(distance: number) {
 }
 
 const styles = StyleSheet.create({
-  box: { height: 187, alignItems: 'center', justifyContent: 'center', marginBottom: 24 },
-  watch: { position: 'absolute' },
+  /** Gives way on a low screen. */
+  box: {
+    height: 187,
+    minHeight: 96,
+    flexShrink: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 24,
+  },
+  watch: { position: 'absolute', height: '100%' },
   front: { zIndex: 50 },
-  picture: { height: 187 },
+  picture: { height: '100%' },
 });

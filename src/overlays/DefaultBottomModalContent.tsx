@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, ButtonTypes, Icon, IconSizes, Spacer, Text } from '@/components';
-import { useBottomBar } from '@/components/footers/useBottomBar';
+import { Button, ButtonTypes, Icon, IconSizes, Spacer, Text, useBottomBar } from '@/components';
 import { theme } from '@/theme/theme';
 import type { SheetOptions } from './BottomModal';
 import { translateText } from './translateText';

@@ -1,9 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { Button, ButtonTypes, HandledScrollView, Spacer, Text } from '@/components';
 import { Picture } from '@/components/images';
 import { DialogGraphics } from '@/constants/dialogs';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AppleWatchGraphic } from './AppleWatchGraphic';
 import type { DialogContent } from './GlobalDialog';
@@ -20,23 +22,29 @@ interface DialogCardProps {
   onSecondaryPress?: () => void;
 }
 
+/** Its buttons are always in sight: on a low screen the picture shrinks, then the texts scroll. */
 export function DialogCard({ content, style, height, onPrimaryPress, onSecondaryPress }: DialogCardProps) {
   const { titleKey, bodyKey, imageSource, isGraphic = false } = content;
   return (
-    <HandledScrollView contentContainerStyle={styles.page}>
+    <View style={styles.page}>
       <Animated.View style={[styles.card, isGraphic && styles.graphicCard, style]}>
         {imageSource && <Picture image={imageSource} style={styles.picture} />}
         {content.dialogGraphic === DialogGraphics.APPLE_WATCH && <AppleWatchGraphic anim={height} />}
-        {titleKey && (
-          <Text type={content.titleType ?? 'title_S'} center style={styles.title}>
-            {translateText(titleKey, content.titleArguments)}
-          </Text>
-        )}
-        {bodyKey && (
-          <Text colorKey="grey75" center style={isGraphic ? styles.graphicBody : styles.body}>
-            {translateText(bodyKey, content.bodyArguments)}
-          </Text>
-        )}
+        <View style={[styles.texts, isGraphic && styles.graphicTexts]}>
+          <HandledScrollView>
+            {titleKey && (
+              <Text type={content.titleType ?? 'title_S'} center style={styles.title}>
+                {translateText(titleKey, content.titleArguments)}
+              </Text>
+            )}
+            {bodyKey && (
+              <Text colorKey="grey75" center style={styles.body}>
+                {translateText(bodyKey, content.bodyArguments)}
+              </Text>
+            )}
+          </HandledScrollView>
+          <LinearGradient colors={fade} style={styles.fade} />
+        </View>
         <Button
           label={translateText(content.actionLabelKey ?? 'common:ok', content.actionLabelArguments)}
           onPress={onPrimaryPress}
@@ -54,13 +62,17 @@ export function DialogCard({ content, style, height, onPrimaryPress, onSecondary
           </>
         )}
       </Animated.View>
-    </HandledScrollView>
+    </View>
   );
 }
 
+/** Where a text goes on below, its last line fades; over the margin at its end nothing can be seen of it. */
+const fade = [theme.colors.backgroundTransparent, theme.colors.background] as const;
+
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: 'center' },
+  page: { flex: 1, justifyContent: 'center' },
   card: {
+    flexShrink: 1,
     marginTop: theme.headers.inner,
     marginBottom: theme.footerSmall,
     marginHorizontal: 16,
@@ -70,8 +82,18 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.background,
   },
   graphicCard: { marginHorizontal: 8, paddingHorizontal: 16 },
-  picture: { height: 158, maxWidth: '100%', alignSelf: 'center', margin: 16 },
+  picture: {
+    height: 158,
+    minHeight: 56,
+    maxWidth: '100%',
+    flexShrink: 1000,
+    alignSelf: 'center',
+    margin: 16,
+    ...(isSmallHeight && { marginTop: 0, marginBottom: 8 }),
+  },
+  texts: { flexShrink: 1, marginBottom: 4 },
+  graphicTexts: { marginBottom: 12 },
+  fade: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 12, pointerEvents: 'none' },
   title: { marginBottom: 14 },
-  body: { marginBottom: 16 },
-  graphicBody: { marginBottom: 24 },
+  body: { marginBottom: 12 },
 });

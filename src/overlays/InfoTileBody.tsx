@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Button, ButtonSizes, ButtonTypes, Text } from '@/components';
-import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { translateText } from './translateText';
 
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: gapAbove,
     left: 16,
-    width: width - 32,
+    right: 16,
     padding: 16,
     borderRadius: 16,
     backgroundColor: theme.colors.foreground,

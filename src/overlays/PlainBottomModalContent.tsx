@@ -48,7 +48,7 @@ export function PlainBottomModalContent({
   };
 
   return (
-    <View style={styles.content}>
+    <View>
       {title && (
         <Text type="text_M_Em" style={styles.title}>
           {translateText(title)}
@@ -56,7 +56,7 @@ export function PlainBottomModalContent({
       )}
       {title && body && <Spacer h={8} />}
       {body && (
-        <Text type="text_S" colorKey="grey75">
+        <Text type="text_S" colorKey="grey75" style={styles.body}>
           {translateText(body)}
         </Text>
       )}
@@ -77,8 +77,8 @@ export function PlainBottomModalContent({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16 },
-  title: { marginTop: 16 },
+  title: { marginTop: 16, marginHorizontal: 16 },
+  body: { marginHorizontal: 16 },
   menu: { marginTop: 24 },
   choices: { marginTop: 32 },
 });

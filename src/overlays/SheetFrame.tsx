@@ -2,7 +2,6 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetBar, SlidingSheet, type SlidingSheetHandle } from '@/components/sheet/SlidingSheet';
-import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { isAnyLayerOpen, ModalLayer } from './ModalLayer';
 
@@ -49,7 +48,7 @@ export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: 
       <ModalLayer label={label} onBack={onClose}>
         <SlidingSheet
           ref={sheet}
-          maxDynamicContentSize={height - theme.headers.inner - 32}
+          topInset={theme.headers.inner + 32}
           enableOverDrag={false}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"

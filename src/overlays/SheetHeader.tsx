@@ -30,7 +30,7 @@ export function SheetHeader({
             onPress={onClose}
             testID="button_close"
           >
-            <Icon icon={headerIcon} color={headerIconColor} />
+            <Icon icon={headerIcon} color={headerIconColor} edge="right" />
           </PressableVibration>
         )}
       </View>

@@ -24,8 +24,8 @@ import {
   Spacer,
   TDLSeparator,
   Text,
+  useBottomBarHeight,
 } from '@/components';
-import { useBottomBarHeight } from '@/components/footers/useBottomBar';
 import { springAnimationSnappy } from '@/constants/springs';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { useText } from '@/locales';

@@ -1,7 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
-import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 /** The moving water at the upper edge of the full-screen panel. */
@@ -14,7 +13,7 @@ export function TransitionWave() {
           key={color}
           style={[styles.wave, { top }, !isStill && [movements.flowing, { animationDuration: duration }]]}
         >
-          <Svg width={2 * width} height={height} viewBox="0 0 800 240" preserveAspectRatio="none">
+          <Svg width="100%" height={height} viewBox="0 0 800 240" preserveAspectRatio="none">
             <Path d={twoLengths} fill={color} />
           </Svg>
         </Animated.View>
@@ -37,7 +36,10 @@ const waves = [
 
 const movements = css.create({
   flowing: {
-    animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -width }] } },
+    animationName: {
+      from: { transform: [{ translateX: '0%' }] },
+      to: { transform: [{ translateX: '-50%' }] },
+    },
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',
   },
@@ -52,5 +54,5 @@ const styles = StyleSheet.create({
     height: 300,
     overflow: 'hidden',
   },
-  wave: { position: 'absolute', left: 0 },
+  wave: { position: 'absolute', left: 0, width: '200%' },
 });

@@ -1,5 +1,6 @@
 import { config, Environments } from '@/config/config';
 import { locale, t } from '@/locales';
+import { readField } from '@/utils/readField';
 
 /*
  * The text of an error is a key of the "exceptions" texts without their namespace, a full key, a text that is
@@ -30,6 +31,6 @@ export function getErrorMessage(
 }
 
 export function getMessage(error: unknown): string | undefined {
-  const { message } = Object(error);
+  const message = readField(error, 'message');
   return typeof message === 'string' ? message : undefined;
 }

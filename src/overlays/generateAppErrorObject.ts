@@ -1,4 +1,5 @@
 import { isManualError } from '@/utils/ManualError';
+import { readField } from '@/utils/readField';
 import { getRequestStatus } from '@/utils/requestErrors';
 import { getMessage } from './errorTexts';
 
@@ -30,7 +31,7 @@ export function generateAppErrorObject({ error }: { error: unknown }): AppErrorO
 
 function getType(error: unknown, status: unknown): ErrorTypes {
   if (isManualError(error)) return ErrorTypes.APP;
-  const { name } = Object(error);
+  const name = readField(error, 'name');
   if (name === 'AbortError' || name === 'CanceledError') return ErrorTypes.IGNORED;
   return typeof status === 'number' ? ErrorTypes.REQUEST : ErrorTypes.APP;
 }

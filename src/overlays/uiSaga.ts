@@ -8,6 +8,7 @@ import { t } from '@/locales';
 import { dispatchNavigationAction, navigate } from '@/navigation/navigationService';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isManualError, type ManualError } from '@/utils/ManualError';
+import { readField } from '@/utils/readField';
 import { getErrorMessage, toErrorKey, translateErrorKey } from './errorTexts';
 import { ErrorTypes, generateAppErrorObject } from './generateAppErrorObject';
 
@@ -30,7 +31,7 @@ function* handleAppErrors({ payload }: ReturnType<typeof actions.ui.handleError>
   }
 
   const error = yield* call(reportIfCritical, payload.error);
-  if (Object(error).isSilent) return;
+  if (readField(error, 'isSilent')) return;
 
   const appError = generateAppErrorObject({ error });
   if (isManualError(error)) yield* call(handleManualError, error, fallback, type);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { BackgroundTimerService as service } from './backgroundTimer.web';
+import { BackgroundTimerService as service } from './backgroundTimer';
 import { createTimerQueue } from './timerQueue';
 
 const start = new Date('2024-03-05T09:30:00Z').getTime();
@@ -11,15 +11,15 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('ticks at start + n × period, however late the engine calls', async () => {
+it('ticks at start + n × period, however late the engine calls', () => {
   const ticks: number[] = [];
-  const id = await service.registerRepeatingTimer(1000, () => {
+  const id = service.registerRepeatingTimer(1000, () => {
     ticks.push(Date.now() - start);
     // A tick that keeps the engine busy for a quarter of a second.
     vi.setSystemTime(Date.now() + 250);
   });
   while (Date.now() < start + 3_600_500) vi.advanceTimersByTime(50);
-  await service.clearTimer(id);
+  service.clearTimer(id);
   expect(ticks).toHaveLength(3600);
   expect(ticks.at(-1)).toBe(3_600_000);
 
@@ -27,30 +27,30 @@ it('ticks at start + n × period, however late the engine calls', async () => {
   expect(ticks).toHaveLength(3600);
 });
 
-it('makes up for the time in which the phone let nothing run', async () => {
+it('makes up for the time in which the phone let nothing run', () => {
   const fired: string[] = [];
-  const ids = await Promise.all([
+  const ids = [
     service.registerRepeatingTimer(1000, () => fired.push('tick')),
     service.registerTimer(1500, () => fired.push('cue')),
     service.registerTimer(9000, () => fired.push('later')),
-  ]);
+  ];
   vi.setSystemTime(start + 3100);
   service.fireDueTimers();
   expect(fired).toEqual(['tick', 'cue', 'tick', 'tick']);
 
-  await service.clearTimers(ids);
+  service.clearTimers(ids);
   vi.advanceTimersByTime(60_000);
   expect(fired).toHaveLength(4);
 });
 
-it('goes on when the clock is set back', async () => {
+it('goes on when the clock is set back', () => {
   const tick = vi.fn();
-  const id = await service.registerRepeatingTimer(1000, tick);
+  const id = service.registerRepeatingTimer(1000, tick);
   vi.advanceTimersByTime(2000);
   vi.setSystemTime(start - 3_600_000);
   vi.advanceTimersByTime(3000);
   expect(tick.mock.calls.length).toBeGreaterThanOrEqual(4);
-  await service.clearTimer(id);
+  service.clearTimer(id);
 });
 
 it('lets the others fire when one fails', () => {

@@ -2,14 +2,14 @@ export type TimerId = number;
 
 /** Timers for what must happen on time while the phone is locked in a pocket. */
 export interface BackgroundTimer {
-  registerTimer(milliseconds: number, callback: () => void): Promise<TimerId>;
+  registerTimer(milliseconds: number, callback: () => void): TimerId;
   /** The nth tick is due n periods after the registration. Late ticks follow at once, and none is left out. */
-  registerRepeatingTimer(milliseconds: number, callback: () => void): Promise<TimerId>;
-  clearTimer(id: TimerId): Promise<void>;
-  clearTimers(ids: readonly TimerId[]): Promise<void>;
+  registerRepeatingTimer(milliseconds: number, callback: () => void): TimerId;
+  clearTimer(id: TimerId): void;
+  clearTimers(ids: readonly TimerId[]): void;
   /**
-   * Fires what is due by now. Whatever wakes the app behind a locked screen calls it (a new location, a sound
-   * that ended), because an Android phone may leave nothing else to wake the timers.
+   * Fires what is due by now, in order. Whatever wakes an app that slept calls it first: a new location, a return
+   * to the front.
    */
   fireDueTimers(): void;
 }

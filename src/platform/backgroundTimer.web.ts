@@ -1,7 +1,38 @@
 import type { BackgroundTimer } from './backgroundTimer.types';
-import { createEngineAlarm, createTimerQueue } from './timerQueue';
+import { type Alarm, createEngineAlarm, createTimerQueue } from './timerQueue';
 
 export type { TimerId } from './backgroundTimer.types';
 
-/** A browser slows the timers of a hidden page down to one a second, later one a minute. */
-export const BackgroundTimerService: BackgroundTimer = createTimerQueue(createEngineAlarm);
+export const BackgroundTimerService: BackgroundTimer = createTimerQueue((ring) => {
+  // The next alarm moves to the worker and back, and what a sleeping page has missed is made up for.
+  document.addEventListener('visibilitychange', ring);
+  const engine = createEngineAlarm(ring);
+  let worker: Alarm | undefined;
+  return {
+    set(milliseconds) {
+      engine.set(milliseconds);
+      if (!document.hidden) return;
+      worker ??= createWorkerAlarm(ring);
+      worker.set(milliseconds);
+    },
+    cancel() {
+      engine.cancel();
+      worker?.cancel();
+    },
+  };
+});
+
+/** Browsers slow the timers of a hidden page down to one a second, later one a minute, but not those of a worker. */
+function createWorkerAlarm(ring: () => void): Alarm {
+  const program = `let timeout;
+    onmessage = ({ data }) => {
+      clearTimeout(timeout);
+      if (data !== null) timeout = setTimeout(postMessage, data, null);
+    };`;
+  const worker = new Worker(URL.createObjectURL(new Blob([program], { type: 'text/javascript' })));
+  worker.onmessage = ring;
+  return {
+    set: (milliseconds) => worker.postMessage(milliseconds),
+    cancel: () => worker.postMessage(null),
+  };
+}

@@ -1,3 +1,9 @@
 import type { Battery } from './battery.types';
 
-export const battery: Battery = { isAppOptimised: async () => false };
+/** Browsers tell nothing of it. */
+export const battery: Battery = {
+  isAppOptimised: async () => false,
+  openSettings: async () => {},
+  isLowPowerMode: async () => false,
+  onLowPowerModeChange: () => () => {},
+};

@@ -1,4 +1,3 @@
-import { version } from '../../package.json';
 import type { DeviceInfo } from './deviceInfo.types';
 
 export const deviceInfo: DeviceInfo = {
@@ -6,7 +5,7 @@ export const deviceInfo: DeviceInfo = {
   model: 'browser',
   systemName: 'web',
   systemVersion: /(?:Chrome|Firefox|Version)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '',
-  appVersion: version,
+  appVersion: process.env.EXPO_PUBLIC_VERSION ?? '',
   buildNumber: '0',
   hasNotch: false,
 };

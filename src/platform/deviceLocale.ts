@@ -15,4 +15,6 @@ export const deviceLocale: DeviceLocale = {
     const country = Platform.OS === 'android' ? await getIsoCountryCodeAsync() : getLocales()[0].regionCode;
     return country?.toUpperCase() || undefined;
   },
+
+  setPageLanguage() {},
 };

@@ -5,4 +5,9 @@ export interface DeviceLocale {
   getTimeZone(): string;
   /** Two capital letters: the country of the SIM card on Android, of the region settings elsewhere. */
   getCountry(): Promise<string | undefined>;
+  /**
+   * Which language the app speaks from now on. A page says so itself: screen readers take their voice from it, and
+   * browsers the places where long words are divided. Phones don't ask.
+   */
+  setPageLanguage(language: string): void;
 }

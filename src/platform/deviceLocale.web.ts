@@ -20,4 +20,7 @@ export const deviceLocale: DeviceLocale = {
   usesMetricSystem: () => !imperialRegions.includes(getRegion() ?? ''),
   getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
   getCountry: async () => getRegion(),
+  setPageLanguage(language) {
+    document.documentElement.lang = language;
+  },
 };

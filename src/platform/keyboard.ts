@@ -2,16 +2,17 @@ import { Keyboard, Platform } from 'react-native';
 import type { KeyboardWatch } from './keyboard.types';
 
 /** iOS tells before the keyboard moves, so that what stands above it can move along. Android only tells after. */
-const [showing, hiding] =
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+const showing = Platform.OS === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
 
 export const keyboard: KeyboardWatch = {
   onHeightChange(listener) {
+    const { height = 0 } = Keyboard.metrics() ?? {};
+    if (height > 0) listener(height);
     const subscriptions = [
       Keyboard.addListener(showing, ({ endCoordinates }) => listener(endCoordinates.height)),
-      Keyboard.addListener(hiding, () => listener(0)),
+      Keyboard.addListener('keyboardWillHide', () => listener(0)),
+      // For who began to listen while it was going.
+      Keyboard.addListener('keyboardDidHide', () => listener(0)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

@@ -1,4 +1,7 @@
 export interface KeyboardWatch {
-  /** Tells the height that the on-screen keyboard takes, in layout points; 0 when it has gone. */
+  /**
+   * Tells how much of the window's end the on-screen keyboard takes, in layout points; 0 when it has gone. One that
+   * is open already is told of at once.
+   */
   onHeightChange(listener: (height: number) => void): () => void;
 }

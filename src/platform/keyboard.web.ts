@@ -10,12 +10,19 @@ export const keyboard: KeyboardWatch = {
     if (!view) return () => {};
     let latest = 0;
     const measure = () => {
-      const covered = Math.round(window.innerHeight - view.height * view.scale);
-      const height = covered < lowest ? 0 : covered;
+      const missing = Math.round(window.innerHeight - view.height * view.scale);
+      // A browser may push the page up to show the field that is typed in: then less of its end is covered.
+      const pushed = view.scale === 1 ? Math.round(view.offsetTop) : 0;
+      const height = missing < lowest ? 0 : Math.max(missing - pushed, 1);
       if (height !== latest) listener(height);
       latest = height;
     };
+    measure();
     view.addEventListener('resize', measure);
-    return () => view.removeEventListener('resize', measure);
+    view.addEventListener('scroll', measure);
+    return () => {
+      view.removeEventListener('resize', measure);
+      view.removeEventListener('scroll', measure);
+    };
   },
 };

@@ -4,7 +4,7 @@ import type { Notice, Notifications } from './notifications.types';
 export type { Notice } from './notifications.types';
 
 /** A browser schedules nothing. Notices wait in this page, as long as it is open. */
-const waiting = new Map<string, Promise<TimerId>>();
+const waiting = new Map<string, TimerId>();
 const shown = new Map<string, Notification>();
 
 /** The id keeps a notice from standing there twice. */
@@ -20,22 +20,22 @@ async function show({ id, title, body, data }: Notice) {
   };
 }
 
-async function unschedule(id: string) {
+function unschedule(id: string) {
   const timer = waiting.get(id);
   waiting.delete(id);
-  if (timer) await BackgroundTimerService.clearTimer(await timer);
+  if (timer !== undefined) BackgroundTimerService.clearTimer(timer);
 }
 
 async function cancel(id: string) {
   shown.get(id)?.close();
-  await unschedule(id);
+  unschedule(id);
 }
 
 export const notifications: Notifications = {
   createChannel: async () => {},
 
   async schedule(notice, timestamp) {
-    await unschedule(notice.id);
+    unschedule(notice.id);
     const timer = BackgroundTimerService.registerTimer(timestamp - Date.now(), () => {
       waiting.delete(notice.id);
       show(notice).catch(() => {});

@@ -1,15 +1,30 @@
-import { expect, it, vi } from 'vitest';
-import type { Storage } from './storage.types';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import * as phone from '../../test/sqlite';
+import type { Row, Storage } from './storage.types';
 
-vi.mock('expo-sqlite', () => import('../../test/sqlite'));
+vi.doMock('expo-sqlite', () => phone);
+vi.doMock('expo-file-system/legacy', () => phone);
+const { disk } = phone;
 
-const nativeModule = './storage.ts';
-const { storage }: { storage: Storage } = await import(nativeModule);
+/** Another start of the app on the same phone. */
+async function start(): Promise<Storage> {
+  vi.resetModules();
+  const nativeModule = './storage.ts';
+  return (await import(nativeModule)).storage;
+}
 
-const numbersOf = async (entry: string) => (await storage.read(entry)).map(({ number }) => number);
+const rowOf = (entry: string, number: number, text = `{"it's":"${number}"}`): Row => ({
+  entry,
+  number,
+  text,
+});
+const numbersOf = async (storage: Storage, entry: string) =>
+  (await storage.read(entry)).map(({ number }) => number);
+
+beforeEach(() => disk.replace());
 
 it('replaces rows on a phone in one piece, whoever else writes at the same moment', async () => {
-  const rowOf = (entry: string, number: number) => ({ entry, number, text: `{"it's":"${number}"}` });
+  const storage = await start();
   await storage.write({ put: [rowOf('run', 2), rowOf('run', 0), rowOf('run', 1)], remove: [] });
   expect(await storage.read('run')).toEqual([0, 1, 2].map((number) => rowOf('run', number)));
 
@@ -18,5 +33,101 @@ it('replaces rows on a phone in one piece, whoever else writes at the same momen
     storage.write({ put: [rowOf('visitor', 0)], remove: [] }),
     storage.write({ put: [rowOf('visitor', 1)], remove: [{ entry: 'visitor', below: 1 }] }),
   ]);
-  expect([await numbersOf('run'), await numbersOf('visitor')]).toEqual([[0, 3], [1]]);
+  expect([await numbersOf(storage, 'run'), await numbersOf(storage, 'visitor')]).toEqual([[0, 3], [1]]);
+});
+
+it('reads and writes the table of earlier versions', async () => {
+  const database = await phone.openDatabaseAsync('tarvo.db');
+  await database.execAsync(`
+    CREATE TABLE rows (entry TEXT NOT NULL, number INTEGER NOT NULL, text TEXT NOT NULL, PRIMARY KEY (entry, number))
+    WITHOUT ROWID; INSERT INTO rows VALUES ('run', 0, 'old')
+  `);
+  await database.closeAsync();
+  const storage = await start();
+  await storage.write({ put: [rowOf('run', 1, 'new')], remove: [] });
+  expect(await (await start()).read('run')).toEqual([rowOf('run', 0, 'old'), rowOf('run', 1, 'new')]);
+});
+
+it('leaves a file alone that is only busy', async () => {
+  await (await start()).write({ put: [rowOf('run', 0)], remove: [] });
+  vi.spyOn(phone, 'openDatabaseAsync').mockRejectedValueOnce(new Error('Error code 5: database is locked'));
+  const storage = await start();
+  await storage.read('run').catch(() => {});
+  expect(await numbersOf(storage, 'run')).toEqual([0]);
+  expect(disk.files.size).toBe(2);
+});
+
+describe('a damaged file', () => {
+  const page = 4096;
+  const path = '/data/SQLite/tarvo.db';
+  const bytesOf = (name: string) => new Uint8Array(disk.files.get(name)?.data ?? new ArrayBuffer());
+  const rowsOf = (entry: string) =>
+    Array.from({ length: 100 }, (_, number) => rowOf(entry, number, `${entry} `.repeat(60)));
+
+  beforeEach(async () => {
+    await (await start()).write({ put: [...rowsOf('run'), ...rowsOf('user')], remove: [] });
+    const database = await phone.openDatabaseAsync('tarvo.db');
+    await database.execAsync('PRAGMA wal_checkpoint(TRUNCATE)');
+    disk.files.delete(`${path}-wal`);
+  });
+
+  const zeroPageWith = (text: string) => {
+    const place = Buffer.from(bytesOf(path)).lastIndexOf(text);
+    bytesOf(path).fill(0, place - (place % page), place);
+  };
+
+  it.each([
+    ['of another kind', 0, () => bytesOf(path).set(new TextEncoder().encode('<html>'.repeat(20)))],
+    ['cut off', 0, () => Object.assign(disk.files.get(path) ?? {}, { size: 10 * page })],
+    ['zeroed in the run', 50, () => zeroPageWith('run run')],
+    ['zeroed beside the run', 100, () => zeroPageWith('user user')],
+  ])(
+    'that is %s is set aside, and the next one goes on with what is left',
+    async (_kind, atLeast, damage) => {
+      damage();
+      const damaged = bytesOf(path).slice();
+      const second = await start();
+      await second.read('user');
+      const left = await numbersOf(second, 'run');
+      expect(left.length).toBeGreaterThanOrEqual(atLeast);
+      expect(left).toEqual(Array.from(left, (_, index) => index));
+      await second.write({ put: [rowOf('new', 0)], remove: [] });
+      const third = await start();
+      expect([await numbersOf(third, 'run'), await numbersOf(third, 'new')]).toEqual([left, [0]]);
+      expect(bytesOf(path)).toEqual(damaged);
+
+      await third.forgetDamaged();
+      expect(disk.files.has(path)).toBe(false);
+      expect(await numbersOf(await start(), 'new')).toEqual([0]);
+    },
+  );
+
+  it('that is met in mid-run makes the app write everything anew', async () => {
+    const storage = await start();
+    await storage.read('run');
+    zeroPageWith('user user');
+    const { StorageBegunAnew } = await import('./StorageBegunAnew');
+    const batch = { put: [rowOf('new', 0)], remove: [{ entry: 'user', below: 100 }] };
+    await expect(storage.write(batch)).rejects.toBeInstanceOf(StorageBegunAnew);
+    expect(await numbersOf(storage, 'new')).toEqual([]);
+    await storage.write(batch);
+    expect([await numbersOf(storage, 'run'), await numbersOf(storage, 'new')]).toMatchObject({
+      0: { length: 100 },
+      1: [0],
+    });
+  });
+
+  it('costs no run, whenever the phone goes off while the next one is begun', async () => {
+    zeroPageWith('user user');
+    const moments: ReturnType<typeof disk.copy>[] = [];
+    disk.beforeChange = () => moments.push(disk.copy());
+    await (await start()).read('user');
+    expect(moments.length).toBeGreaterThan(10);
+    for (const moment of moments) {
+      disk.replace(moment);
+      const storage = await start();
+      await storage.read('user');
+      expect(await numbersOf(storage, 'run')).toHaveLength(100);
+    }
+  });
 });

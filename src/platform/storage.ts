@@ -1,56 +1,72 @@
-import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
-import type { Batch, Storage } from './storage.types';
+import type { SQLiteDatabase } from 'expo-sqlite';
+import { StorageBegunAnew } from './StorageBegunAnew';
+import type { Batch, Row, Storage } from './storage.types';
+import { beginAnew, deleteDamaged, isDamage, openLatest } from './storageFiles';
 
 let opening: Promise<SQLiteDatabase> | undefined;
 
-function open() {
-  opening ??= openDatabaseAsync('tarvo.db').then(async (database) => {
-    // FULL: a phone whose battery dies in mid-run keeps every confirmed point.
-    await database.execAsync(`
-      PRAGMA journal_mode = WAL;
-      PRAGMA synchronous = FULL;
-      CREATE TABLE IF NOT EXISTS rows (
-        entry TEXT NOT NULL, number INTEGER NOT NULL, text TEXT NOT NULL, PRIMARY KEY (entry, number)
-      ) WITHOUT ROWID;
-    `);
-    return database;
+const open = () => keep(opening ?? openLatest());
+
+function keep(next: Promise<SQLiteDatabase>) {
+  if (next === opening) return next;
+  opening = next;
+  next.catch(() => {
+    if (opening === next) opening = undefined;
   });
-  opening.catch(() => {
-    opening = undefined;
-  });
-  return opening;
+  return next;
 }
 
 export const storage: Storage = {
   async read(entry) {
     const database = await open();
-    return database.getAllAsync(
-      'SELECT entry, number, text FROM rows WHERE entry = ? ORDER BY number',
-      entry,
-    );
+    try {
+      return await readRows(database, entry);
+    } catch (error) {
+      if (!isDamage(error)) throw error;
+      await inTurn(() => replace(database));
+      return readRows(await open(), entry);
+    }
   },
 
-  write(batch) {
-    const writing = lastWrite.then(() => land(batch));
-    lastWrite = writing.catch(() => {});
-    return writing;
-  },
+  write: (batch) => inTurn(() => land(batch)),
+
+  forgetDamaged: () => inTurn(deleteDamaged),
 };
 
 /** One batch waits for the other: a transaction that began within another one would end it half done. */
-let lastWrite: Promise<void> = Promise.resolve();
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+function inTurn(work: () => Promise<void>) {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => {});
+  return turn;
+}
+
+const readRows = (database: SQLiteDatabase, entry: string) =>
+  database.getAllAsync<Row>('SELECT entry, number, text FROM rows WHERE entry = ? ORDER BY number', entry);
 
 async function land({ put, remove }: Batch) {
   const database = await open();
-  await database.withTransactionAsync(async () => {
-    for (const { entry, from = 0, below } of remove) {
-      const sql = 'DELETE FROM rows WHERE entry = ? AND number >= ? AND number < ?';
-      await database.runAsync(sql, entry, from, below);
-    }
-    for (const { entry, number, text } of put) {
-      await database.runAsync('INSERT OR REPLACE INTO rows VALUES (?, ?, ?)', entry, number, text);
-    }
-  });
+  try {
+    await database.withTransactionAsync(async () => {
+      for (const { entry, from = 0, below } of remove) {
+        const sql = 'DELETE FROM rows WHERE entry = ? AND number >= ? AND number < ?';
+        await database.runAsync(sql, entry, from, below);
+      }
+      for (const { entry, number, text } of put) {
+        await database.runAsync('INSERT OR REPLACE INTO rows VALUES (?, ?, ?)', entry, number, text);
+      }
+    });
+  } catch (error) {
+    if (!isDamage(error)) throw error;
+    await replace(database);
+    throw new StorageBegunAnew();
+  }
+}
+
+/** Several calls meet the damage of one file: the first of them begins anew for all. */
+async function replace(damaged: SQLiteDatabase) {
+  if ((await open()) === damaged) await keep(beginAnew(damaged));
 }
 
 // The database opens while the rest of the app is still being read.

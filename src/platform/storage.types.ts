@@ -14,6 +14,8 @@ export interface Batch {
 export interface Storage {
   /** The entry's rows by ascending number. */
   read(entry: string): Promise<Row[]>;
-  /** Lands as a whole or not at all; removals come first. */
+  /** Lands as a whole or not at all; removals come first. Fails with `StorageBegunAnew` when its file was damaged. */
   write(batch: Batch): Promise<void>;
+  /** Deletes what is left of damaged files. */
+  forgetDamaged(): Promise<void>;
 }

@@ -77,4 +77,7 @@ export const storage: Storage = {
     ];
     await Promise.all([...requests, transaction.done]);
   },
+
+  // The browser itself begins damaged databases anew, and keeps nothing of them.
+  async forgetDamaged() {},
 };

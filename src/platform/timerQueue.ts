@@ -66,12 +66,11 @@ export function createTimerQueue(createAlarm: (ring: () => void) => Alarm): Back
   }
 
   return {
-    registerTimer: async (milliseconds, callback) =>
-      register({ dueAt: readClock() + milliseconds, callback }),
-    registerRepeatingTimer: async (milliseconds, callback) =>
+    registerTimer: (milliseconds, callback) => register({ dueAt: readClock() + milliseconds, callback }),
+    registerRepeatingTimer: (milliseconds, callback) =>
       register({ dueAt: readClock() + milliseconds, period: milliseconds, callback }),
-    clearTimer: async (id) => clear([id]),
-    clearTimers: async (ids) => clear(ids),
+    clearTimer: (id) => clear([id]),
+    clearTimers: clear,
     fireDueTimers,
   };
 }

@@ -17,7 +17,6 @@ export const watchLink: WatchLink | null = module && {
   isInstalled: () => module.isInstalled(),
   isReachable: () => module.isReachable(),
   setApplicationContext: (context) => module.setApplicationContext(context),
-  sendMessage: (message) => module.sendMessage(message),
   onReport(name, listener) {
     const subscription = module.addListener(name, ({ value }) => listener(value));
     return () => subscription.remove();

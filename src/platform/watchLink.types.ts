@@ -19,8 +19,6 @@ export interface WatchLink {
   isReachable: () => Promise<boolean>;
   /** The watch gets the latest context whenever it can, and never an earlier one. */
   setApplicationContext: (context: { payload: string }) => Promise<unknown>;
-  /** Arrives at once or not at all. */
-  sendMessage: (message: object) => Promise<unknown>;
   onReport: <Name extends keyof WatchReports>(
     name: Name,
     listener: (report: WatchReports[Name]) => void,

@@ -1,3 +1,4 @@
+import type { HistoryWorkoutTypes } from '@/constants/history';
 import type { TarvoLocation } from './run';
 
 /** Metres a second as a number or its text; some replies hold a pace written "m:ss". */
@@ -5,7 +6,7 @@ type ServedPace = number | string;
 
 export interface HistoryWorkoutItem {
   id: number;
-  type: 'trainingPlan' | 'freeRun' | 'firstRun';
+  type: HistoryWorkoutTypes;
   key?: string;
   /** ISO text. */
   completion_date: string;

@@ -26,7 +26,7 @@ export interface ActivePace {
 }
 
 export interface TrackableRunSplits {
-  /** Seconds run in this split before the running stretch under way. */
+  /** Seconds run in this split before the running stretch under way, with their fractions. */
   currentDuration: number;
   /** The number of this split, from 1. */
   currentSplit: number;
@@ -37,7 +37,7 @@ export interface TrackableRunSplits {
 /** The run being tracked. */
 export interface TrackableRun {
   startDate: string;
-  /** When the running stretch under way began: at the start, a resume or a new split. Absent while nobody runs. */
+  /** When the running stretch under way began: after the count-in, a pause or a split. Absent while nobody runs. */
   lastStartDate?: string;
   /** When the run was last seen going on. */
   lastUpdateDate: string;
@@ -46,7 +46,7 @@ export interface TrackableRun {
   started: boolean;
   paused: boolean;
   elevationGain: number;
-  /** The next point adds no distance. */
+  /** Distance is measured from the next accurate point on. */
   offsetLastLocation: boolean;
   activePace: ActivePace;
   splits: TrackableRunSplits;
@@ -140,6 +140,8 @@ export interface CurrentRunResult {
   splits?: RunningSplit[];
   /** 1 to 10. */
   effort?: number;
+  /** The server has it, and only its screens are still to be left. */
+  isSaved?: boolean;
 }
 
 /** A point of a drawn path. */
@@ -166,7 +168,7 @@ export interface LeaveActions {
   postTransitionAction?: UnknownAction;
 }
 
-/** The free run's clock as it stood when the app went to the background. */
+/** The free run's clock as it stood at a moment. */
 export interface FreeRunBackgroundState {
   currentTime: number;
   stamp: string;

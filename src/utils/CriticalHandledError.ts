@@ -1,3 +1,5 @@
+import { readField } from './readField';
+
 /** How the HTTP client words a lost connection and a request that ran out of time. */
 const connectionLoss = /^(Network Error|timeout of \d+ms exceeded)$/;
 
@@ -8,11 +10,11 @@ export class CriticalHandledError extends Error {
   readonly isIgnored: boolean;
 
   constructor(cause: unknown, ignored = false) {
-    const { message, responseStatus } = Object(cause);
+    const message = readField(cause, 'message');
     super(typeof message === 'string' ? message : String(cause));
     this.name = 'CriticalHandledError';
     this.cause = cause;
-    this.isIgnored = ignored || connectionLoss.test(this.message) || responseStatus === 0;
+    this.isIgnored = ignored || connectionLoss.test(this.message) || readField(cause, 'responseStatus') === 0;
   }
 
   getCause() {

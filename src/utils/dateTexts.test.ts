@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { lokalisedDateFormats } from '@/constants/user';
 import { locale } from '@/locales';
 import * as texts from './dateTexts';
 import * as durations from './durations';
@@ -10,48 +11,125 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
+  vi.unstubAllEnvs();
 });
 
 const speak = (language: string) => vi.spyOn(locale, 'language', 'get').mockReturnValue(language);
 
-describe('in the language of the app', () => {
-  it.each([
-    ['en', 'EEEE, d', 'Tuesday, 5'],
-    ['de', 'EEEE, d', 'Dienstag, 5'],
-    ['es', 'MMMM dd', 'marzo 05'],
-    ['fr', 'EEEE d', 'mardi 5'],
-    ['fr', 'dd MMMM • HH:mm', '05 Mars • 10:30'],
-    ['fr', 'MMMM yyyy', 'mars 2024'],
-    ['fr', 'MMMM', 'mars'],
-  ])('%s writes %s as %s', (language, pattern, expected) => {
+const languages = ['en', 'es', 'fr', 'it', 'de'];
+const inAllLanguages = (write: () => string) =>
+  languages.map((language) => {
     speak(language);
-    expect(texts.formatWithLocale(new Date(), pattern)).toBe(expected);
+    return write();
   });
 
-  it('capitalises where asked to', () => {
-    speak('es');
-    expect(texts.formatWithLocale(new Date(), 'MMMM dd', true)).toBe('Marzo 05');
-    expect(texts.getDayLabelFromFetchAndIndex('2024-03-05', 1, 'EEEE')).toBe('Miércoles');
+describe('in the language of the app', () => {
+  it.each([
+    ['MMM d, yyyy', 'Mar 5, 2024', '5 mar 2024', '5 mars 2024', '5 mar 2024', '5. März 2024'],
+    ['yyyy MMM d', '2024 Mar 5', '5 mar 2024', '5 mars 2024', '5 mar 2024', '5. März 2024'],
+    ['MMMM dd, yyyy', 'March 05, 2024', '5 de marzo de 2024', '5 mars 2024', '5 marzo 2024', '5. März 2024'],
+    ['MMMM yyyy', 'March 2024', 'marzo de 2024', 'mars 2024', 'marzo 2024', 'März 2024'],
+    ['EEE, MMM d', 'Tue, Mar 5', 'mar, 5 mar', 'mar. 5 mars', 'mar 5 mar', 'Di., 5. März'],
+    ['MM/d', '03/5', '5/3', '5/3', '5/3', '5.3.'],
+    ['EEEE', 'Tuesday', 'martes', 'mardi', 'martedì', 'Dienstag'],
+  ])('%s', (pattern, ...expected) => {
+    expect(inAllLanguages(() => texts.formatWithLocale('2024-03-05', pattern))).toEqual(expected);
+  });
+
+  it('the first of a month is an ordinal in some', () => {
+    const written = inAllLanguages(() => texts.formatWithLocale('2024-05-01', 'MMMM d'));
+    expect(written).toEqual(['May 1', '1 de mayo', '1er mai', '1 maggio', '1. Mai']);
+  });
+
+  it.each([
+    ['2024-02-07', 'Feb 5-11, 2024', '5-11 feb 2024', '5-11 févr. 2024', '5-11 feb 2024', '5.-11. Feb. 2024'],
+    [
+      '2024-02-01',
+      'Jan 29 - Feb 4, 2024',
+      '29 ene - 4 feb 2024',
+      '29 janv. - 4 févr. 2024',
+      '29 gen - 4 feb 2024',
+      '29. Jan. - 4. Feb. 2024',
+    ],
+    ['2024-07-03', 'Jul 1-7, 2024', '1-7 jul 2024', '1er-7 juil. 2024', '1-7 lug 2024', '1.-7. Juli 2024'],
+  ])('the week of %s', (date, ...expected) => {
+    expect(inAllLanguages(() => texts.getFullWeekFormattedRange(date, 'monday'))).toEqual(expected);
+  });
+
+  it.each(Object.entries(lokalisedDateFormats))(
+    '%s has its own forms',
+    (language, { dateAndTime, weekDay }) => {
+      speak(language);
+      expect([dateAndTime, weekDay].map((pattern) => texts.formatWithLocale(new Date(), pattern))).toEqual(
+        {
+          en: ['March 05 • 10:30', 'Tuesday, 5'],
+          es: ['5 de marzo • 10:30', 'martes 5'],
+          fr: ['5 mars • 10:30', 'mardi 5'],
+          it: ['5 marzo • 10:30', 'martedì 5'],
+          de: ['5. März • 10:30', 'Dienstag, 5.'],
+        }[language],
+      );
+    },
+  );
+
+  it('capitalises where asked to, and leaves the rest alone', () => {
+    const written = inAllLanguages(() => texts.formatWithLocale(new Date(), 'EEEE, MMMM d', true));
+    expect(written).toEqual([
+      'Tuesday, March 5',
+      'Martes, 5 de marzo',
+      'Mardi 5 mars',
+      'Martedì 5 marzo',
+      'Dienstag, 5. März',
+    ]);
+    expect(texts.getDayLabelFromFetchAndIndex('2024-03-05', 1, 'EEEE')).toBe('Mittwoch');
   });
 
   it('names the next seven days', () => {
     speak('de');
     expect(texts.getNext7Days().slice(0, 2)).toEqual([
-      { label: 'Die', day: '5' },
-      { label: 'Mit', day: '6' },
+      { label: 'Di.', day: '5' },
+      { label: 'Mi.', day: '6' },
     ]);
     expect(texts.getNext7Days()).toHaveLength(7);
   });
+
+  it('names months ahead', () => {
+    const written = inAllLanguages(() => texts.getNowAndThenLabels(11).labels.join(' - '));
+    expect(written).toEqual([
+      'Mar 2024 - Feb 2025',
+      'mar 2024 - feb 2025',
+      'mars 2024 - févr. 2025',
+      'mar 2024 - feb 2025',
+      'März 2024 - Feb. 2025',
+    ]);
+    speak('en');
+    expect(texts.getNowAndThenLabels(Number.NaN).full).toBe('April 2024');
+  });
+
+  it('is written for the days of a shopping list', () => {
+    const days = [
+      { date: '2024-05-03', formatStr: 'MM/d', prefix: 'From:' },
+      { date: new Date(2024, 4, 9), formatStr: 'MM/d', prefix: 'To:' },
+    ];
+    expect(inAllLanguages(() => texts.formatStringfromDates(days))).toEqual([
+      'From: 05/3 - To: 05/9',
+      'From: 3/5 - To: 9/5',
+      'From: 3/5 - To: 9/5',
+      'From: 3/5 - To: 9/5',
+      'From: 3.5. - To: 9.5.',
+    ]);
+  });
 });
 
-it.each([
-  ['en', '2024-02-07', 'Feb 5-11, 2024'],
-  ['en', '2024-02-01', 'Jan 29 - Feb 4, 2024'],
-  ['fr', '2024-02-07', '5-11 Feb 2024'],
-  ['fr', '2024-02-01', '29 Jan - 4 Feb 2024'],
-])('%s: the week of %s is %s', (language, date, expected) => {
-  speak(language);
-  expect(texts.getFullWeekFormattedRange(date, 'monday')).toBe(expected);
+it.each(['Pacific/Honolulu', 'Pacific/Kiritimati'])('a day stays itself in %s', (zone) => {
+  vi.stubEnv('TZ', zone);
+  expect(texts.formatWithLocale('2024-03-01', 'EEE, MMM d')).toBe('Fri, Mar 1');
+  expect(texts.getFullWeekFormattedRange('2024-03-04', 'monday')).toBe('Mar 4-10, 2024');
+  expect(texts.formatStringfromDates([{ date: '2024-03-01', formatStr: 'MM/d' }])).toBe('03/1');
+  expect(texts.getWeekHeaderContent(0, '2024-03-04', 'monday')).toEqual({
+    label: 'This week',
+    sublabel: 'Mar 4-10, 2024',
+  });
 });
 
 it.each([
@@ -89,19 +167,6 @@ it.each([
   ['2024-03-04T09:30:00Z', ''],
 ])('until %s: %j', (date, expected) => {
   expect(texts.formatFullDistanceToNow(date)).toBe(expected);
-});
-
-it('names months ahead', () => {
-  expect(texts.getNowAndThenLabels(11)).toEqual({ full: 'February 2025', labels: ['Mar 2024', 'Feb 2025'] });
-  expect(texts.getNowAndThenLabels(Number.NaN).full).toBe('April 2024');
-});
-
-it('joins dates', () => {
-  const parts = [
-    { date: '2024-03-05', formatStr: 'd MMM', prefix: 'from' },
-    { date: new Date(2024, 2, 6), formatStr: 'd MMM' },
-  ];
-  expect(texts.formatStringfromDates(parts)).toBe('from 5 Mar - 6 Mar');
 });
 
 describe('durations', () => {

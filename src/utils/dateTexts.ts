@@ -1,19 +1,7 @@
-import { addDaysToDate, getDayOfTheWeek, now } from '@zuroruride/ru-duzav/time';
-import {
-  addMonths,
-  addWeeks,
-  differenceInMinutes,
-  format,
-  isSameMonth,
-  isSameWeek,
-  type Locale,
-} from 'date-fns';
-import { de } from 'date-fns/locale/de';
-import { es } from 'date-fns/locale/es';
-import { fr } from 'date-fns/locale/fr';
-import { it } from 'date-fns/locale/it';
+import { addDaysToDate, now } from '@zuroruride/ru-duzav/time';
+import { addMonths, addWeeks, differenceInMinutes, isSameMonth, isSameWeek } from 'date-fns';
 import { UnitSystems } from '@/constants/units';
-import { locale, t } from '@/locales';
+import { t } from '@/locales';
 import {
   type DateOrText,
   getEndOfWeekWithStartsOn,
@@ -25,41 +13,32 @@ import {
 } from './dates';
 import { padTime } from './durations';
 import { capitalise } from './texts';
+import { writeDate } from './writeDate';
 
 type MaybeDate = DateOrText | null | undefined;
 
-/** English is what the date library writes by itself. */
-const dateLocales: Readonly<Record<string, Locale | undefined>> = { de, es, fr, it };
-
-const isFrench = () => locale.language === 'fr';
-
-const write = (date: DateOrText, pattern: string) =>
-  format(parseDateOrISO(date), pattern, { locale: dateLocales[locale.language] });
-
-/** Writes a date in the app's language. French keeps its first word small and gives the next one a capital. */
+/** Writes a date in the app's language. The pattern has the order of English, "MMM d, yyyy". */
 export function formatWithLocale(date: MaybeDate, pattern: string, shouldCapitalise = false): string {
   if (!date) return '';
-  const text = write(date, pattern);
-  if (!isFrench()) return shouldCapitalise ? capitalise(text) : text;
-  const blank = text.indexOf(' ');
-  return blank < 0 ? text : `${text.slice(0, blank)} ${capitalise(text.slice(blank + 1))}`;
+  const text = writeDate(date, pattern);
+  // German months keep their capitals behind the first word.
+  return shouldCapitalise ? text.charAt(0).toUpperCase() + text.slice(1) : text;
 }
 
 /** "Tuesday" */
-export const getDayFullLabel = (date: DateOrText = now()) =>
-  getDayOfTheWeek(date, dateLocales[locale.language]);
+export const getDayFullLabel = (date: DateOrText = now()) => writeDate(date, 'EEEE');
 
 /** "Tue" and "5" */
 export const getDayLabel = (date: DateOrText) => ({
-  label: getDayFullLabel(date).slice(0, 3),
-  day: write(date, 'd'),
+  label: writeDate(date, 'EEE'),
+  day: writeDate(date, 'd'),
 });
 
 export const getNext7Days = () =>
   Array.from({ length: 7 }, (_, index) => getDayLabel(addDaysToDate(now(), index)));
 
 export const getDayLabelFromIndex = (date: MaybeDate, index: number, pattern = 'EEE') =>
-  date ? write(addDaysToDate(date, index), pattern) : '';
+  date ? writeDate(addDaysToDate(date, index), pattern) : '';
 
 export const getDayLabelFromFetchAndIndex = (
   day: string | null | undefined,
@@ -67,13 +46,13 @@ export const getDayLabelFromFetchAndIndex = (
   pattern = 'EEE',
 ) => (day ? capitalise(getDayLabelFromIndex(parseTarvoDate(day), index, pattern)) : '');
 
-/** This month and the one that many months ahead, in English. */
+/** This month and the one that many months ahead. */
 export function getNowAndThenLabels(months?: number) {
   const today = now();
   const then = addMonths(today, months === undefined || Number.isNaN(months) ? 1 : months);
   return {
-    full: format(then, 'MMMM yyyy'),
-    labels: [format(today, 'MMM yyyy'), format(then, 'MMM yyyy')] as const,
+    full: writeDate(then, 'MMMM yyyy'),
+    labels: [writeDate(today, 'MMM yyyy'), writeDate(then, 'MMM yyyy')] as const,
   };
 }
 
@@ -87,24 +66,22 @@ interface DatePart {
 export const formatStringfromDates = (parts: readonly DatePart[], separator = ' - ') =>
   parts
     .map(({ date, formatStr, prefix }) => {
-      const text = format(typeof date === 'string' ? parseTarvoDate(date) : date, formatStr);
+      const text = writeDate(typeof date === 'string' ? parseTarvoDate(date) : date, formatStr);
       return prefix ? `${prefix} ${text}` : text;
     })
     .join(separator);
 
-/** "Feb 5-11, 2024" or "Jan 29 - Feb 4, 2024"; the French put the day first. Month names are English. */
+/** "Feb 5-11, 2024" or "Jan 29 - Feb 4, 2024"; where the day comes first, "5-11 feb 2024". */
 export function getFullWeekFormattedRange(date: MaybeDate, weekStart: WeekStart): string {
   if (!date) return '';
   const start = getStartOfWeekWithStartsOn(date, weekStart);
   const end = getEndOfWeekWithStartsOn(date, weekStart);
-  if (isFrench()) {
-    return isSameMonth(start, end)
-      ? `${format(start, 'd')}-${format(end, 'd MMM yyyy')}`
-      : `${format(start, 'd MMM')} - ${format(end, 'd MMM yyyy')}`;
-  }
-  return isSameMonth(start, end)
-    ? `${format(start, 'MMM d')}-${format(end, 'd, yyyy')}`
-    : `${format(start, 'MMM d')} - ${format(end, 'MMM d, yyyy')}`;
+  const from = writeDate(start, 'MMM d');
+  const until = writeDate(end, 'MMM d, yyyy');
+  if (!isSameMonth(start, end)) return `${from} - ${until}`;
+  // The month is named once: in English at the beginning, elsewhere at the end.
+  const [first = ''] = from.split(' ');
+  return until.startsWith(`${first} `) ? `${from}-${until.slice(first.length + 1)}` : `${first}-${until}`;
 }
 
 /** How many weeks the week shown lies ahead of this one, and what it is called. */
@@ -144,7 +121,7 @@ export function getLocalizedTag(date: MaybeDate, unitSystem: UnitSystems): strin
   const moment = parseDateOrISO(date);
   const hour = moment.getHours();
   const shownHour = unitSystem === UnitSystems.IMPERIAL && hour > 12 ? hour - 12 : hour;
-  return `${write(moment, 'LLL d, y')}, ${padTime(shownHour)}:${write(moment, 'mm')}${getTimeSuffix(moment, unitSystem)}`;
+  return `${writeDate(moment, 'MMM d, yyyy')}, ${padTime(shownHour)}:${writeDate(moment, 'mm')}${getTimeSuffix(moment, unitSystem)}`;
 }
 
 /** The tag of an entry of the history. Its time names its zone, so it is local time once it has been read. */

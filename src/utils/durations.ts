@@ -15,7 +15,7 @@ export function getTimePartsFromSeconds(seconds: number): TimeParts {
   return { hrs, mins, secs: total - hrs * 3600 - mins * 60 };
 }
 
-export const padTime = (value: number) => `0${value}`.slice(-2);
+export const padTime = (value: number | string) => `0${value}`.slice(-2);
 
 /** 01:05, or 01:02:05 from an hour on. */
 export function getTimeFromSeconds(seconds: number, forceHours = false): string {

@@ -1,10 +1,8 @@
 import { isManualError } from './ManualError';
+import { readField } from './readField';
 
 /** The HTTP status behind an error, if a request caused it. */
-export function getRequestStatus(error: unknown): number | string | undefined {
-  if (isManualError(error)) return error.responseStatus;
-  const request: { status?: number } | undefined = Object(error).request;
-  return request?.status;
-}
+export const getRequestStatus = (error: unknown) =>
+  isManualError(error) ? error.responseStatus : readField(readField(error, 'request'), 'status');
 
 export const isRequestError = (error: unknown) => typeof getRequestStatus(error) === 'number';

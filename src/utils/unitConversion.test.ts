@@ -42,7 +42,7 @@ it.each([
   [units.formatMetricWeight(70.25, 'metric', 1), '70.3 kg'],
   [units.formatMetricWeight(undefined, 'metric'), '0 kg'],
   [units.formatMetricHeight(170, 'imperial'), '5′7″'],
-  [units.formatMetricHeight(170, 'metric'), '170 cm'],
+  [units.formatMetricHeight(172.72, 'metric'), '173 cm'],
   [units.appendWeightUnitSystem('', 'imperial'), '0 lb'],
 ])('writes %s', (text, expected) => {
   expect(text).toBe(expected);

@@ -47,7 +47,7 @@ export const formatMetricWeight = (kg: Amount, unitSystem: UnitSystems, decimals
   appendWeightUnitSystem(roundToUnitSystem(kg, unitSystem, decimals), unitSystem);
 
 export const formatMetricHeight = (cm: Amount, unitSystem: UnitSystems) =>
-  unitSystem === UnitSystems.IMPERIAL ? String(safeCmToFt(cm) ?? '') : `${cm || 0} cm`;
+  unitSystem === UnitSystems.IMPERIAL ? String(safeCmToFt(cm) ?? '') : `${roundTo(toNum(cm))} cm`;
 
 export const ozToG = (ounces: Amount) => toNum(Number(ounces) / 0.035274);
 

@@ -12,6 +12,11 @@ export const phoneApp = {
   setWindowFocus(hasFocus: boolean) {
     for (const listener of [...focusListeners]) listener(hasFocus);
   },
+  /** A killed app hears of nothing any more. */
+  forgetListeners() {
+    stateListeners.clear();
+    focusListeners.clear();
+  },
   countListeners: () => stateListeners.size + focusListeners.size,
 };
 

@@ -12,4 +12,5 @@ export const deviceLocale: DeviceLocale = {
   usesMetricSystem: () => phoneLocale.isMetric,
   getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
   getCountry: async () => phoneLocale.country,
+  setPageLanguage() {},
 };

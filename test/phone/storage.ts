@@ -32,6 +32,8 @@ export const storage: Storage = {
     phoneStorage.rows.push(...put);
     for (const { text } of put) phoneStorage.bytesWritten += text.length;
   },
+
+  async forgetDamaged() {},
 };
 
 const isKept = (removed: Batch['remove']) => (row: Row) =>

@@ -10,7 +10,6 @@ export const phoneWatch = {
   isReachable: false,
   /** Every context that the watch was sent, read from its text. */
   contexts: [] as unknown[],
-  messages: [] as object[],
   /** The texts of received files, by their place on the phone. */
   files: {} as Record<string, string>,
   isBroken: false,
@@ -29,7 +28,6 @@ export const phoneWatch = {
       isInstalled: false,
       isReachable: false,
       contexts: [],
-      messages: [],
       files: {},
       isBroken: false,
     });
@@ -46,7 +44,6 @@ export const watchLink: WatchLink | null = {
   isInstalled: () => answer(phoneWatch.isInstalled),
   isReachable: () => answer(phoneWatch.isReachable),
   setApplicationContext: ({ payload }) => answer(phoneWatch.contexts.push(JSON.parse(payload))),
-  sendMessage: (message) => answer(phoneWatch.messages.push(message)),
   onReport(name, listener) {
     const those = listeners.get(name) ?? new Set();
     listeners.set(name, those.add(listener));

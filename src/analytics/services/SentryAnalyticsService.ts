@@ -42,7 +42,8 @@ export const SentryAnalyticsService: AnalyticsService = {
     (await started).sentry.captureException(error);
   },
 
-  setUserId: async (id, email) => (await started).sentry.setUser({ email, id, ip_address: '{{auto}}' }),
+  // Without the e-mail: both together sign in to the identity service.
+  setUserId: async (id) => (await started).sentry.setUser({ id, ip_address: '{{auto}}' }),
   logOutUser: async () => (await started).sentry.setUser(null),
 
   setUserProperty: (name, value) => addUserProperties({ [name]: value }),

@@ -6,6 +6,7 @@ import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { setAuthorizationHeader } from '@/api/apiClient';
 import { GrowthbookAttributes } from '@/constants/features';
 import { actions } from '@/core/actions';
+import { appStateActions } from '@/core/appStateActions';
 import { selectors } from '@/core/selectors';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
@@ -15,7 +16,6 @@ import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
 import { locale } from '@/locales';
 import { battery } from '@/platform/battery';
 import { ManualError } from '@/utils/ManualError';
-import { appStateActions } from '../appStateActions';
 
 /** The launch, the first screen, and each return to the front. */
 export function* appLifecycleSaga() {

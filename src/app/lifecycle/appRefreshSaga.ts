@@ -16,8 +16,8 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
   const needsUpdate = yield* select(selectors.app.getNeedToUpdate);
   if (!isSignedIn || isRunning || !isLaunched || needsUpdate) return;
 
-  // The profile could not be read at the sign-in.
-  if (!(yield* select(selectors.user.getCode))) yield* put(actions.user.refreshUser());
+  // The sign-in could not read the profile, and has said so.
+  if (!(yield* select(selectors.user.getCode))) yield* put(actions.user.refreshUser(true));
   yield* put(actions.appleWatch.updateAppContext());
   const { force } = payload;
   const firstRunCompleted = yield* select(selectors.user.isFirstRunCompleted);

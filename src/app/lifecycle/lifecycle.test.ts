@@ -9,6 +9,7 @@ import { FirebaseApi } from '@/api/firebaseApi';
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
 import { actions } from '@/core/actions';
+import { appStateActions } from '@/core/appStateActions';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { userSaga } from '@/features/account/userSaga';
 import { locale } from '@/locales';
@@ -20,7 +21,6 @@ import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLocale } from '../../../test/phone/deviceLocale';
 import { phoneLinks } from '../../../test/phone/links';
 import { startStore } from '../../../test/startStore';
-import { appStateActions } from '../appStateActions';
 import { startWorkflows, type Workflow } from '../startWorkflows';
 import { appBundleSaga } from './appBundleSaga';
 import { appConfigSaga } from './appConfigSaga';
@@ -188,7 +188,7 @@ describe('the home refresh', () => {
       'without the profile that the sign-in could not read',
       () => ({ ...home(), user: {} }),
       ['CoachTab'],
-      [user.refreshUser(), appleWatch.updateAppContext()],
+      [user.refreshUser(true), appleWatch.updateAppContext()],
     ],
     [
       'everywhere',

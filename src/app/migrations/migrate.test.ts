@@ -1,7 +1,9 @@
+import { take, takeLeading } from 'typed-redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Analytics } from '@/analytics/Analytics';
 import { enabledFeatures } from '@/analytics/enabledFeatures';
 import { actions } from '@/core/actions';
+import { withOutcome } from '@/core/workflows/outcomeOf';
 import { isNewerVersion } from '@/utils/versions';
 import { phoneLocale } from '../../../test/phone/deviceLocale';
 import { startStore } from '../../../test/startStore';
@@ -28,6 +30,26 @@ async function runMigrations(storedVersion: string | null, left?: Left) {
   const steps = store.dispatched.filter((action) => !actions.ui.setOnSyncKV.match(action));
   return { ...store, steps };
 }
+
+/** Migrations beside the workflows that fetch the plan and make the first run. */
+const migrateWithServer = (storedVersion: string) =>
+  function* () {
+    yield* takeLeading(
+      actions.workoutsPlan.refreshDay,
+      withOutcome(waitFor(actions.workoutsPlan.setWorkouts)),
+    );
+    yield* takeLeading(
+      actions.firstRun.tryCreateFirstRun,
+      withOutcome(waitFor(actions.firstRun.setFirstRun)),
+    );
+    yield* migrate(storedVersion);
+  };
+
+const waitFor = ({ type }: { type: string }) =>
+  function* () {
+    yield* take(type);
+    return true;
+  };
 
 it.each([
   ['1.10.2', '1.9.20', true],
@@ -103,7 +125,7 @@ describe('a run that was interrupted before version 1.10.10', () => {
   const newPlan = [[{ activityType: 'planRun' }, { activityType: 'assessmentRun' }]];
 
   const startOn = (workouts: object, run: object = {}) =>
-    startStore(() => migrate('1.10.4'), { workouts, run, workoutsPlan: plan });
+    startStore(migrateWithServer('1.10.4'), { workouts, run, workoutsPlan: plan });
 
   it('can be taken up again at once, and hears from the new plan what it was', async () => {
     const store = startOn({ currentWorkout: oldWorkout, currentWorkoutStage: stage });
@@ -163,35 +185,15 @@ describe('a run that was interrupted before version 1.10.10', () => {
   });
 });
 
-describe('the wait for the plan', () => {
-  const isOver = (store: ReturnType<typeof startStore>) => !store.getState().ui.onSync.migration.loading;
-  const start = (left: Left) => startStore(() => migrate('1.10.10'), left);
-  const { workouts: setWorkoutsFlag, firstRun: setFirstRunFlag } = actions.ui.setOnSync;
-
-  it.each([
-    ['a plan has arrived', { workoutsPlan: plan }, actions.workoutsPlan.setWorkouts([], 8, 3)],
-    ['its fetch has failed', { workoutsPlan: plan }, setWorkoutsFlag(false)],
-    [
-      'the first run is made',
-      { user: { firstRunCompleted: false } },
-      actions.firstRun.setFirstRun(undefined),
-    ],
-    ['the first run could not be made', { user: { firstRunCompleted: false } }, setFirstRunFlag(false)],
-  ])('ends when %s', (_, left, end) => {
-    const store = start(left);
-    store.dispatch(setWorkoutsFlag(true));
-    store.dispatch(actions.ui.setOnSync.app(false));
-    expect(isOver(store)).toBe(false);
-    store.dispatch(end);
-    expect(isOver(store)).toBe(true);
-  });
-
-  it('ends after a minute without any answer, and at once when there is nothing to wait for', async () => {
-    const store = start({ workoutsPlan: plan });
-    await vi.advanceTimersByTimeAsync(59_000);
-    expect(isOver(store)).toBe(false);
-    await vi.advanceTimersByTimeAsync(1000);
-    expect(isOver(store)).toBe(true);
-    expect(isOver(start({ workoutsPlan: plan, user: { firstRunCompleted: false } }))).toBe(true);
-  });
+it.each([
+  ['the plan', { workoutsPlan: plan }, actions.workoutsPlan.setWorkouts([], 8, 3)],
+  ['the first run', { user: { firstRunCompleted: false } }, actions.firstRun.setFirstRun(undefined)],
+])('lasts until %s has come', async (_, left, answer) => {
+  const { getState, dispatch } = startStore(migrateWithServer('1.10.10'), left);
+  const isUnderWay = () => getState().ui.onSync.migration.loading;
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(isUnderWay()).toBe(true);
+  dispatch(answer);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(isUnderWay()).toBe(false);
 });

@@ -7,6 +7,7 @@ import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { outcomeOf } from '@/core/workflows/outcomeOf';
 import {
   getCountryBySimAsync,
   getNormalizedLanguageTag,
@@ -14,7 +15,6 @@ import {
 } from '@/utils/calendarLocale';
 import { getWorkoutPhoto } from '@/utils/plan/getWorkoutPhoto';
 import { convertCurrentWorkout, convertRunResult, takeActivityFromPlan } from './convertHeldRun';
-import { createFirstRunAndWait, refreshPlanAndWait } from './waitForPlan';
 
 /** One step for each version that changed the stored form, the oldest first. */
 export const migrations: Readonly<Record<string, () => SagaGenerator<void>>> = {
@@ -91,18 +91,18 @@ function* migrateTo10100100(): SagaGenerator<void> {
   yield* convertCurrentWorkout();
   yield* convertRunResult();
   if (yield* select(selectors.workoutsPlan.getWorkouts)) {
-    yield* refreshPlanAndWait();
+    yield* call(outcomeOf, actions.workoutsPlan.refreshDay(true));
     yield* takeActivityFromPlan();
   } else if (!(yield* select(selectors.user.isFirstRunCompleted))) {
-    yield* createFirstRunAndWait();
+    yield* call(outcomeOf, actions.firstRun.tryCreateFirstRun(true));
   }
 }
 
 function* migrateTo10100110(): SagaGenerator<void> {
   if (yield* select(selectors.workoutsPlan.getWorkouts)) {
-    yield* refreshPlanAndWait();
+    yield* call(outcomeOf, actions.workoutsPlan.refreshDay(true));
   } else if (!(yield* select(selectors.user.isFirstRunCompleted))) {
-    yield* createFirstRunAndWait();
+    yield* call(outcomeOf, actions.firstRun.tryCreateFirstRun(true));
     if (yield* select(selectors.run.getCurrentRunResult)) {
       yield* put(actions.run.updateCurrentRunResults({ activityType: ActivityTypes.FIRST_RUN }));
     }

@@ -25,6 +25,7 @@ vi.mock('./screens', () => ({ screens: new Proxy({}, { get: () => () => null, ha
 vi.mock('./BottomTabBar', () => ({ BottomTabBar: () => null }));
 vi.mock('@/overlays/Overlays', () => ({ Overlays: ({ children }: PropsWithChildren) => children }));
 vi.mock('../SplashScreen', () => ({ SplashScreen: () => null }));
+vi.mock('../sheetContents', () => ({ sheetContents: {} }));
 vi.mock('@/api/hooks/useCurrentLevelStatistics', () => ({ useCurrentLevelStatistics: () => {} }));
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { SplashScreen } from '@/app/SplashScreen';
+import { sheetContents } from '@/app/sheetContents';
 import { ENV, Environments } from '@/config/config';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
@@ -58,7 +59,7 @@ export function RootNavigator() {
       onStateChange={logScreen}
       onUnhandledAction={dropRequest}
     >
-      <Overlays>
+      <Overlays sheetContents={sheetContents}>
         <Stack.Navigator screenOptions={screenOptions}>
           {isClient ? (
             <Stack.Screen name={Routes.ClientNavigator} component={ClientNavigator} />

@@ -12,7 +12,7 @@ export const screens: Record<Screens, ComponentType> = {
   PlanTab: coming('tabs:PlanTab'),
   CoachTab: coming('tabs:CoachTab'),
   LearnTab: coming('tabs:LearnTab'),
-  RunTab: coming('tabs:RunTab'),
+  RunTab: opened(() => import('@/features/home/RunView'), 'RunView'),
   EatTab: coming('tabs:EatTab'),
   Profile: coming('tabs:MeTab'),
   AchievementTrophies: coming('streaks:trophyCase'),
@@ -46,9 +46,12 @@ export const screens: Record<Screens, ComponentType> = {
   ChangeMeal: coming('nutrition:changeMeal'),
 
   PlanTraining: coming('workoutsView:training'),
-  FreeRun: coming('runView:freeRun'),
-  RunSummary: coming('postRun:activityDetails'),
-  TreadmillDataInput: coming('postRun:addData'),
+  FreeRun: opened(() => import('@/features/run/freeRun/FreeRunView'), 'FreeRunView'),
+  RunSummary: opened(() => import('@/features/run/summary/RunSummaryView'), 'RunSummaryView'),
+  TreadmillDataInput: opened(
+    () => import('@/features/run/treadmill/TreadmillDataInputView'),
+    'TreadmillDataInputView',
+  ),
 
   FullPlan: coming('workoutsView:runningPlan'),
   PlanWorkout: coming('workoutsView:workout'),

@@ -1,6 +1,5 @@
 import type { TextStyle } from 'react-native';
 import type { MixedStyleDeclaration, RenderersProps } from 'react-native-render-html';
-import { width } from '@/theme/screen';
 import type { theme as Theme, Typeface } from '@/theme/theme';
 
 type AppTheme = typeof Theme;
@@ -23,7 +22,7 @@ export const createTagStyles = ({ colors, text }: AppTheme): Styles => ({
   ul: { ...text.text_M, color: colors.grey75, paddingLeft: 0, marginBottom: 0 },
   ol: { ...text.text_M, color: colors.grey75 },
   li: { marginBottom: 8 },
-  img: { width: width - 32, maxWidth: '100%', height: 200, borderRadius: 8, marginBottom: 16 },
+  img: { width: '100%', height: 200, borderRadius: 8, marginBottom: 16 },
   strong: { ...asBoldAsDrawn(text.text_M_Em), color: colors.grey75 },
 });
 

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
-import { width as windowWidth } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { Segment, type SegmentBox, type SegmentOption } from './Segment';
 
@@ -20,12 +19,13 @@ interface SegmentBarProps {
 /** A strip of tabs with a line under the selected one. */
 export function SegmentBar({ options, selected, onSelected, isOverflowing = false }: SegmentBarProps) {
   const [{ x, width }, setBox] = useState<SegmentBox>({ x: 0, width: 0 });
+  const [bandWidth, setBandWidth] = useState(0);
   const scrollView = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
   useEffect(() => {
-    const middle = x - windowWidth / 2 + width / 2;
+    const middle = x - bandWidth / 2 + width / 2;
     if (isOverflowing) scrollView.current?.scrollTo({ x: middle, animated: !isStill });
-  }, [x, width, isOverflowing, isStill]);
+  }, [x, width, bandWidth, isOverflowing, isStill]);
 
   const segments = (
     <>
@@ -47,6 +47,7 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
       {isOverflowing ? (
         <ScrollView
           ref={scrollView}
+          onLayout={({ nativeEvent }) => setBandWidth(nativeEvent.layout.width)}
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.segments}

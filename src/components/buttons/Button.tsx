@@ -35,6 +35,8 @@ interface ButtonProps {
   size?: ButtonSizes;
   disabled?: boolean;
   isLoading?: boolean;
+  /** Each press counts, however soon it follows the last one. */
+  takesQuickPresses?: boolean;
   /** To the right of the label. */
   icon?: IconSet;
   iconColor?: ColorKey;
@@ -54,6 +56,7 @@ export const Button = memo(function Button({
   size = ButtonSizes.LARGE,
   disabled = false,
   isLoading = false,
+  takesQuickPresses,
   icon,
   iconColor,
   textType = 'text_M_Em',
@@ -75,6 +78,7 @@ export const Button = memo(function Button({
       testID={testID}
       disabled={disabled}
       disableVibration={isLoading}
+      takesQuickPresses={takesQuickPresses}
       onPress={isLoading ? undefined : onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
@@ -112,7 +116,6 @@ export const Button = memo(function Button({
           center
           underlined={isFrameless && isPressed}
           selectable={false}
-          android_hyphenationFrequency="normal"
           style={[styles.label, flexStyle, textStyle]}
         >
           {label}

@@ -1,4 +1,4 @@
-import { type ComponentType, useMemo } from 'react';
+import { type ComponentType, useRef } from 'react';
 import type { Role } from 'react-native';
 import { vibrate } from '@/platform/haptics';
 
@@ -8,12 +8,14 @@ export type ControlName = { 'aria-label': string; 'aria-hidden'?: false } | { 'a
 export interface VibrationProps {
   onPress?: () => void;
   disableVibration?: boolean;
+  /** For steppers and arrows, which are pressed again and again: each press counts. */
+  takesQuickPresses?: boolean;
   /** A button, unless it says something else. */
   role?: Role;
 }
 
-/** A press that follows the last one sooner counts as its second half. */
-const DOUBLE_PRESS_MS = 500;
+/** A press that follows the last one on the same control sooner counts as its second half. */
+export const DOUBLE_PRESS_MS = 500;
 
 /** The touch of the app: a press is felt, then acts, and a double press acts once. */
 export function withVibration<Props extends object>(Pressable: ComponentType<Props & VibrationProps>) {
@@ -25,20 +27,15 @@ export function withVibration<Props extends object>(Pressable: ComponentType<Pro
 
 const unreachable = { tabIndex: -1 } as const;
 
-/**
- * The guard belongs to the handler: a stepper, whose handler is new after each step, takes quick presses. A
- * handler that has to act once keeps its identity between drawings.
- */
-function usePress({ onPress, disableVibration }: VibrationProps) {
-  return useMemo(() => {
-    let lastPress = Number.NEGATIVE_INFINITY;
-    return () => {
-      const now = performance.now();
-      const isDouble = now - lastPress < DOUBLE_PRESS_MS;
-      lastPress = now;
-      if (isDouble || !onPress) return;
-      if (!disableVibration) vibrate('selection');
-      onPress();
-    };
-  }, [onPress, disableVibration]);
+/** The guard belongs to the element: its handler is often a new one after the first press, which draws it again. */
+function usePress({ onPress, disableVibration, takesQuickPresses }: VibrationProps) {
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  return () => {
+    const now = performance.now();
+    const isDouble = now - lastPress.current < DOUBLE_PRESS_MS;
+    lastPress.current = now;
+    if (!onPress || (isDouble && !takesQuickPresses)) return;
+    if (!disableVibration) vibrate('selection');
+    onPress();
+  };
 }

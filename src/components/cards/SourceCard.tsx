@@ -51,7 +51,7 @@ export const SourceCard = memo(function SourceCard({ entry, onLink, onBrokenLink
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingLeft: 8, paddingRight: 16, marginBottom: 24 },
+  row: { flexDirection: 'row', marginBottom: 24 },
   bullet: { width: 5, height: 5, marginTop: 10, borderRadius: 5, backgroundColor: theme.colors.grey75 },
-  texts: { flex: 1, marginLeft: 25 },
+  texts: { flex: 1, marginLeft: 12 },
 });

@@ -85,7 +85,7 @@ function Chevron({ isUp, isStrong }: { isUp: boolean; isStrong: boolean }) {
     ],
   }));
   return (
-    <Animated.View style={movement}>
+    <Animated.View style={[styles.chevron, movement]}>
       <Icon icon={IconChevronDown} color={isStrong ? 'grey100' : 'grey50'} />
     </Animated.View>
   );
@@ -98,9 +98,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingRight: 4,
     paddingVertical: 12,
   },
   accordionLabel: { paddingVertical: 20 },
   text: { flexShrink: 1, minWidth: 0 },
+  /** The drawing reaches the margin, not the room around it, which it needs to turn. */
+  chevron: { marginRight: -5 },
 });

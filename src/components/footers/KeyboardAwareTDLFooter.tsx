@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView } from 'react-native';
+import { KeyboardRoom } from '@/components/layout/KeyboardRoom';
 import { TDLFooter, type TDLFooterProps } from './TDLFooter';
 
 interface KeyboardAwareTDLFooterProps extends TDLFooterProps {
@@ -7,10 +7,8 @@ interface KeyboardAwareTDLFooterProps extends TDLFooterProps {
 }
 
 /** Rises with the keyboard, so that its buttons stay in sight. */
-export function KeyboardAwareTDLFooter({ keyboardVerticalOffset, ...props }: KeyboardAwareTDLFooterProps) {
-  return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={keyboardVerticalOffset}>
-      <TDLFooter {...props} />
-    </KeyboardAvoidingView>
-  );
-}
+export const KeyboardAwareTDLFooter = ({ keyboardVerticalOffset, ...props }: KeyboardAwareTDLFooterProps) => (
+  <KeyboardRoom offset={keyboardVerticalOffset}>
+    <TDLFooter {...props} />
+  </KeyboardRoom>
+);

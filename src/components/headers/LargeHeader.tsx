@@ -2,7 +2,6 @@ import { type ComponentType, memo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
 import { Text } from '@/components/text/Text';
-import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
 import { LARGE_HEADER_HEIGHT } from './heights';
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: theme.headers.inner + 4,
     left: 0,
-    width,
+    right: 0,
     paddingHorizontal: 16,
     flexDirection: 'row',
     justifyContent: 'flex-end',

@@ -25,6 +25,8 @@ type RegularHeaderProps = Pick<AnimatedHeaderBaseProps, 'scrollValue'> &
     backIcon?: IconSet;
     /** Goes back one screen, unless given. */
     onGoBack?: () => void;
+    /** For a way back of several pages on the same screen: each press counts. */
+    takesQuickPresses?: boolean;
     /** Goes back one screen, unless given. */
     onPressRight?: () => void;
     disabled?: boolean;
@@ -41,6 +43,7 @@ export const RegularHeader = memo(function RegularHeader({
   withBackIcon = true,
   backIcon = IconChevronLeft,
   onGoBack,
+  takesQuickPresses,
   rightIcon,
   rightLabel,
   rightName,
@@ -77,10 +80,11 @@ export const RegularHeader = memo(function RegularHeader({
             hitSlop={theme.hitSlop}
             disabled={disabled}
             onPress={onGoBack ?? goBack}
+            takesQuickPresses={takesQuickPresses}
             style={[styles.control, styles.left]}
           >
             <Animated.View style={entrance.icon}>
-              <Icon icon={backIcon} color={iconColor} />
+              <Icon icon={backIcon} color={iconColor} edge="left" />
             </Animated.View>
           </PressableVibration>
         )}
@@ -96,7 +100,7 @@ export const RegularHeader = memo(function RegularHeader({
           >
             {rightLabel && <Text colorKey={disabled ? 'grey25' : color}>{rightLabel}</Text>}
             {rightLabel && rightIcon && <Spacer w={4} />}
-            {rightIcon && <Icon icon={rightIcon} color={iconColor} />}
+            {rightIcon && <Icon icon={rightIcon} color={iconColor} edge="right" />}
           </PressableVibration>
         )}
         {children}

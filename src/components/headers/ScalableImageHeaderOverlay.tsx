@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { StatusBar, type StatusBarStyle, StyleSheet } from 'react-native';
+import { StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -12,8 +12,7 @@ import { IconButton, IconButtonSizes, IconButtonTypes } from '@/components/butto
 import { IconChevronLeft, type IconSet } from '@/components/icons';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
-import { width } from '@/theme/screen';
-import { theme } from '@/theme/theme';
+import { effectElevationSmall, theme } from '@/theme/theme';
 import { AnimatedHeaderBase } from './AnimatedHeaderBase';
 import { REGULAR_HEADER_HEIGHT, SCALABLE_IMAGE_HEADER_HEIGHT } from './heights';
 import { useGoBack } from './useGoBack';
@@ -60,7 +59,7 @@ export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverl
   const isTitleShown = useDerivedValue(() => scrollValue.value > SWITCH_OFFSET + titleOffset);
   const titleFade = useAnimatedStyle(() => ({ opacity: withTiming(isTitleShown.value ? 1 : 0) }));
 
-  const type = isOpaque ? IconButtonTypes.QUATERNARY : IconButtonTypes.TERTIARY;
+  const ground = !isOpaque && styles.ground;
   return (
     <AnimatedHeaderBase scrollValue={scrollValue} offset={SWITCH_OFFSET} style={styles.bar}>
       <StatusBar barStyle={overrideStatusBar ?? (isOpaque ? 'dark-content' : 'light-content')} />
@@ -69,23 +68,27 @@ export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverl
           {title}
         </Text>
       </Animated.View>
-      <IconButton
-        label={t('back')}
-        icon={IconChevronLeft}
-        type={type}
-        size={IconButtonSizes.X32}
-        testID="button_headerGoBack"
-        onPress={onBack ?? goBack}
-      />
-      {rightIcon && (
+      <View style={ground}>
         <IconButton
-          label={rightName}
-          icon={rightIcon}
-          type={type}
+          label={t('back')}
+          icon={IconChevronLeft}
+          type={IconButtonTypes.QUATERNARY}
           size={IconButtonSizes.X32}
-          testID="button_headerRight"
-          onPress={onRightPress ?? goBack}
+          testID="button_headerGoBack"
+          onPress={onBack ?? goBack}
         />
+      </View>
+      {rightIcon && (
+        <View style={ground}>
+          <IconButton
+            label={rightName}
+            icon={rightIcon}
+            type={IconButtonTypes.QUATERNARY}
+            size={IconButtonSizes.X32}
+            testID="button_headerRight"
+            onPress={onRightPress ?? goBack}
+          />
+        </View>
       )}
     </AnimatedHeaderBase>
   );
@@ -96,7 +99,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    width,
+    right: 0,
     height: theme.headers.inner + 40,
     flexDirection: 'row',
     alignItems: 'center',
@@ -105,11 +108,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 8,
   },
+  /** Makes a button stand out from any picture, a pale map too. */
+  ground: { ...effectElevationSmall, borderRadius: 16, backgroundColor: theme.colors.grey0 },
   title: {
     position: 'absolute',
     top: theme.headers.inner + 4,
     left: 64,
-    width: width - 128,
+    right: 64,
     pointerEvents: 'none',
   },
 });

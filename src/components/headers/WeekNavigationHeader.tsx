@@ -34,7 +34,8 @@ export const WeekNavigationHeader = memo(function WeekNavigationHeader({
   const t = useText('dates');
   const content = getWeekHeaderContent(selectedWeek, fetchDate, weekStart);
   return (
-    <Row mh={16} alignCenter justifySpaceBetween>
+    // The arrows themselves keep 16: their icons have 8 at either side.
+    <Row mh={8} alignCenter justifySpaceBetween>
       {selectedWeek > 0 ? (
         <Arrow
           label={t('previousWeek')}
@@ -70,7 +71,13 @@ interface ArrowProps {
 }
 
 const Arrow = ({ label, icon, testID, onPress }: ArrowProps) => (
-  <PressableVibration aria-label={label} testID={testID} hitSlop={theme.hitSlop} onPress={onPress}>
+  <PressableVibration
+    aria-label={label}
+    testID={testID}
+    hitSlop={theme.hitSlop}
+    takesQuickPresses
+    onPress={onPress}
+  >
     <Icon icon={icon} color="grey50" />
   </PressableVibration>
 );

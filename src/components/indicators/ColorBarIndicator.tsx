@@ -1,10 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Badge } from '@/components/badge/Badge';
 import { BadgeTypes, getBadgeBackgroundColor } from '@/components/badge/badgeColors';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
-import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { type AssessmentRange, findBand, placeMarker } from './assessmentRanges';
 
@@ -14,23 +13,24 @@ interface ColorBarIndicatorProps {
   value: number;
 }
 
-const BAND_WIDTH = 0.16 * width;
-
 /** A scale of coloured bands, and where a value falls on it. */
 export const ColorBarIndicator = memo(function ColorBarIndicator({ ranges, value }: ColorBarIndicatorProps) {
+  const bandWidth = 0.16 * useWindowDimensions().width;
   if (!ranges?.length) return null;
   const band = findBand(ranges, value);
   return (
     <View style={styles.box}>
       <View>
-        {band !== undefined && <Marker ranges={ranges} band={band} value={value} />}
+        {band !== undefined && (
+          <Marker ranges={ranges} band={band} place={placeMarker(ranges, band, value, bandWidth)} />
+        )}
         <View style={styles.bar}>
           {ranges.map(({ range: [from], color }, index) => (
             <View
               key={from}
               style={[
                 styles.band,
-                { backgroundColor: fillOf(color) },
+                { width: bandWidth, backgroundColor: fillOf(color) },
                 index === 0 && styles.first,
                 index === ranges.length - 1 && styles.last,
               ]}
@@ -51,15 +51,16 @@ export const ColorBarIndicator = memo(function ColorBarIndicator({ ranges, value
 interface MarkerProps {
   ranges: readonly AssessmentRange[];
   band: number;
-  value: number;
+  /** From the left end of the bar. */
+  place: number;
 }
 
-function Marker({ ranges, band, value }: MarkerProps) {
+function Marker({ ranges, band, place }: MarkerProps) {
   const t = useText();
   const range = ranges[band];
   if (!range) return null;
   return (
-    <View style={[styles.marker, { left: placeMarker(ranges, band, value, BAND_WIDTH) - width / 2 }]}>
+    <View style={[styles.marker, { left: place - MARKER_WIDTH / 2 }]}>
       <Badge label={t(range.label)} color={range.color} />
       <View style={[styles.dot, { backgroundColor: fillOf(range.color) }]} />
     </View>
@@ -69,13 +70,15 @@ function Marker({ ranges, band, value }: MarkerProps) {
 const fillOf = (color: AssessmentRange['color']) =>
   theme.colors[getBadgeBackgroundColor(color, BadgeTypes.DEFAULT)];
 
+/** Enough for any badge, with its middle over the value. */
+const MARKER_WIDTH = 300;
+
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingTop: 50, paddingBottom: 22 },
-  /** Wide enough for any badge, with its middle over the value. */
-  marker: { position: 'absolute', top: -50, width, alignItems: 'center', gap: 4 },
+  marker: { position: 'absolute', top: -50, width: MARKER_WIDTH, alignItems: 'center', gap: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   bar: { flexDirection: 'row' },
-  band: { width: BAND_WIDTH, height: 12 },
+  band: { height: 12 },
   first: { borderTopLeftRadius: 6, borderBottomLeftRadius: 6 },
   last: { borderTopRightRadius: 6, borderBottomRightRadius: 6 },
   bound: { position: 'absolute', top: 20, left: -7 },

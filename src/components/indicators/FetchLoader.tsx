@@ -11,7 +11,6 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 interface FetchLoaderProps {
@@ -19,7 +18,7 @@ interface FetchLoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A thin bar that runs to and fro across the window. Its room stays taken while it doesn't show. */
+/** A thin bar that runs to and fro across its parent. Its room stays taken while it doesn't show. */
 export const FetchLoader = memo(function FetchLoader({ showing = true, style }: FetchLoaderProps) {
   return (
     <View aria-hidden style={[styles.track, style]}>
@@ -43,7 +42,7 @@ function Bar() {
     if (isStill) return { opacity: interpolate(place.value, [-1, 1], [0.3, 1]) };
     const shift = interpolate(place.value, [-1, -0.85, 0, 0.85, 1], [-0.55, -0.5, 0, 0.5, 0.55]);
     const scaleX = interpolate(place.value, [-0.8, 0, 0.8], [0.05, 0.8, 0.05], Extrapolation.CLAMP);
-    return { transform: [{ translateX: shift * width }, { scaleX }] };
+    return { transform: [{ translateX: `${shift * 100}%` }, { scaleX }] };
   });
 
   return <Animated.View style={[styles.bar, movement]} />;
@@ -51,5 +50,5 @@ function Bar() {
 
 const styles = StyleSheet.create({
   track: { height: 4, overflow: 'hidden' },
-  bar: { width, height: 4, backgroundColor: theme.colors.primary75 },
+  bar: { height: 4, backgroundColor: theme.colors.primary75 },
 });

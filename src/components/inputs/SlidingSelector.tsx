@@ -10,7 +10,6 @@ import { PressableVibration } from '@/components/buttons/pressables';
 import { spaceKey } from '@/components/controls/spaceKey';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
-import { width } from '@/theme/screen';
 import { effectElevationSubtle, theme } from '@/theme/theme';
 
 interface SlidingSelectorProps {
@@ -24,7 +23,7 @@ interface SlidingSelectorProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Three choices in one track, as wide as the window, and a thumb that slides to the chosen one. */
+/** Three choices in one track, as wide as its parent, and a thumb that slides to the chosen one. */
 export const SlidingSelector = memo(function SlidingSelector({
   options,
   selected,
@@ -33,21 +32,22 @@ export const SlidingSelector = memo(function SlidingSelector({
   style,
 }: SlidingSelectorProps) {
   const t = useText();
-  const slot = (width - 2 * MARGIN) / options.length - 4;
-  const left = useSharedValue(selected);
+  /** The index of the option that the thumb lies on, or is passing. */
+  const place = useSharedValue(0);
 
   useEffect(() => {
-    const target = selected * (slot + GAP) + (selected + 1) * GAP;
-    left.value = withSpring(target, { mass: 1, stiffness: 100, damping: 13 });
-  }, [selected, slot, left]);
+    place.value = withSpring(selected, { mass: 1, stiffness: 100, damping: 13 });
+  }, [selected, place]);
 
-  const place = useAnimatedStyle(() => ({ transform: [{ translateX: left.value }] }));
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: `${place.value * 100}%` }] }));
 
   return (
     <View role="radiogroup" style={[styles.track, style]}>
-      <Divider at="33%" hiddenAt={slot + 34} shownAt={2 * slot + 8} thumb={left} />
-      <Divider at="66%" hiddenAt={slot} shownAt={0} thumb={left} />
-      <Animated.View style={[styles.thumb, { width: slot }, place]} />
+      <Divider at="33%" hiddenAt={1.25} shownAt={2} thumb={place} />
+      <Divider at="66%" hiddenAt={1} shownAt={0} thumb={place} />
+      <Animated.View style={[styles.slot, { width: `${100 / options.length}%` }, sliding]}>
+        <View style={styles.thumb} />
+      </Animated.View>
       {options.map((option, index) => {
         const label = t.dynamic(translationPrefix + option);
         return (
@@ -73,7 +73,7 @@ export const SlidingSelector = memo(function SlidingSelector({
 
 interface DividerProps {
   at: `${number}%`;
-  /** Places of the thumb's left edge. */
+  /** Places of the thumb. */
   hiddenAt: number;
   shownAt: number;
   thumb: SharedValue<number>;
@@ -88,23 +88,18 @@ function Divider({ at, hiddenAt, shownAt, thumb }: DividerProps) {
   return <Animated.View style={[styles.divider, { left: at }, fading]} />;
 }
 
-const MARGIN = 16;
-const GAP = 2;
-
 const styles = StyleSheet.create({
   track: {
     flexDirection: 'row',
-    marginHorizontal: MARGIN,
+    marginHorizontal: 16,
     marginTop: 16,
     paddingVertical: 8,
     borderRadius: 8,
     backgroundColor: theme.colors.grey10,
   },
+  slot: { position: 'absolute', top: 2, left: 0, paddingHorizontal: 2 },
   thumb: {
     ...effectElevationSubtle,
-    position: 'absolute',
-    top: GAP,
-    left: 0,
     height: 30,
     borderRadius: 8,
     backgroundColor: theme.colors.grey0,

@@ -151,7 +151,8 @@ const keepFocus: object = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
 
-function Note({ text, type }: { text: string; type: TDLInputDisclaimerTypes }) {
+/** Says under a field what is wrong with it, or what is asked. */
+export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTypes }) {
   // It keeps its words while it closes.
   const [words, setWords] = useState(text);
   if (text && text !== words) setWords(text);

@@ -14,11 +14,12 @@ import {
 import type { IconSet } from '@/components/icons';
 import { theme } from '@/theme/theme';
 import { TDLInputContainer } from './TDLInputContainer';
+import { useTypedText } from './useTypedText';
 import { withoutFocusRing } from './withoutFocusRing';
 
 export interface TDLTextInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   ref?: Ref<TextInput>;
-  /** What is shown, always: a text that the caller doesn't take over is gone again. */
+  /** What is shown: a text that the caller doesn't take over is gone again after a moment. */
   value: string;
   onChangeText?: (text: string) => void;
   /** The label, which is also the field's name for people who don't see the screen. */
@@ -54,6 +55,7 @@ export const TDLTextInput = memo(function TDLTextInput({
   ...props
 }: TDLTextInputProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const [text, changeText] = useTypedText(value, onChangeText);
 
   const handleFocus = (event: FocusEvent) => {
     setIsFocused(true);
@@ -68,10 +70,10 @@ export const TDLTextInput = memo(function TDLTextInput({
     <TDLInputContainer
       placeholder={placeholder}
       isFocused={isFocused}
-      isEmpty={!value}
+      isEmpty={!text}
       disclaimer={disclaimer}
       disabled={disabled}
-      onClear={withClear ? () => onChangeText?.('') : undefined}
+      onClear={withClear ? () => changeText('') : undefined}
       icon={icon}
       style={style}
     >
@@ -79,8 +81,8 @@ export const TDLTextInput = memo(function TDLTextInput({
         <TextInput
           ref={ref}
           aria-label={placeholder}
-          value={value}
-          onChangeText={onChangeText}
+          value={text}
+          onChangeText={changeText}
           editable={!disabled}
           // Not `aria-disabled`: a browser takes the focus from a field that is disabled for a moment.
           accessibilityState={{ disabled }}

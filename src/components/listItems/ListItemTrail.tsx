@@ -35,7 +35,7 @@ export const ListItemTrail = memo(function ListItemTrail({
       {onPress && withChevron && (
         <>
           <Spacer w={8} />
-          <Icon icon={IconChevronRight} color={chevronColor} />
+          <Icon icon={IconChevronRight} color={chevronColor} edge="right" />
         </>
       )}
     </Row>

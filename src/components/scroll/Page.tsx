@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
-import { width } from '@/theme/screen';
 
 interface PageProps {
   index: number;
@@ -30,9 +29,9 @@ export function Page({ index, currentIndex, style, onFocus, children }: PageProp
       aria-hidden={!isCurrent}
       style={[
         styles.page,
-        isMoving && !isStill && styles.moving,
+        isMoving && !isStill && (isCurrent ? styles.arriving : styles.leaving),
         !isCurrent && outOfReach,
-        { transform: [{ translateX: Math.sign(index - currentIndex) * width }] },
+        { transform: [{ translateX: `${Math.sign(index - currentIndex) * 100}%` }] },
         style,
       ]}
       onLayout={({ nativeEvent }) => {
@@ -52,8 +51,10 @@ function usePair<Value>(value: Value): [Value, Value] {
 }
 
 const styles = css.create({
-  page: { position: 'absolute', width, overflow: 'hidden' },
-  moving: { transitionProperty: 'all', transitionDuration: 250 },
+  page: { position: 'absolute', width: '100%', overflow: 'hidden' },
+  // In reach from its first moment, so that a field on it can be typed in at once.
+  arriving: { transitionProperty: 'transform', transitionDuration: 250 },
+  leaving: { transitionProperty: 'all', transitionDuration: 250 },
 });
 
 /** Only browsers know `visibility`: there the keyboard would find the controls beyond the edge. */

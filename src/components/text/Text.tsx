@@ -12,6 +12,7 @@ export const Text = memo(function Text({ scaling = false, style, ...props }: Tex
   const { type = 'text_M', colorKey = 'grey100' } = props;
   return (
     <PlatformText
+      android_hyphenationFrequency="normal"
       {...props}
       allowFontScaling={scaling}
       style={[getTextStyle({ ...props, type, colorKey }), style]}

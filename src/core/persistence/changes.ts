@@ -1,3 +1,5 @@
+import { isGrownFrom } from '@/utils/growingList';
+
 export type Plain = Record<string, unknown>;
 type Path = (string | number)[];
 
@@ -21,7 +23,7 @@ export function changesBetween(before: unknown, after: unknown, path: Path = [])
   return [after === undefined ? [path] : [path, after]];
 }
 
-function changesOfRecord(before: Plain, after: Plain, path: Path) {
+function changesOfRecord(before: Plain, after: Plain, path: Path): Change[] {
   const changes: Change[] = [];
   for (const key in after) {
     if (before[key] !== after[key]) changes.push(...changesBetween(before[key], after[key], [...path, key]));
@@ -29,12 +31,16 @@ function changesOfRecord(before: Plain, after: Plain, path: Path) {
   for (const key in before) {
     if (before[key] !== undefined && !(key in after)) changes.push([[...path, key]]);
   }
-  return changes;
+  // The paths to two of its values are longer than such a record.
+  return changes.length > 1 && path.length > 0 && isFlat(after) ? [[path, after]] : changes;
 }
+
+const isFlat = (record: Plain) =>
+  Object.values(record).every((value) => typeof value !== 'object' || value === null);
 
 function changesOfList(before: unknown[], after: unknown[], path: Path): Change[] {
   const shorter = Math.min(before.length, after.length);
-  let start = 0;
+  let start = isGrownFrom(before, after) ? shorter : 0;
   while (start < shorter && before[start] === after[start]) start++;
   let same = 0;
   while (same < shorter - start && before.at(-1 - same) === after.at(-1 - same)) same++;
@@ -49,7 +55,7 @@ function changesOfList(before: unknown[], after: unknown[], path: Path): Change[
 /** Does a change to a state read from storage, in place. Throws when the state is not one it was made for. */
 export function applyChange(state: Plain, [path, value, replaced, items]: Change) {
   const last = path.at(-1);
-  if (last === undefined) throw new Error('A change without a place');
+  if (last === undefined || last === '__proto__') throw new Error('A change without a place');
   let holder: unknown = state;
   for (const key of path.slice(0, -1)) holder = inside(holder, key);
   if (items) {
@@ -66,8 +72,9 @@ export function applyChange(state: Plain, [path, value, replaced, items]: Change
   }
 }
 
+/** Own keys only: a foreign row could reach into what all records have in common. */
 function inside(holder: unknown, key: string | number) {
-  const value = (holder as Plain | undefined)?.[key];
+  const value = Object.hasOwn(Object(holder), key) ? (holder as Plain)[key] : undefined;
   if (typeof value !== 'object' || value === null) throw new Error('The changed record is missing');
   return value;
 }

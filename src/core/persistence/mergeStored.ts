@@ -5,12 +5,11 @@ import { isRecord, type Plain } from './changes';
  * newer version keeps its initial value; lists and plain values come back as they were.
  */
 export function mergeStored<State extends object>(current: State, stored: Plain): State {
-  const merged = { ...current } as Plain;
-  for (const [field, value] of Object.entries(stored)) {
-    const held = merged[field];
-    merged[field] = isRecord(held) && isRecord(value) ? { ...held, ...value } : value;
-  }
-  return merged as State;
+  const fields = Object.entries(stored).map(([field, value]) => {
+    const held = (current as Plain)[field];
+    return [field, isRecord(held) && isRecord(value) ? { ...held, ...value } : value];
+  });
+  return { ...current, ...Object.fromEntries(fields) };
 }
 
 function kindOf(value: unknown) {

@@ -1,7 +1,8 @@
 import { configureStore, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { StorageBegunAnew } from '@/platform/StorageBegunAnew';
 import { phoneSafe } from '../../../test/phone/secureStorage';
-import { phoneStorage } from '../../../test/phone/storage';
+import { phoneStorage, storage } from '../../../test/phone/storage';
 import type { Plain } from './changes';
 import { mergeStored } from './mergeStored';
 import { createPersistence } from './persistence';
@@ -22,6 +23,10 @@ const user = createSlice({
   initialState: { name: 'nobody', settings: { unit: 'metric', voice: true } as Record<string, unknown> },
   reducers: {
     rename: (state, { payload }: PayloadAction<string>) => ({ ...state, name: payload }),
+    set: (state, { payload }: PayloadAction<unknown>) => ({
+      ...state,
+      settings: { ...state.settings, any: payload },
+    }),
     unit: (state) => ({ ...state, settings: { ...state.settings, unit: 'imperial' } }),
   },
 });
@@ -31,13 +36,14 @@ const session = createSlice({
   reducers: { signIn: () => ({ token: 'secret' }) },
 });
 
+const report = vi.fn();
+
 /** A start of the app over whatever the phone holds. */
 async function start() {
-  const persistence = createPersistence([
-    { key: 'run', blacklist: ['isLocked'] },
-    { key: 'user' },
-    { key: 'session', secure: true },
-  ]);
+  const persistence = createPersistence(
+    [{ key: 'run', blacklist: ['isLocked'] }, { key: 'user' }, { key: 'session', secure: true }],
+    { keptLongest: ['run'], report },
+  );
   const initial = {
     run: run.getInitialState(),
     user: user.getInitialState(),
@@ -54,12 +60,13 @@ async function start() {
     },
   });
   persistence.follow(store);
-  return { store, settled: persistence.settled, forgetPast: persistence.forgetPast };
+  return { store, ...persistence };
 }
 
 beforeEach(() => {
   phoneStorage.reset();
   phoneSafe.clear();
+  report.mockClear();
   vi.useRealTimers();
 });
 
@@ -158,6 +165,7 @@ describe('state that survives', () => {
     ['foreign', () => '"<html>"', []],
     ['of another form', () => '{"state":{"path":"far","result":null}}', []],
     ['without its list', () => '{"state":{"path":null,"result":null}}', []],
+    ['nested without end', () => `{"state":{"path":${'['.repeat(2e5)}${']'.repeat(2e5)}}}`, []],
   ])('loses only the slice whose entry is %s, and keeps what was there', async (_kind, damage, path) => {
     const first = await start();
     first.store.dispatch(run.actions.point(1));
@@ -187,6 +195,92 @@ describe('state that survives', () => {
     );
     expect((await start()).store.getState().run.path).toEqual([1, 2]);
     expect((await start()).store.getState().run.path).toEqual([1, 2]);
+  });
+
+  it('loses nothing to a foreign row that reaches for what all records have in common', async () => {
+    const { store, settled } = await start();
+    store.dispatch(run.actions.point(1));
+    await settled();
+    const changes = [[['constructor', 'prototype', 'isForeign'], true]];
+    phoneStorage.rows.push({ entry: '@Strido:state/run', number: 9, text: JSON.stringify({ changes }) });
+    expect((await start()).store.getState().run.path).toEqual([1]);
+    expect({}).not.toHaveProperty('isForeign');
+  });
+
+  it('has every change but those of a slice that can not be written', async () => {
+    const { store, settled } = await start();
+    store.dispatch(user.actions.set(1n));
+    store.dispatch(run.actions.point(1));
+    await settled();
+    store.dispatch(user.actions.set(2n));
+    store.dispatch(run.actions.point(2));
+    await settled();
+    expect(report).toHaveBeenCalledExactlyOnceWith(expect.any(TypeError));
+    expect((await start()).store.getState().run.path).toEqual([1, 2]);
+    store.dispatch(user.actions.set('text'));
+    await settled();
+    expect((await start()).store.getState().user.settings).toMatchObject({ any: 'text' });
+  });
+
+  it('is whole again after storage had to begin anew in mid-run', async () => {
+    const { store, settled } = await start();
+    store.dispatch(user.actions.rename('Ada'));
+    for (const point of [1, 2]) {
+      store.dispatch(run.actions.point(point));
+      await settled();
+    }
+    vi.spyOn(storage, 'write').mockImplementationOnce(async () => {
+      phoneStorage.rows = phoneStorage.rows.filter(({ number }) => number === 0);
+      throw new StorageBegunAnew();
+    });
+    store.dispatch(run.actions.point(3));
+    await settled();
+    store.dispatch(run.actions.point(4));
+    await settled();
+    expect((await start()).store.getState()).toMatchObject({
+      run: { path: [1, 2, 3, 4] },
+      user: { name: 'Ada' },
+    });
+  });
+
+  it('is given up when the app can not start with it, the run last and nothing twice', async () => {
+    const first = await start();
+    first.store.dispatch(run.actions.point(1));
+    first.store.dispatch(user.actions.rename('Ada'));
+    first.store.dispatch(session.actions.signIn());
+    await first.settled();
+    const outcomes: unknown[] = [];
+    for (let life = 1; life <= 7; life++) {
+      const { store, settled, troubles } = await start();
+      const {
+        run: { path },
+        user: { name },
+        session: { token },
+      } = store.getState();
+      outcomes.push([path.length, name, token]);
+      store.dispatch(user.actions.unit());
+      await settled();
+      // The third is ended by its owner before anything is known.
+      if (life !== 3) await troubles.add();
+    }
+    expect(outcomes).toEqual([
+      [1, 'Ada', 'secret'],
+      [1, 'Ada', 'secret'],
+      ...Array(2).fill([1, 'nobody', 'secret']),
+      ...Array(3).fill([0, 'nobody', 'secret']),
+    ]);
+    expect(entryOf('run/set aside')).toHaveLength(1);
+  });
+
+  it('is not given up for two failed starts with a good one between them', async () => {
+    const first = await start();
+    first.store.dispatch(user.actions.rename('Ada'));
+    await first.settled();
+    for (const isGood of [false, true, false, false]) {
+      const { store, troubles } = await start();
+      expect(store.getState().user.name).toBe('Ada');
+      await (isGood ? troubles.end() : troubles.add());
+    }
   });
 
   it('is not written over by an app that could not read it', async () => {

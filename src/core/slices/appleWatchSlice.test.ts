@@ -41,16 +41,22 @@ it('puts a new workout in the place of the old one and keeps the rest of the con
   expect(after(updateAppContext({ pendingWorkout: null })).appContext.pendingWorkout).toBeNull();
 });
 
-it('still knows its watch after signing out', () => {
+it('still knows its watch and the permissions of the phone after signing out', () => {
+  const { appContext } = AppleWatchSlice.getInitialState();
   expect(
     after(
       setPaired(true),
       setInstalled(true),
       setReachable(true),
-      updateAppContext({ pendingWorkout: workout }),
+      updateAppContext({ pendingWorkout: workout, setupCompleted: true, hrZones: [103, 140, 155, 170, 185] }),
       clear(),
     ),
-  ).toEqual({ ...AppleWatchSlice.getInitialState(), paired: true, installed: true });
+  ).toEqual({
+    paired: true,
+    installed: true,
+    reachable: true,
+    appContext: { ...appContext, setupCompleted: true },
+  });
 });
 
 it.each([

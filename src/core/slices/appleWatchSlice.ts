@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
 import { IntroducedKeys } from '@/constants/introducedKeys';
-import { PermissionIds } from '@/constants/permissions';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { AWPlanRun, AWRun, WatchAppContext, WatchFileTransfer } from '@/records/watch';
@@ -49,18 +49,17 @@ export const AppleWatchSlice = createSlice({
     },
     createPendingWorkout: unchanged,
     checkForSetupDialog: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
-    sendEvent: {
-      prepare: (event: string, payload?: unknown) => ({ payload: { event, payload } }),
-      reducer: unchanged,
-    },
     handleIncomingWorkoutFile: {
       prepare: (file: WatchFileTransfer) => ({ payload: { file } }),
       reducer: unchanged,
     },
     completeFreeRun: { prepare: (freeRun: AWRun) => ({ payload: { freeRun } }), reducer: unchanged },
     completePlanRun: { prepare: (planRun: AWPlanRun) => ({ payload: { planRun } }), reducer: unchanged },
-    /** Signing out changes nothing about the watch itself. */
-    clear: ({ paired, installed }) => ({ ...initialState, paired, installed }),
+    /** Signing out changes neither the watch nor the permissions of the phone. */
+    clear: ({ appContext: { setupCompleted }, ...watch }) => ({
+      ...watch,
+      appContext: { ...initialState.appContext, setupCompleted },
+    }),
   },
 });
 
@@ -79,17 +78,13 @@ export const appleWatchSelectors = {
   isPaired,
   isReachable: ({ appleWatch }: WithAppleWatch) => appleWatch.reachable,
   isInstalled: ({ appleWatch }: WithAppleWatch) => appleWatch.installed,
-  isReadyToSend: ({ appleWatch }: WithAppleWatch) =>
-    appleWatch.paired && appleWatch.reachable && appleWatch.installed,
   /** The context reaches a watch that can't take messages now. */
   isReadyToSendInBackground: ({ appleWatch }: WithAppleWatch) => appleWatch.paired && appleWatch.installed,
   getAppContext: ({ appleWatch }: WithAppleWatch) => appleWatch.appContext,
+  /** Where there is no health store, nothing is set up. */
   isSetupCompleted: createSelector(
-    [
-      permissionsSelectors.isAnyLocationGranted,
-      permissionsSelectors.isPermissionGranted(PermissionIds.WATCH_HEALTH),
-    ],
-    (hasLocation, hasHealth) => hasLocation && hasHealth,
+    [permissionsSelectors.isAnyLocationGranted, permissionsSelectors.getStatus(PermissionIds.WATCH_HEALTH)],
+    (hasLocation, health) => hasLocation && health === PermissionStatus.GRANTED,
   ),
   showSetupAWDialog: createSelector(
     [isPaired, uiSelectors.getIntroduced(IntroducedKeys.AW_SETUP)],

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { now } from '@zuroruride/ru-duzav/time';
 import { FREE_RUN_SPRINT_ID } from '@/constants/run';
 import { ActivityTypes } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
@@ -6,6 +7,7 @@ import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { FreeRunBackgroundState, Split } from '@/records/run';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { getCurrentSplitMetrics } from '@/utils/run/getCurrentSplitMetrics';
+import { getElapsed } from '@/utils/run/getElapsed';
 import { locationSelectors } from './locationSlice';
 import { userSelectors } from './userSlice';
 import { workoutsPlanSelectors } from './workoutsPlanSlice';
@@ -18,10 +20,11 @@ export interface FreeRunState {
   alive: boolean;
   /** The screen takes no touches. */
   locked: boolean;
-  /** Seconds on the run's clock. */
+  /** The run's clock as it was last read: seconds with their fractions, or each look at a locked phone cost one. */
   time: number;
   /** The finished ones. */
   splits: Split[];
+  /** The clock as it stood when it last began to run. Absent while it stands. */
   backgroundState?: FreeRunBackgroundState;
 }
 
@@ -38,46 +41,50 @@ export const FreeRunSlice = createSlice({
   name: 'freeRun',
   initialState,
   reducers: {
-    start(state) {
-      state.time = 0;
-      state.backgroundState = undefined;
-      state.alive = true;
-    },
+    /** The run itself begins after the count-in. */
+    start: () => ({ ...initialState, alive: true }),
     setStarted(state, { payload }: PayloadAction<boolean>) {
+      stopClock(state);
       state.started = payload;
       if (!payload) return;
       state.paused = false;
       state.alive = true;
+      startClock(state);
     },
     setPaused(state, { payload }: PayloadAction<boolean>) {
+      stopClock(state);
       state.paused = payload;
+      if (!payload && isRunning(state)) startClock(state);
     },
     setLocked(state, { payload }: PayloadAction<boolean>) {
       state.locked = payload;
     },
+    /** Reads the clock anew. */
     incrementTimer(state) {
-      state.time += 1;
+      readClock(state);
     },
     setTime(state, { payload }: PayloadAction<number>) {
       state.time = payload;
+      if (state.backgroundState) startClock(state);
     },
     addSplit(state, { payload }: PayloadAction<Split>) {
       state.splits.push(payload);
     },
-    setBackgroundState(state, { payload }: PayloadAction<FreeRunBackgroundState | undefined>) {
-      state.backgroundState = payload;
+    /** Takes the moment, as ISO 8601 text, up to which an interrupted run has gone on. */
+    handleBackgroundState(state, { payload }: PayloadAction<string>) {
+      stopClock(state, payload);
     },
-    /** The moment, as ISO 8601 text, up to which the run has gone on. */
-    handleBackgroundState: (_state, _action: PayloadAction<string>) => {},
-    recover: unchanged,
+    recover(state) {
+      state.paused = false;
+    },
     /** Takes what to dispatch when nothing speaks against a free run today. */
     checkIfFreeRunAvailable: (_state, _action: PayloadAction<UnknownAction>) => {},
     tryStop: unchanged,
     stop: unchanged,
     afterSavedRun: {
-      /** The id is that of the saved run, which can stand for today's workout. */
-      prepare: (totalTime: number, convertWorkoutId?: number) => ({
-        payload: { totalTime, convertWorkoutId },
+      /** The id is that of the saved run, which can stand for the workout of the day on which it ended. */
+      prepare: (totalTime: number, convertWorkoutId?: number, day?: string) => ({
+        payload: { totalTime, convertWorkoutId, day },
       }),
       reducer: unchanged,
     },
@@ -87,25 +94,45 @@ export const FreeRunSlice = createSlice({
 
 export const freeRunConfig: PersistConfig<FreeRunState> = { key: 'freeRun', blacklist: ['locked', 'alive'] };
 
+const startClock = (state: FreeRunState) => {
+  state.backgroundState = { currentTime: state.time, stamp: now().toISOString() };
+};
+
+function readClock(state: FreeRunState, moment = now().toISOString()) {
+  if (!state.backgroundState) return;
+  const { currentTime, stamp } = state.backgroundState;
+  const time = currentTime + getElapsed(stamp, moment) / 1000;
+  // The phone's own clock may be set back in the middle of a run.
+  if (time < state.time) startClock(state);
+  else state.time = time;
+}
+
+function stopClock(state: FreeRunState, moment?: string) {
+  readClock(state, moment);
+  state.backgroundState = undefined;
+}
+
+const isRunning = ({ started, alive, paused }: FreeRunState) => started && alive && !paused;
+
 interface WithFreeRun {
   freeRun: FreeRunState;
 }
 
-const isStarted = ({ freeRun }: WithFreeRun) => freeRun.started;
-const getTime = ({ freeRun }: WithFreeRun) => freeRun.time;
+/** A run that was interrupted has not started again before it is counted in. */
+const isStarted = ({ freeRun }: WithFreeRun) => freeRun.started && freeRun.alive;
+const getTime = ({ freeRun }: WithFreeRun) => Math.floor(freeRun.time);
 const getSplits = ({ freeRun }: WithFreeRun) => freeRun.splits;
-
-/** Days on which there is nothing that a free run could stand for. */
-const restActivities: readonly ActivityTypes[] = [ActivityTypes.ARTICLE, ActivityTypes.WORKOUT_UPSELL];
 
 export const freeRunSelectors = {
   isPaused: ({ freeRun }: WithFreeRun) => freeRun.paused,
   isStarted,
+  /** Started and not paused: the clock goes. */
+  isRunning: ({ freeRun }: WithFreeRun) => isRunning(freeRun),
   isLocked: ({ freeRun }: WithFreeRun) => freeRun.locked,
-  isAlive: ({ freeRun }: WithFreeRun) => freeRun.alive,
+  /** Whole seconds. */
   getTime,
-  getTimeIf: (isWanted: boolean) => (state: WithFreeRun) => (isWanted ? getTime(state) : 0),
-  getBackgroundState: ({ freeRun }: WithFreeRun) => freeRun.backgroundState,
+  /** How long the clock, as last read, still shows the same second. */
+  getMillisecondsLeft: ({ freeRun }: WithFreeRun) => 1000 - Math.floor((freeRun.time % 1) * 1000),
   getSplits,
   /** The finished splits and the one under way; null on a treadmill, which has none. */
   collectSplits: createSelector(
@@ -115,7 +142,7 @@ export const freeRunSelectors = {
   ),
   /** The app was killed in mid-run. */
   needsRecovery: createSelector(
-    [isStarted, locationSelectors.getCurrentTrackable],
+    [({ freeRun }: WithFreeRun) => freeRun.started, locationSelectors.getCurrentTrackable],
     (started, trackable) => started && trackable?.id === FREE_RUN_SPRINT_ID,
   ),
   canCompleteTodaysWorkout: createSelector(
@@ -124,6 +151,7 @@ export const freeRunSelectors = {
       firstRunCompleted &&
       day !== undefined &&
       !isWorkoutDone(day) &&
-      !restActivities.includes(day.activityType),
+      // An add-on day offers nothing that a free run could stand for.
+      day.activityType !== ActivityTypes.WORKOUT_UPSELL,
   ),
 };

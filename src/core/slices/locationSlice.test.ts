@@ -60,21 +60,36 @@ it('counts the seconds run, but neither pauses nor the hours after a kill', () =
   expect(calculateTrackableTimeRun(getTrackable())).toBe(75);
 });
 
-it('times each split by itself', () => {
+it('gives each split its own seconds, and the next one what whole seconds leave over', () => {
   store.dispatch(actions.startTracking());
-  pass(300);
-  store.dispatch(actions.registerSplit({ distance: 1000, duration: 300, speedMS: 1000 / 300 }));
+  pass(3);
   store.dispatch(actions.updateTrackableRun({ lastStartDate: stamp() }));
-  pass(20);
+  pass(300.6);
+  store.dispatch(actions.registerSplit({ distance: 1000, duration: 300, speedMS: 1000 / 300 }));
+  pass(19.9);
   store.dispatch(actions.pauseTracking());
-  expect(getRun().splits).toEqual({ currentSplit: 2, currentDuration: 20, threshold: 1000 });
+  const { currentSplit, currentDuration } = getRun().splits;
+  expect([currentSplit, Math.round(currentDuration * 10)]).toEqual([2, 205]);
+});
+
+it('takes an interrupted run out of its pause, but not one that goes on', () => {
+  store.dispatch(actions.startTracking());
+  store.dispatch(actions.updateTrackableRun({ started: true }));
+  store.dispatch(actions.pauseTracking());
+  expect(getRun().paused).toBe(false);
+  resume();
+  store.dispatch(actions.pauseTracking());
+  store.dispatch(actions.startTracking());
+  expect(getRun().paused).toBe(true);
+  store.dispatch(actions.updateTrackableRun({ started: false }));
+  store.dispatch(actions.startTracking());
+  expect(getRun().paused).toBe(false);
 });
 
 it('never leaves a pause less than nothing to run', () => {
   store.dispatch(actions.startTracking());
-  store.dispatch(
-    actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300, lastStartDate: stamp() }),
-  );
+  store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
+  resume();
   pass(400);
   store.dispatch(actions.pauseTracking());
   expect(getTrackable().durationLimit).toBe(0);
@@ -88,15 +103,15 @@ it('measures splits in the units of the first start and keeps the run at the nex
   expect(getRun()).toMatchObject({ distance: 500, splits: { threshold: 1609 } });
 });
 
-describe('a point', () => {
-  const point: TarvoLocation = {
-    latitude: 52.5,
-    longitude: 13.4,
-    speed: 3,
-    day_time: stamp(),
-    elevation: 34,
-  };
+const point: TarvoLocation = {
+  latitude: 52.5,
+  longitude: 13.4,
+  speed: 3,
+  day_time: '2024-05-01T10:00:00.000Z',
+  elevation: 34,
+};
 
+describe('a point', () => {
   it('goes on the end of the path and takes nothing else along', () => {
     store.dispatch(actions.startTracking());
     store.dispatch(actions.updateTrackableRunLocation({ location: point, distance: 0 }));
@@ -116,6 +131,7 @@ describe('a point', () => {
       ...before,
       path: [point, accurate],
       distance: 3,
+      activePace: { ...before.activePace, distance: 3, paceMS: 3 },
       elevationGain: 2,
       lastLocation: accurate,
       lastAccurateLocation: accurate,
@@ -145,15 +161,19 @@ describe('the live pace', () => {
     store.dispatch(actions.startTracking());
     const from = Date.now();
     pass(2);
-    store.dispatch(actions.updateActivePace(9));
+    store.dispatch(actions.updateTrackableRunLocation({ location: point, distance: 9 }));
     vi.setSystemTime(from + seconds * 1000);
-    store.dispatch(actions.updateActivePace(metres));
+    store.dispatch(
+      metres
+        ? actions.updateTrackableRunLocation({ location: point, distance: 9 + metres })
+        : actions.updateActivePace(),
+    );
     expect(getRun().activePace).toMatchObject(expected);
   });
 
   it('has no pace to tell from a window of its own first second', () => {
     store.dispatch(actions.startTracking());
-    store.dispatch(actions.updateActivePace(3));
+    store.dispatch(actions.updateTrackableRunLocation({ location: point, distance: 3 }));
     expect(getRun().activePace).toMatchObject({ distance: 3, paceMS: 0 });
   });
 });

@@ -4,8 +4,9 @@ import { splitDistances } from '@/constants/run';
 import { UnitSystems } from '@/constants/units';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
-import type { Split, TarvoLocation, Trackable, TrackableRun, TrackableRunSplits } from '@/records/run';
+import type { Split, TarvoLocation, Trackable, TrackableRun } from '@/records/run';
 import { deepMerge } from '@/utils/deepMerge';
+import { append } from '@/utils/growingList';
 import { getDefaultActivePace } from '@/utils/run/getDefaultActivePace';
 import { getElapsed, getElapsedSeconds } from '@/utils/run/getElapsed';
 import { calculateTrackableTimeRemaining } from '@/utils/run/trackableTime';
@@ -44,27 +45,28 @@ export const LocationSlice = createSlice({
     startTracking: {
       prepare: (units?: UnitSystems, onDone?: () => void) => ({ payload: { onDone, units } }),
       reducer(state, { payload }: PayloadAction<{ units?: UnitSystems; onDone?: () => void }>) {
-        if (state.trackableRun) state.trackableRun.activePace = getDefaultActivePace();
-        else state.trackableRun = createTrackableRun(payload.units);
+        state.trackableRun ??= createTrackableRun(payload.units);
+        const run = state.trackableRun;
+        run.activePace = getDefaultActivePace();
+        // An interrupted run goes on, whatever it did before. One under way may be paused just now.
+        if (!run.started) run.paused = false;
       },
     },
+    /** Nobody pauses who doesn't run: neither a second time, nor before the first start. */
     pauseTracking({ trackableRun: run, currentTrackable: trackable }) {
-      if (run?.paused) return;
+      if (!run?.lastStartDate) return;
       const stamp = getStamp();
-      if (run) {
-        endSplitStretch(run, stamp);
-        run.paused = true;
-        run.offsetLastLocation = true;
-        run.lastAccurateLocation = undefined;
-        run.lastUpdateDate = stamp;
-      }
+      endSplitStretch(run, stamp);
+      run.paused = true;
+      run.offsetLastLocation = true;
+      run.lastAccurateLocation = undefined;
+      run.lastUpdateDate = stamp;
       if (trackable) endTrackableStretch(trackable, stamp);
     },
     resumeTracking({ trackableRun: run }) {
       if (run) run.activePace = getDefaultActivePace();
     },
     stopTracking: unchanged,
-    safeChangePace: (_state, _action: PayloadAction<boolean>) => {},
 
     /** The path grows point by point through `updateTrackableRunLocation` and is never merged. */
     updateTrackableRun(
@@ -86,39 +88,31 @@ export const LocationSlice = createSlice({
       { payload }: PayloadAction<RunLocationUpdate | undefined>,
     ) {
       if (!run || !payload) return;
-      run.lastUpdateDate = getStamp();
       const { location, distance, elevationGain, lastAccurateLocation } = payload;
+      measurePace(run, location ? distance - run.distance : 0);
       if (!location) return;
       run.lastLocation = location;
       run.distance = distance;
       // With a push the store would copy thousands of points twice, each second, and then look through them.
-      run.path = freeze((original(run.path) ?? []).concat(location));
-      if (lastAccurateLocation) run.lastAccurateLocation = lastAccurateLocation;
+      run.path = freeze(append(original(run.path) ?? [], location));
+      if (lastAccurateLocation) {
+        run.lastAccurateLocation = lastAccurateLocation;
+        run.offsetLastLocation = false;
+      }
       if (elevationGain) run.elevationGain += elevationGain;
     },
-    /** Takes the metres that a point has added. The clock calls it, too, so that the pace falls while none come. */
-    updateActivePace({ trackableRun: run }, { payload: distance = 0 }: PayloadAction<number | undefined>) {
+    /** For the clock: the pace falls while no points come. */
+    updateActivePace({ trackableRun: run }) {
+      if (run) measurePace(run, 0);
+    },
+    /** What its whole seconds leave over belongs to the next one. */
+    registerSplit({ trackableRun: run }, { payload }: PayloadAction<Split>) {
       if (!run) return;
-      const { activePace } = run;
       const stamp = getStamp();
-      run.lastUpdateDate = stamp;
-      const seconds = getElapsedSeconds(activePace.from, stamp);
-      if (seconds >= activePaceWindow || stamp < activePace.from) {
-        run.activePace = getDefaultActivePace({ paceMS: activePace.paceMS });
-        return;
-      }
-      activePace.distance += distance;
-      // In its first second the window is too young to tell a pace: the one before it stays.
-      if (seconds > 0) activePace.paceMS = activePace.distance / seconds;
-    },
-    registerSplit({ trackableRun: run }, _action: PayloadAction<Split>) {
-      if (!run) return;
+      endSplitStretch(run, stamp);
       run.splits.currentSplit += 1;
-      run.splits.currentDuration = 0;
-      run.lastStartDate = getStamp();
-    },
-    updateTrackableSplits({ trackableRun: run }, { payload }: PayloadAction<Partial<TrackableRunSplits>>) {
-      if (run) deepMerge(run.splits, payload);
+      run.splits.currentDuration -= payload.duration;
+      run.lastStartDate = stamp;
     },
 
     tryCreateTrackable: {
@@ -214,7 +208,6 @@ function createTrackableRun(units: UnitSystems = UnitSystems.METRIC): TrackableR
   const stamp = getStamp();
   return {
     startDate: stamp,
-    lastStartDate: stamp,
     lastUpdateDate: stamp,
     distance: 0,
     path: [],
@@ -227,13 +220,27 @@ function createTrackableRun(units: UnitSystems = UnitSystems.METRIC): TrackableR
   };
 }
 
+function measurePace(run: TrackableRun, distance: number) {
+  const { activePace } = run;
+  const stamp = getStamp();
+  run.lastUpdateDate = stamp;
+  const seconds = getElapsedSeconds(activePace.from, stamp);
+  if (seconds >= activePaceWindow || stamp < activePace.from) {
+    run.activePace = getDefaultActivePace({ paceMS: activePace.paceMS });
+    return;
+  }
+  activePace.distance += distance;
+  // In its first second the window is too young to tell a pace: the one before it stays.
+  if (seconds > 0) activePace.paceMS = activePace.distance / seconds;
+}
+
 /*
  * Only running counts: when a stretch ends, its time is added up, and no new one begins before the next start.
  * What ends a stretch that has ended already therefore adds nothing.
  */
 
 function endSplitStretch(run: TrackableRun, end: string) {
-  run.splits.currentDuration += getElapsedSeconds(run.lastStartDate, end);
+  run.splits.currentDuration += getElapsed(run.lastStartDate, end) / 1000;
   run.lastStartDate = undefined;
 }
 

@@ -6,6 +6,8 @@ export interface CachedNetworkAction {
   action: UnknownAction;
   /** An entry offered again under its uuid takes the place of the earlier one. */
   uuid?: string;
+  /** The client code of the person whose work it is. Without one it belongs to whoever signs in next. */
+  owner?: string;
 }
 
 export interface NetworkState {
@@ -13,6 +15,8 @@ export interface NetworkState {
   isConnected: boolean | null;
   /** In the order in which they came. */
   cachedNetworkActions: CachedNetworkAction[];
+  /** The client code of who was signed in last: what comes while nobody is signed in is theirs. */
+  lastPerson?: string;
 }
 
 const initialState: NetworkState = { isConnected: null, cachedNetworkActions: [] };
@@ -40,6 +44,15 @@ export const NetworkSlice = createSlice({
     clearCachedActions(state) {
       state.cachedNetworkActions = [];
     },
+    setLastPerson(state, { payload }: PayloadAction<string>) {
+      state.lastPerson = payload;
+    },
+    /** Whoever has signed in sends what waits for them. The work of others is dropped. */
+    keepWorkOf(state, { payload }: PayloadAction<string>) {
+      state.cachedNetworkActions = state.cachedNetworkActions.filter(
+        ({ owner }) => !owner || owner === payload,
+      );
+    },
 
     openBrowser: {
       /** The actions are dispatched once the browser has been closed, or could not be opened. */
@@ -57,7 +70,7 @@ export const NetworkSlice = createSlice({
 
 export const networkConfig: PersistConfig<NetworkState> = {
   key: 'network',
-  whitelist: ['cachedNetworkActions'],
+  whitelist: ['cachedNetworkActions', 'lastPerson'],
 };
 
 interface WithNetwork {
@@ -67,4 +80,5 @@ interface WithNetwork {
 export const networkSelectors = {
   getNetworkStatus: ({ network }: WithNetwork) => network.isConnected,
   getCachedNetworkActions: ({ network }: WithNetwork) => network.cachedNetworkActions,
+  getLastPerson: ({ network }: WithNetwork) => network.lastPerson,
 };

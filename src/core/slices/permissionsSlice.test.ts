@@ -31,6 +31,14 @@ it.each<[PermissionStatus, boolean]>([
   expect(permissionsSelectors.isLocationFullyGranted(always)).toBe(expected);
 });
 
+it.each<[PermissionStatus, boolean]>([
+  ['granted', true],
+  ['unavailable', false],
+])('location in the background that is %s stands for location: %s', (status, expected) => {
+  const state = stateAfter(setPermissionStatus('location_always', status));
+  expect(permissionsSelectors.isAnyLocationGranted(state)).toBe(expected);
+});
+
 it.each([
   ['android', true],
   ['ios', false],

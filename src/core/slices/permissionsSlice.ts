@@ -107,8 +107,9 @@ export const permissionsSelectors = {
   isLocationGranted,
   isLocationFullyGranted: (state: WithPermissions) =>
     isLocationGranted(state) && isLocationAlwaysGranted(state),
+  /** A browser has no permission for the background. That one is missing allows nothing by itself. */
   isAnyLocationGranted: (state: WithPermissions) =>
-    isLocationGranted(state) || isLocationAlwaysGranted(state),
+    isLocationGranted(state) || getStatus(PermissionIds.LOCATION_ALWAYS)(state) === PermissionStatus.GRANTED,
   isPermissionSystemDenied:
     (id: PermissionIds) =>
     ({ permissions }: WithPermissions) =>

@@ -5,6 +5,12 @@ import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { QuizAnswer, QuizAnswers, QuizQuestion, QuizStage } from '@/records/quiz';
 import { userSelectors } from './userSlice';
 
+/**
+ * How the person came to the question on screen. `resumed` by a restart, they have no earlier page behind them but
+ * the landing screen, where a mistyped address can be corrected; `left`, they are there.
+ */
+type Course = 'underWay' | 'resumed' | 'left';
+
 export interface QuizState {
   /** Absent while no questionnaire is open. */
   type?: QuizTypes;
@@ -17,11 +23,11 @@ export interface QuizState {
   /** Of the general questionnaire; -1 for the others. */
   quizVersion: number;
   wantsMeals: boolean;
-  /**
-   * Of the new person who is answering, until they leave by the first page. The lead record holds it too, but does
-   * not survive a restart.
-   */
+  /** Of the new person who is answering. The lead record holds it too, but does not survive a restart. */
   email?: string | null;
+  course: Course;
+  /** Whom the server has made of these answers. */
+  leadCode?: string;
 }
 
 const initialState: QuizState = {
@@ -32,6 +38,7 @@ const initialState: QuizState = {
   currentValid: false,
   quizVersion: -1,
   wantsMeals: true,
+  course: 'underWay',
 };
 
 export const QuizSlice = createSlice({
@@ -51,9 +58,11 @@ export const QuizSlice = createSlice({
     },
     setCurrentStep(state, { payload }: PayloadAction<number>) {
       state.currentStep = payload;
+      state.course = 'underWay';
     },
     setAnswers(state, { payload }: PayloadAction<QuizAnswers>) {
       state.answers = payload;
+      state.leadCode = undefined;
     },
     setQuestionAnswer: {
       prepare: (
@@ -63,7 +72,9 @@ export const QuizSlice = createSlice({
         dontValidate?: boolean,
       ) => ({ payload: { question, answer, canBeEmpty, dontValidate } }),
       reducer(state, { payload }: PayloadAction<{ question: string; answer: QuizAnswer | undefined }>) {
-        state.answers[payload.question] = payload.answer;
+        const { question, answer } = payload;
+        if (state.answers[question] !== answer) state.leadCode = undefined;
+        state.answers[question] = answer;
       },
     },
     setCurrentValid(state, { payload }: PayloadAction<boolean>) {
@@ -74,6 +85,12 @@ export const QuizSlice = createSlice({
     },
     setEmail(state, { payload }: PayloadAction<QuizState['email']>) {
       state.email = payload;
+    },
+    setCourse(state, { payload }: PayloadAction<Course>) {
+      state.course = payload;
+    },
+    setLeadCode(state, { payload }: PayloadAction<string | undefined>) {
+      state.leadCode = payload;
     },
     clearQuizState: () => initialState,
 
@@ -115,6 +132,8 @@ export const quizSelectors = {
   getQuizType: ({ quiz }: WithQuiz) => quiz.type,
   getWantsMeals,
   getEmail: ({ quiz }: WithQuiz) => quiz.email,
+  getCourse: ({ quiz }: WithQuiz) => quiz.course,
+  getLeadCode: ({ quiz }: WithQuiz) => quiz.leadCode,
   getFunnelAndQuizVersion: createSelector([userSelectors.getFunnel, getQuizVersion], (funnel, version) => ({
     funnel,
     version,

@@ -113,6 +113,7 @@ it('drops the last run when the next one is prepared, but not the clearing that 
   store.dispatch(actions.run.prepareForARun());
   expect(select(({ run }) => run)).toEqual({
     processedRuns: {},
+    pastRuns: {},
     isRunClearing: true,
     suspendInterruptions: true,
   });

@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { FeedbackSources } from '@/constants/feedback';
+import { PAST_RUN_PREFIX } from '@/constants/run';
 import type { UnitSystems } from '@/constants/units';
+import { WorkoutSavingTypes } from '@/constants/workout';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type {
   CurrentRunResult,
@@ -16,8 +18,10 @@ import { deepMerge } from '@/utils/deepMerge';
 import { handleRawMetricsPayload } from '@/utils/run/handleRawMetricsPayload';
 
 export interface RunState {
-  /** By path id: the finished run's and those of past runs that were looked at since it began. */
+  /** The finished run's path and sections, by path id. */
   processedRuns: Record<string, ProcessedRun>;
+  /** Those of past runs that were looked at. The server has them, so they are kept in memory alone. */
+  pastRuns: Record<string, ProcessedRun>;
   /** A run typed in by hand begins with its effort alone. */
   currentRunResults?: Partial<CurrentRunResult>;
   /** The last run is being cleared away: the next one waits. */
@@ -35,6 +39,7 @@ interface RecalculatedElevation {
 
 const initialState: RunState = {
   processedRuns: {},
+  pastRuns: {},
   isRunClearing: false,
   suspendInterruptions: false,
 };
@@ -59,6 +64,8 @@ export const RunSlice = createSlice({
       state.currentRunResults = payload;
     },
     updateCurrentRunResults(state, { payload }: PayloadAction<Partial<CurrentRunResult>>) {
+      // A sheet that closes late must not leave an effort without a run behind.
+      if (!state.currentRunResults && payload.savingType !== WorkoutSavingTypes.MANUAL) return;
       state.currentRunResults = { ...state.currentRunResults, ...payload };
     },
     updateRunRawData: {
@@ -69,26 +76,31 @@ export const RunSlice = createSlice({
     },
     discardRun(state) {
       state.currentRunResults = undefined;
+      // Hours of points would have to be read at each start until the next run.
+      state.processedRuns = {};
     },
 
     processPath: {
+      /** Without sections, an entry that is there already is processed as far as it isn't yet. */
       prepare: (id?: string, sections?: RunningSection[], points?: TarvoLocation[][]) => ({
         payload: { sections, id, points },
       }),
       reducer(
-        { processedRuns },
+        state,
         {
-          payload: { id, sections },
+          payload: { id, sections, points },
         }: PayloadAction<{ id?: string; sections?: RunningSection[]; points?: TarvoLocation[][] }>,
       ) {
-        if (!id || !sections || processedRuns[id]?.sections) return;
-        processedRuns[id] = { id, sections, isProcessedElevation: false, isProcessedPath: false };
+        if (!id || !sections || findProcessedRun(state, id)) return;
+        const runs = id.startsWith(PAST_RUN_PREFIX) ? state.pastRuns : state.processedRuns;
+        // The points are stored with the result: by now nothing else may hold them.
+        runs[id] = { id, sections, points, isProcessedElevation: false, isProcessedPath: false };
       },
     },
     updateProcessedRun: {
       prepare: (id: string, run: Partial<ProcessedRun>) => ({ payload: { id, run } }),
       reducer(state, { payload }: PayloadAction<{ id: string; run: Partial<ProcessedRun> }>) {
-        const processedRun = state.processedRuns[payload.id];
+        const processedRun = findProcessedRun(state, payload.id);
         if (!processedRun) return;
         // Paths are replaced whole: there are thousands of points, and a shorter path has none of the old ones.
         const { points, processedPoints, ...rest } = payload.run;
@@ -119,9 +131,9 @@ export const RunSlice = createSlice({
     handlePlanRunResults: unchanged,
     handleFreeRunResults: unchanged,
     saveManualFreeRun: {
-      /** The time is in seconds. */
-      prepare: (raw: RawMetricsPatch, time: number, metadata: WorkoutMetadata) => ({
-        payload: { raw, time, metadata },
+      /** The time is in seconds. Entries with the same end are the same run, however often they are sent. */
+      prepare: (raw: RawMetricsPatch, time: number, metadata: WorkoutMetadata, endDate?: string) => ({
+        payload: { raw, time, metadata, endDate },
       }),
       reducer: unchanged,
     },
@@ -158,8 +170,11 @@ export const RunSlice = createSlice({
 
 export const runConfig: PersistConfig<RunState> = {
   key: 'run',
-  blacklist: ['isRunClearing', 'suspendInterruptions'],
+  blacklist: ['pastRuns', 'isRunClearing', 'suspendInterruptions'],
 };
+
+const findProcessedRun = ({ processedRuns, pastRuns }: RunState, id: string): ProcessedRun | undefined =>
+  processedRuns[id] ?? pastRuns[id];
 
 interface WithRun {
   run: RunState;
@@ -168,7 +183,7 @@ interface WithRun {
 const getProcessedRun =
   (id: string) =>
   ({ run }: WithRun): ProcessedRun | undefined =>
-    run.processedRuns[id];
+    findProcessedRun(run, id);
 const getCurrentRunResult = ({ run }: WithRun) => run.currentRunResults;
 const getCurrentRunResultProcessedRun = (state: WithRun) =>
   getProcessedRun(getCurrentRunResult(state)?.pathId ?? '')(state);

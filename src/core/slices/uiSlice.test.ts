@@ -46,9 +46,13 @@ describe('alerts', () => {
   const offline = uiActions.addAlert({ title: 'No internet' }, 'network');
   const failed = uiActions.addAlert({ title: 'Something went wrong' });
 
-  it('are queued once for each id, and those without one are all different', () => {
+  it('are not queued again while they stand there, by their id or in the same words', () => {
     const again = uiActions.addAlert({ title: 'Something went wrong' });
-    expect(uiSelectors.getAlerts(stateAfter(failed, again, failed))).toEqual([failed.payload, again.payload]);
+    const other = uiActions.addAlert({ title: 'Something went wrong', body: 'status: 404' });
+    const dismiss = uiActions.removeAlert(failed.payload.id);
+    const getQueue = (...actions: UiAction[]) => uiSelectors.getAlerts(stateAfter(...actions));
+    expect(getQueue(failed, again, failed, other)).toEqual([failed.payload, other.payload]);
+    expect(getQueue(failed, dismiss, again)).toEqual([again.payload]);
   });
 
   it('are found by type, and those of a single screen are left to it', () => {

@@ -55,8 +55,13 @@ export const UiSlice = createSlice({
       prepare: (alert: NewAlert, type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT, id = nextAlertId()) => ({
         payload: { id, type, ...alert },
       }),
+      /** What stands there already isn't said a second time. */
       reducer(state, { payload }: PayloadAction<UiAlert>) {
-        if (!state.alerts.some(({ id }) => id === payload.id)) state.alerts.push(payload);
+        const { id, type, title, body } = payload;
+        const isThere = state.alerts.some(
+          (alert) => alert.id === id || (alert.type === type && alert.title === title && alert.body === body),
+        );
+        if (!isThere) state.alerts.push(payload);
       },
     },
     removeAlert(state, { payload }: PayloadAction<string>) {

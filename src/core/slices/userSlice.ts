@@ -65,7 +65,11 @@ export const UserSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    refreshUser: unchanged,
+    refreshUser: {
+      /** Nobody is told when a silent one fails. */
+      prepare: (isSilent = false) => ({ payload: isSilent }),
+      reducer: unchanged,
+    },
     refreshClientDetails: (_state, _action: PayloadAction<MeResponse | undefined>) => {},
     refreshClientSettings: (_state, _action: PayloadAction<MeResponse | undefined>) => {},
     refreshLeadDetails: (_state, _action: PayloadAction<MeResponse | undefined>) => {},
@@ -83,8 +87,10 @@ export const UserSlice = createSlice({
     createUserSettings: (_state, _action: PayloadAction<MeResponse>) => {},
     updateUserBESettings: (_state, _action: PayloadAction<ClientSettings>) => {},
 
-    updateUserProfileData(state, { payload }: PayloadAction<Partial<UserInfo>>) {
-      Object.assign(state.userInfo, payload);
+    /** The record of somebody else isn't mixed in: the held person has to be forgotten first. */
+    updateUserProfileData({ userInfo }, { payload }: PayloadAction<Partial<UserInfo>>) {
+      const isOfAnother = userInfo.code && payload.code && userInfo.code !== payload.code;
+      if (!isOfAnother) Object.assign(userInfo, payload);
     },
     manuallyUpdateUser(state, { payload }: PayloadAction<Partial<UserInfo>>) {
       deepMerge(state.userInfo, payload);
@@ -128,7 +134,11 @@ export const UserSlice = createSlice({
     setAccountDeleted(state) {
       state.accountDeleted = true;
     },
-    clearUserState: () => initialState,
+    /** The language is the phone's, and the next person's first screens speak it. */
+    clearUserState: ({ settings: { locale } }) => ({
+      ...initialState,
+      settings: { ...initialState.settings, locale },
+    }),
   },
 });
 

@@ -71,13 +71,10 @@ describe('today’s workout', () => {
     expect(select(selectors.freeRun.canCompleteTodaysWorkout)).toBe(!isDone);
   });
 
-  it.each(['article', 'workoutUpsell'] as const)(
-    'leaves nothing to a free run when it is "%s"',
-    (activity) => {
-      storePlan([[createDay(activity)]]);
-      expect(select(selectors.freeRun.canCompleteTodaysWorkout)).toBe(false);
-    },
-  );
+  it('leaves nothing to a free run when it is an add-on', () => {
+    storePlan([[createDay('workoutUpsell')]]);
+    expect(select(selectors.freeRun.canCompleteTodaysWorkout)).toBe(false);
+  });
 });
 
 describe('the reminder of the week’s runs', () => {

@@ -78,14 +78,18 @@ export const WorkoutsSlice = createSlice({
   reducers: {
     openWorkout: {
       prepare: (
-        data: PlanDay,
+        data: PlanDay | undefined,
         cameFrom: WorkoutSources = WorkoutSources.TODAY,
         wantsWarmup?: boolean,
         wantsCooldown?: boolean,
       ) => ({ payload: { data, wantsWarmup, wantsCooldown, cameFrom } }),
       reducer: unchanged,
     },
-    recover: unchanged,
+    /** What had already ended is ended once more. */
+    recover(state) {
+      state.ended = false;
+      if (state.currentWorkout) state.currentWorkout.isCompleted = false;
+    },
     startWorkout(state) {
       state.paused = false;
       state.started = true;
@@ -139,8 +143,10 @@ export const WorkoutsSlice = createSlice({
       state.transitioning = payload;
     },
     lifecycleEvent: unchanged,
+    /** A tick can come a moment after the workout has been stopped. */
     incrementTimer(state) {
-      state.currentWorkoutTime += 1;
+      const { started, paused, transitioning, ended } = state;
+      if (started && !paused && !transitioning && !ended) state.currentWorkoutTime += 1;
     },
     setTimerValue: {
       prepare: (time: number, recalculate?: boolean) => ({ payload: { time, recalculate } }),

@@ -1,8 +1,8 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, fork, take, takeEvery } from 'typed-redux-saga';
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { call, fork, take } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { apiClient, changeBaseUrl } from '@/api/apiClient';
-import { untilDone } from '@/api/offlineQueue';
+import { takeUntilDone } from '@/api/offlineQueue';
 import { configStore } from '@/app/store';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
@@ -12,7 +12,7 @@ import { phoneNetwork } from '../../../test/phone/network';
 import { phoneStorage } from '../../../test/phone/storage';
 import { networkSaga } from './networkSaga';
 
-const save = (name: string, points?: object[]) => ({ type: 'SAVE', name, points });
+const save = createAction('SAVE', (name: string, points?: object[]) => ({ payload: { name, points } }));
 let dispatched: UnknownAction[] = [];
 
 /** Of the app's workflows, the one under test and one that has work for it. */
@@ -23,14 +23,13 @@ vi.mock('@/app/rootSaga', () => ({
     });
     yield* take(actions.app.rehydrate);
     yield* fork(networkSaga);
-    yield* takeEvery('SAVE', untilDone(sendToBackend, getName));
+    yield* takeUntilDone(save, sendToBackend, ({ payload }) => payload.name);
   },
 }));
 
-function* sendToBackend({ name }: ReturnType<typeof save>) {
+function* sendToBackend({ payload: { name } }: ReturnType<typeof save>) {
   yield* call(apiClient.post, '/api/save', { name }, { needsAuth: false });
 }
-const getName = ({ name }: ReturnType<typeof save>) => name;
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 let saved: string[] = [];
@@ -51,7 +50,9 @@ async function start() {
   const { store, whenRestored, whenStored } = configStore();
   await whenRestored;
   const getQueue = () =>
-    store.getState().network.cachedNetworkActions.map(({ action }) => action.name ?? action.type);
+    store
+      .getState()
+      .network.cachedNetworkActions.map(({ action }) => Object(action.payload).name ?? action.type);
   return { ...store, whenStored, getQueue };
 }
 
@@ -160,7 +161,7 @@ describe('an action offered to the queue', () => {
   it('waits otherwise, once for each uuid, and leaves when it is dispatched', async () => {
     const { getQueue, dispatch } = await start();
     const offer = (name: string, uuid?: string) =>
-      dispatch(actions.network.tryCacheAction({ ...offered, name }, uuid));
+      dispatch(actions.network.tryCacheAction({ ...offered, payload: { name } }, uuid));
     offer('old', 'one');
     offer('a');
     offer('a');

@@ -13,7 +13,7 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
-import { fireCachedRequests } from '@/api/offlineQueue';
+import { enqueue, fireCachedRequests } from '@/api/offlineQueue';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { BROWSER_CONFIG } from '@/constants/browser';
 import { actions } from '@/core/actions';
@@ -22,7 +22,6 @@ import { followReports } from '@/core/workflows/followReports';
 import { t } from '@/locales';
 import { browser } from '@/platform/browser';
 import { network, type Reachability } from '@/platform/network';
-import { createRandomId } from '@/platform/randomId';
 import { openUrlAsync } from '@/utils/urls';
 
 const minute = 60_000;
@@ -45,13 +44,17 @@ function* handleReport(isReachable: Reachability): SagaGenerator<void> {
 
 /** A server can be out of reach while the internet is there, so what is left is tried again, ever more rarely. */
 function* workOffQueue() {
-  // The line can drop and come back while a request on it is still waiting.
-  const connections = yield* actionChannel(actions.network.setConnected, buffers.sliding(1));
+  // The line can drop and come back while a request on it is still waiting. And whoever has just signed in, or comes
+  // back to the app, has work that waited for them.
+  const chances = yield* actionChannel(
+    [actions.network.setConnected, actions.app.refreshHome],
+    buffers.sliding(1),
+  );
   let pause = minute;
   while (true) {
     const isAnyLeft = yield* call(fireCachedRequests);
     const { isTimeOver } = yield* race({
-      isReported: take(connections),
+      isWorthwhile: take(chances),
       hasGrown: take(actions.network.cacheAction),
       ...(isAnyLeft && { isTimeOver: delay(pause) }),
     });
@@ -60,12 +63,13 @@ function* workOffQueue() {
 }
 
 function* handleTryCacheAction({ payload }: ReturnType<typeof actions.network.tryCacheAction>) {
-  const { action, uuid = createRandomId() } = payload;
+  const { action, uuid } = payload;
   const isReachable = yield* call(() => network.isReachable().catch(() => null));
-  yield* put(actions.network.removeCachedItem(uuid));
+  if (uuid) yield* put(actions.network.removeCachedItem(uuid));
   // The phone's own report can still be on its way, and until then the queue would send what can't be sent.
   yield* call(handleReport, isReachable);
-  yield* put(isReachable ? action : actions.network.cacheAction({ action, uuid }));
+  if (isReachable) yield* put(action);
+  else yield* call(enqueue, action, uuid);
 }
 
 function* handleOpenBrowser({ payload }: ReturnType<typeof actions.network.openBrowser>) {

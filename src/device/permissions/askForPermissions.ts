@@ -16,9 +16,6 @@ export function* askForPermissions(ids: readonly PermissionIds[], onFinish?: Unk
   try {
     for (const id of ids) {
       if (yield* call(needsToBeAsked, id)) dialog = yield* call(explain, id, id === ids.at(-1));
-      if (id === PermissionIds.NOTIFICATIONS && !allowsNotificationsUnasked()) {
-        yield* put(actions.ui.setIntroduced(IntroducedKeys.ASKED_NOTIFICATIONS, true));
-      }
     }
   } finally {
     // Its dimmed background waited for a dialog that may not have come.
@@ -46,6 +43,8 @@ function* needsToBeAsked(id: PermissionIds) {
       return false;
     }
     if (yield* select(selectors.ui.getIntroduced(IntroducedKeys.ASKED_NOTIFICATIONS))) return false;
+    // Before the question itself: whoever ends the app in place of an answer isn't asked again.
+    yield* put(actions.ui.setIntroduced(IntroducedKeys.ASKED_NOTIFICATIONS, true));
   }
   // The system gives the second only on top of the first.
   if (id === PermissionIds.LOCATION_ALWAYS && !(yield* select(selectors.permissions.isLocationGranted))) {

@@ -173,9 +173,10 @@ describe('notifications', () => {
     const store = start();
     store.dispatch(checkAndRequest(['notifications'], actions.app.setInDialogSetup(false)));
     await shows('notifications');
+    // The app may end here.
+    expect(store.getState().ui.introduced.asked_notifications).toBe(true);
     screen.pressSecondary();
     await shows(undefined);
-    await vi.waitFor(() => expect(store.getState().ui.introduced.asked_notifications).toBe(true));
     store.dispatch(checkAndRequest(['notifications'], actions.app.setInDialogSetup(false)));
     await vi.waitFor(() => expect(store.dispatchedOf(actions.app.setInDialogSetup)).toHaveLength(2));
     expect(screen.title()).toBeUndefined();
@@ -278,13 +279,38 @@ describe('the stored statuses', () => {
     expect(phoneReports).toContainEqual(['firebase.setUserProperty', 'permission_location', 'granted']);
   });
 
-  it('tell the watch whether its set-up is complete', async () => {
+  // The system's own dialog takes the app out of the front: back there, every status is read anew.
+  it.each([
+    ['the answer', 20, 60],
+    ['the refresh', 60, 20],
+  ])('report one change once when %s comes first', async (_first, answerMs, refreshMs) => {
+    const inTime = (ms: number) => () =>
+      new Promise<'granted'>((resolve) => setTimeout(() => resolve('granted'), ms));
+    const store = start({ permissions: { statuses: { camera: 'denied' } } });
+    vi.spyOn(permissions, 'request').mockImplementation(inTime(answerMs));
+    store.dispatch(tryRequestPermission('camera'));
+    await vi.waitFor(() => expect(permissions.request).toHaveBeenCalled(), { interval: 1 });
+    vi.spyOn(permissions, 'check').mockImplementation(inTime(refreshMs));
+    store.dispatch(updateStatuses());
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    const changes = store.dispatched.filter(onPermissionChanged.match).map(({ payload }) => payload);
+    expect(changes.filter(({ permission }) => permission === 'camera')).toEqual([
+      { permission: 'camera', status: 'granted' },
+    ]);
+  });
+
+  it.each([
+    ['granted', true],
+    ['denied', false],
+    // Builds without the health store say so.
+    ['unavailable', false],
+  ])('tell the watch whether its set-up is complete: health is %s, %s', async (health, isComplete) => {
     runOn('ios');
     phonePermissions.statuses = { location: 'granted' };
-    phoneHealth.status = 'granted';
-    const store = start();
+    phoneHealth.status = health;
+    const store = start({ appleWatch: { appContext: { setupCompleted: !isComplete } } });
     store.dispatch(updateStatuses());
-    await vi.waitFor(() => expect(store.getState().appleWatch.appContext.setupCompleted).toBe(true));
+    await vi.waitFor(() => expect(store.getState().appleWatch.appContext.setupCompleted).toBe(isComplete));
   });
 
   it('follow a permission that is taken back while the app stays in front', async () => {

@@ -9,6 +9,7 @@ import { appState } from '@/platform/appState';
 import { permissions } from '@/platform/permissions';
 import { checkPermissionStatus } from './checkPermissionStatus';
 import { openSettings } from './openSettings';
+import { storePermission } from './storePermission';
 import { updatePermission } from './updatePermission';
 
 const refused: unknown[] = [PermissionStatus.DENIED, PermissionStatus.BLOCKED];
@@ -23,14 +24,12 @@ export function* requestPermission(id: PermissionIds, onFinish?: (status?: Permi
     yield* call(leadToSettings, id);
     return;
   }
-  const earlier = yield* select(selectors.permissions.getStatus(id));
   const status = yield* call(askSystem, id);
   if (status) {
-    if (status !== earlier) yield* put(actions.permissions.onPermissionChanged(id, status));
     if (Platform.OS === 'android' && refused.includes(status)) {
       yield* put(actions.permissions.setDeniedPermission(id));
     }
-    yield* put(actions.permissions.setPermissionStatus(id, status));
+    yield* call(storePermission, id, status);
   }
   onFinish?.(status);
 }

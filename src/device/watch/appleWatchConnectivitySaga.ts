@@ -1,10 +1,11 @@
-import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { watchLink } from '@/platform/watchLink';
+import { readField } from '@/utils/readField';
 import { AppleWatchEvents } from './AppleWatchEvents';
 import { followWatch } from './followWatch';
 
@@ -14,7 +15,6 @@ const { setPaired, setInstalled, setReachable, updateAppContext } = actions.appl
 export function* appleWatchConnectivitySaga() {
   if (!watchLink) return;
   const { isPaired, isInstalled, isReachable } = watchLink;
-  yield* takeEvery(actions.appleWatch.sendEvent, endingFailures(handleSendEvent));
   yield* fork(followWatch('paired', handlePaired));
   yield* fork(followWatch('installed', handleInstalled));
   yield* fork(followWatch('reachable', handleReachable));
@@ -51,13 +51,7 @@ function* handleReachable(isReachable: boolean): SagaGenerator<void> {
 }
 
 function* handleMessage(message: unknown): SagaGenerator<void> {
-  if (Object(message).event === AppleWatchEvents.OPEN_SETUP) {
+  if (readField(message, 'event') === AppleWatchEvents.OPEN_SETUP) {
     yield* put(actions.appleWatch.checkForSetupDialog(true));
-  }
-}
-
-function* handleSendEvent({ payload }: ReturnType<typeof actions.appleWatch.sendEvent>): SagaGenerator<void> {
-  if (yield* select(selectors.appleWatch.isReadyToSend)) {
-    yield* call(async () => watchLink?.sendMessage(payload));
   }
 }

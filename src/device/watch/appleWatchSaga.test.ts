@@ -128,14 +128,6 @@ describe('the context', () => {
   });
 });
 
-it('sends a message only to a watch that can take it', async () => {
-  const store = await start({ isPaired: true, isInstalled: true });
-  store.dispatch(actions.appleWatch.sendEvent('hello', { to: 'you' }));
-  phoneWatch.report('reachable', true);
-  store.dispatch(actions.appleWatch.sendEvent('hello again'));
-  expect(phoneWatch.messages).toEqual([{ event: 'hello again' }]);
-});
-
 describe('the set-up dialog', () => {
   const signedIn = { session: { token: 'token' }, app: { inDialogSetup: true } };
 

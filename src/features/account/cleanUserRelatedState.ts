@@ -1,25 +1,38 @@
-import { Platform } from 'react-native';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
 import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { removeAuthorizationHeader } from '@/api/apiClient';
+import { FirebaseApi } from '@/api/firebaseApi';
 import { queryClient } from '@/api/queryClient';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { endingFailures } from '@/core/workflows/endingFailures';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 
 /** Ends the session, and leaves nothing of the person on the phone. */
 export function* cleanUserRelatedState(): SagaGenerator<void> {
-  if (Platform.OS === 'ios') yield* put(actions.appleWatch.updateAppContext({ authenticated: false }));
-  // Its heart-rate zones tell the person's age, on phones without a watch too.
-  yield* put(actions.appleWatch.clear());
   removeAuthorizationHeader();
   yield* put(actions.session.resetSession());
   yield* call(forgetPerson);
 }
 
-/** Drops what is known of the person, and ends what was started for them. */
-export function* forgetPerson(): SagaGenerator<void> {
+/**
+ * Whoever is signed in has this code: what is left of anybody else goes, before anything new is taken over. A phone
+ * can hold a person without a session: the app was killed in mid-sign-out, or its safe was lost. Without a code nobody
+ * knows whose the data is, so nobody's is kept.
+ */
+export function* forgetOthers(code?: string): SagaGenerator<void> {
+  const heldCode = yield* select(selectors.user.getCode);
+  if (heldCode && heldCode !== code) yield* call(forgetPerson);
+  if (code) yield* put(actions.network.keepWorkOf(code));
+}
+
+/** Drops all that is known of the person, here and wherever it was handed on, and ends what was started for them. */
+function* forgetPerson(): SagaGenerator<void> {
+  const code = yield* select(selectors.user.getCode);
+  Analytics.maybeLogOutUser();
   yield* put(actions.network.clearCachedActions());
+  if (code) yield* put(actions.network.setLastPerson(code));
   yield* put(actions.location.stopTracking());
   yield* put(actions.user.clearUserState());
   yield* put(actions.history.clear());
@@ -40,5 +53,14 @@ export function* forgetPerson(): SagaGenerator<void> {
   yield* put(actions.experiments.clear());
   GrowthbookClient.logout(yield* select(selectors.experiments.getAttributes));
   queryClient.clear();
+  yield* put(actions.appleWatch.clear());
+  // Without a change, it sends the context as it is now.
+  yield* put(actions.appleWatch.updateAppContext());
+  yield* put(actions.session.forgetPerson());
+  yield* call(endingFailures(forgetOutsideStore));
+}
+
+function* forgetOutsideStore(): SagaGenerator<void> {
   yield* call(NotificationsService.cancelAll);
+  yield* call(FirebaseApi.signOut);
 }

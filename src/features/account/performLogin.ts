@@ -1,20 +1,19 @@
-import { Platform } from 'react-native';
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
-import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { Api } from '@/api/Api';
+import type { MeReply } from '@/api/replies';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { GrowthbookAttributes } from '@/constants/features';
 import { languages } from '@/constants/languages';
-import { QuizTypes } from '@/constants/quiz';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
-import { selectors } from '@/core/selectors';
 import { locale } from '@/locales';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isManualError, ManualError } from '@/utils/ManualError';
 import { toProfile } from '@/utils/toProfile';
-import { forgetPerson } from './cleanUserRelatedState';
+import { askForAnswers } from './askForAnswers';
+import { forgetOthers } from './cleanUserRelatedState';
+import { introducePerson } from './introducePerson';
 import { applyLanguage } from './switchLanguage';
 import { handleFirstRun } from './userFirstRunSaga';
 
@@ -22,7 +21,7 @@ import { handleFirstRun } from './userFirstRunSaga';
 export function* performLogin(): SagaGenerator<void> {
   yield* put(actions.ui.setOnSync.session());
   try {
-    const { data: client } = yield* call(Api.getMe);
+    const client = yield* call(fetchClient);
     yield* put(actions.app.fetchConfigData());
     if (client?.locale && client.locale !== locale.language && Object.hasOwn(languages, client.locale)) {
       yield* call(applyLanguage, client.locale);
@@ -31,22 +30,19 @@ export function* performLogin(): SagaGenerator<void> {
     if (typeof client?.funnel === 'number') {
       yield* put(actions.experiments.addAttribute(GrowthbookAttributes.FUNNEL, client.funnel));
     }
-    const { code, email, training_group, main_goal } = client ?? {};
-    if (!code || !email) throw new ManualError(client?.error_message || 'No client code provided');
+    if (!client?.code || !client.email) {
+      throw new ManualError(client?.error_message || 'No client code provided');
+    }
+    const { code, email, training_group, main_goal } = client;
 
-    // A phone can hold a person without a session: the app was killed in mid-sign-in, or its safe was lost.
-    const heldCode = yield* select(selectors.user.getCode);
-    if (heldCode && heldCode !== code) yield* call(forgetPerson);
     yield* put(actions.user.clearLead());
-    Analytics.maybeSetUserId(code, email);
     yield* put(actions.experiments.addAttribute(GrowthbookAttributes.SEGMENT, training_group));
     Analytics.maybeSetUserProperty(AnalyticsUserProperties.TRAINING_PLAN_GROUP, training_group);
     Analytics.maybeSetUserProperty(AnalyticsUserProperties.MAIN_GOAL, main_goal);
-    GrowthbookClient.login(email, code);
+    yield* call(introducePerson, code, email);
 
     yield* put(actions.user.createUserSettings(client));
     yield* put(actions.user.updateUserProfileData(toProfile(client)));
-    if (Platform.OS === 'ios') yield* put(actions.appleWatch.updateAppContext({ authenticated: true }));
     yield* put(actions.location.prepareTracking());
     yield* put(actions.user.fetchWeightEntries());
 
@@ -56,12 +52,22 @@ export function* performLogin(): SagaGenerator<void> {
     yield* put(actions.user.setNeedsQuiz(false));
   } catch (error) {
     if (isManualError(error) && error.message === ERROR_USER_NEEDS_QUIZ) {
-      yield* put(actions.user.setNeedsQuiz(true));
-      yield* put(actions.quiz.openQuiz(QuizTypes.GENERAL));
+      yield* call(askForAnswers);
     } else {
       yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_info'));
     }
   } finally {
     yield* put(actions.ui.setOnSync.session(false));
+  }
+}
+
+function* fetchClient(): SagaGenerator<MeReply | undefined> {
+  try {
+    const { data: client } = yield* call(Api.getMe);
+    yield* call(forgetOthers, client?.code);
+    return client;
+  } catch (error) {
+    yield* call(forgetOthers);
+    throw error;
   }
 }

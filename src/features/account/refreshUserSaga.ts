@@ -8,6 +8,7 @@ import { languages, type TarvoLanguages } from '@/constants/languages';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
@@ -23,6 +24,9 @@ import { handleApiError } from '@/utils/handleApiError';
 import { isManualError } from '@/utils/ManualError';
 import { getHeartRateZones } from '@/utils/run/getHeartRateZones';
 import { toProfile } from '@/utils/toProfile';
+import { askForAnswers } from './askForAnswers';
+import { forgetOthers } from './cleanUserRelatedState';
+import { introducePerson } from './introducePerson';
 import { switchLanguage } from './switchLanguage';
 import { handleFirstRun } from './userFirstRunSaga';
 
@@ -33,13 +37,18 @@ import { handleFirstRun } from './userFirstRunSaga';
 export function* refreshUserSaga() {
   yield* takeLatest(actions.user.refreshUser, untilSignedOut(handleRefreshUser));
   yield* takeLatest(actions.user.refreshClientDetails, untilSignedOut(handleRefreshClientDetails));
-  yield* takeLatest(actions.user.refreshClientSettings, untilSignedOut(handleRefreshClientSettings));
+  yield* takeLatest(
+    actions.user.refreshClientSettings,
+    untilSignedOut(withOutcome(handleRefreshClientSettings)),
+  );
   yield* takeLatest(actions.user.refreshLeadDetails, untilSignedOut(handleRefreshLeadDetails));
   yield* takeLatest(actions.user.updateUserProfileData, handleUpdateUserProfileData);
   yield* takeLatest(actions.user.setHRZones, handleSetHRZones);
 }
 
-function* handleRefreshUser(): SagaGenerator<void> {
+function* handleRefreshUser({
+  payload: isSilent,
+}: ReturnType<typeof actions.user.refreshUser>): SagaGenerator<void> {
   yield* put(actions.ui.setOnSync.userRefresh());
   try {
     const isSignedIn = yield* select(selectors.session.getSessionToken);
@@ -49,16 +58,28 @@ function* handleRefreshUser(): SagaGenerator<void> {
     const { data: client } = yield* call(Api.getMe);
     yield* put(actions.app.fetchConfigData());
     handleApiError(client, 'unexpected_info');
+    const heldCode = yield* select(selectors.user.getCode);
+    const { code, email } = client;
+    if (code && code !== heldCode) {
+      yield* call(forgetOthers, code);
+      yield* call(introducePerson, code, email ?? '');
+      yield* put(actions.user.createUserSettings(client));
+    }
     yield* put(actions.user.refreshClientDetails(client));
     yield* put(actions.user.refreshClientSettings(client));
     yield* put(actions.user.refreshLeadDetails(client));
     yield* put(actions.user.updateUserProfileData(toProfile(client)));
     yield* put(actions.user.fetchWeightEntries());
-    yield* call(handleFirstRun, client.code);
+    yield* call(handleFirstRun, code);
+    // What the home screen has shown until now was somebody else's.
+    if (heldCode && heldCode !== code) yield* put(actions.app.refreshHome(undefined, true));
   } catch (error) {
-    // Who signs in without answers is led to the questionnaire by the sign-in.
-    const needsQuiz = isManualError(error) && error.message === ERROR_USER_NEEDS_QUIZ;
-    if (!needsQuiz) yield* put(actions.ui.handleError(error, 'unexpected_info'));
+    if (isManualError(error) && error.message === ERROR_USER_NEEDS_QUIZ) {
+      // The sign-in has asked already, unless it could not read the profile.
+      if (!(yield* select(selectors.user.getNeedsQuiz))) yield* call(askForAnswers);
+    } else if (!isSilent) {
+      yield* put(actions.ui.handleError(error, 'unexpected_info'));
+    }
   } finally {
     yield* put(actions.ui.setOnSync.userRefresh(false));
   }
@@ -90,15 +111,16 @@ function* handleRefreshClientDetails({
 
 function* handleRefreshClientSettings({
   payload,
-}: ReturnType<typeof actions.user.refreshClientSettings>): SagaGenerator<void> {
+}: ReturnType<typeof actions.user.refreshClientSettings>): SagaGenerator<boolean> {
   yield* put(actions.ui.setOnSync.clientSettingsRefresh());
   try {
     const settings = payload ?? (yield* call(fetchRecord, Api.getClientSettings));
     yield* call(followLanguage, settings.locale);
-    if (payload) return;
-    yield* put(actions.user.updateUserProfileData(toProfile(settings)));
+    if (!payload) yield* put(actions.user.updateUserProfileData(toProfile(settings)));
+    return true;
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_info'));
+    return false;
   } finally {
     yield* put(actions.ui.setOnSync.clientSettingsRefresh(false));
   }
@@ -142,6 +164,11 @@ function* fetchRecord(fetch: () => Promise<ClientReply>): SagaGenerator<ClientRe
 /** Each merge into the profile comes by here, and brings with it what follows from the new fields. */
 function* handleUpdateUserProfileData({ payload }: ReturnType<typeof actions.user.updateUserProfileData>) {
   try {
+    const isOfAnother = payload.code && payload.code !== (yield* select(selectors.user.getCode));
+    if (isOfAnother) {
+      yield* put(actions.user.refreshUser(true));
+      return;
+    }
     if (payload.age) yield* put(actions.user.setHRZones(getHeartRateZones(payload.age)));
     const missing = yield* call(findMissingSettings, payload);
     if (Object.keys(missing).length > 0) yield* put(actions.user.updateUserBESettings(missing));

@@ -160,7 +160,8 @@ describe('signing out', () => {
     store.dispatch(actions.session.logOut());
     await isIdle();
     const { experiments, app, ui, ...state } = store.getState();
-    expect(state).toEqual({ ...fresh, experiments: undefined, app: undefined, ui: undefined });
+    const network = { ...fresh.network, lastPerson: code };
+    expect(state).toEqual({ ...fresh, network, experiments: undefined, app: undefined, ui: undefined });
     expect(JSON.stringify(experiments)).not.toContain(email);
     expect(queryClient.getQueryData(['goal_progress'])).toBeUndefined();
     expect(FirebaseApi.auth.currentUser).toBeNull();

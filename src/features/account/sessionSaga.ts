@@ -3,7 +3,6 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
 import { cancelAllRequests, removeAuthorizationHeader, setAuthorizationHeader } from '@/api/apiClient';
-import { FirebaseApi } from '@/api/firebaseApi';
 import { isConnectionLost, mayPassLater } from '@/api/mayPassLater';
 import { config, Environments } from '@/config/config';
 import { TarvoAlertTypes } from '@/constants/alerts';
@@ -14,6 +13,7 @@ import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { navigate, reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { getMessage } from '@/overlays/errorTexts';
 import { FullScreenTransition } from '@/overlays/FullScreenTransition';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { handleApiError } from '@/utils/handleApiError';
@@ -113,7 +113,7 @@ function* handleFailedLogin(error: unknown) {
 /** What the server says about the code stands under its field; what the line or a broken server says does not. */
 function nameFailure(error: unknown): string {
   if (isConnectionLost(error)) return 'networkError';
-  return mayPassLater(error) ? 'unexpected' : Object(error).message;
+  return (!mayPassLater(error) && getMessage(error)) || 'unexpected';
 }
 
 function* handleInitFastAuth({ payload: email }: ReturnType<typeof actions.session.initFastAuth>) {
@@ -134,9 +134,7 @@ function* handleLogout() {
   yield* put(actions.ui.setOnSync.session());
   try {
     GlobalDialog.close(true);
-    Analytics.maybeLogOutUser();
     yield* call(cleanUserRelatedState);
-    yield* call(FirebaseApi.signOut);
   } catch (error) {
     yield* put(actions.ui.handleError(error));
   } finally {

@@ -7,12 +7,14 @@ import type { TarvoLanguages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { locale } from '@/locales';
+import { deviceLocale } from '@/platform/deviceLocale';
 
 /** Whatever speaks to the person changes its language at once: texts, server, coach and reports. */
 export function* applyLanguage(language: TarvoLanguages): SagaGenerator<void> {
   yield* call(locale.changeLanguage, language);
   // While the texts were loading, another language may have been chosen.
   if (locale.language !== language) return;
+  deviceLocale.setPageLanguage(language);
   setLanguageHeader(language);
   Analytics.maybeSetAppLanguage(language);
   Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);

@@ -99,6 +99,19 @@ it('speaks the language that the account has by now, to the server too', async (
   expect(languages).toEqual(['de']);
 });
 
+it('mixes no record with what is left of somebody else, whichever comes first', async () => {
+  const store = startStore(userSaga, {
+    session: { token: person.idToken },
+    user: { userInfo: { code: 'of Ann', name: 'Ann' } },
+    workoutsPlan: { planId: 7 },
+  });
+  store.dispatch(actions.user.refreshLeadDetails());
+  await vi.waitFor(() => expect(store.getState().user.userInfo.code).toBe(person.code));
+  expect(store.getState().user.userInfo).not.toHaveProperty('name', 'Ann');
+  expect(store.getState().workoutsPlan.planId).toBeUndefined();
+  await vi.waitFor(() => expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1));
+});
+
 it('asks nothing during a run or signed out, and says so', async () => {
   const idle = startStore(userSaga);
   const running = startStore(userSaga, {
@@ -121,15 +134,25 @@ it('says so when the server does not give the profile', async () => {
   ]);
 });
 
-it('is silent about a client without answers: the sign-in asks for them', async () => {
+it('tells nobody when the home screen has asked for the profile in vain', async () => {
+  backend.context.faults.add({ path: '/api/v2/me', status: 503 });
+  const store = start();
+  store.dispatch(actions.user.refreshUser(true));
+  await vi.waitFor(() => expect(store.getState().ui.onSync.userRefresh.loading).toBe(false));
+  expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(0);
+});
+
+it('asks a client without answers for them once, if the sign-in has not', async () => {
   const email = 'late@example.org';
   await backend.call('POST', '/dev/clients', { email });
   await backend.call('POST', '/api/auth/init', { email });
   const { code: otp } = (await backend.call<{ code: string }>('GET', `/dev/codes/${email}`)).body;
   const { body } = await backend.call<{ id_token: string }>('POST', '/api/auth', { email, otp });
   const store = startStore(userSaga, { session: { token: body.id_token } });
-  await refresh(store);
+  for (const _start of [1, 2]) await refresh(store);
   expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(0);
+  expect(store.getState().user.needsQuiz).toBe(true);
+  expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
 });
 
 it('drops what arrives after the sign-out', async () => {

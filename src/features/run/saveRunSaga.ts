@@ -1,104 +1,103 @@
-import { call, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { createRequestError } from '@/api/createRequestError';
 import { mayPassLater } from '@/api/mayPassLater';
-import { untilDone } from '@/api/offlineQueue';
-import { queryClient } from '@/api/queryClient';
-import { getGoalProgressQueryKey } from '@/api/queryKeys';
-import type { SavedRunReply } from '@/api/replies';
-import { ActivityTypes, BEActivityTypes, WorkoutStatus } from '@/constants/workout';
+import { takeUntilDone } from '@/api/offlineQueue';
+import { ActivityTypes, LocationModes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import type { PreparedRunResult } from '@/records/run';
+import type { CurrentRunResult, RunningSection, TarvoLocation, WorkoutMetadata } from '@/records/run';
 import { handleApiError } from '@/utils/handleApiError';
 import { isManualError, ManualError } from '@/utils/ManualError';
-import { getRequestStatus } from '@/utils/requestErrors';
-import { getBEActivityType } from '@/utils/run/getBEActivityType';
+import { makeRunningSectionFromRawMetrics } from '@/utils/run/runningSections';
+import { addSaveWorkoutAttributes } from './addSaveWorkoutAttributes';
+import { leaveSavedRun } from './leaveSavedRun';
 import { savedRuns } from './savedRuns';
+import { saveRunningWorkout } from './saveRunningWorkout';
+import { writeToHealthStore } from './writeToHealthStore';
 
-const { savePreparedWorkout, saveRunningPoints } = actions.run;
+const { saveActiveWorkout, savePreparedWorkout, saveRunningPoints } = actions.run;
 
 /**
- * Runs that come finished from another device. They are saved behind whatever the person does, a run on this
- * phone included: neither its state nor any screen is touched.
+ * The run on the summary is saved while its person waits, and stays there if that fails. Runs from other devices,
+ * and the points of all runs, are sent behind whatever the person does, for as long as it takes.
  */
 export function* saveRunSaga() {
-  yield* takeEvery(savePreparedWorkout, untilDone(handleSavePreparedWorkout, getPathId));
-  yield* takeEvery(saveRunningPoints, untilDone(handleSaveRunningPoints, getPointsId));
+  yield* takeLeading(saveActiveWorkout, handleSaveActiveWorkout);
+  yield* takeUntilDone(savePreparedWorkout, handleSavePreparedWorkout, getPathId);
+  yield* takeUntilDone(saveRunningPoints, handleSaveRunningPoints, getPointsId);
+}
+
+function* handleSaveActiveWorkout({ payload: { metadata } }: ReturnType<typeof saveActiveWorkout>) {
+  const result = yield* select(selectors.run.getCurrentRunResult);
+  if (!isFinished(result)) return;
+  if (result.isSaved) {
+    yield* put(actions.run.leavePostRun());
+    return;
+  }
+  yield* put(actions.ui.setOnSync.workoutSave());
+  const { isSaved } = yield* race({
+    isSaved: call(trySave, result, metadata),
+    hasLeft: take(actions.session.resetSession),
+  });
+  // Otherwise it stays up until the screens of the run are left.
+  if (!isSaved) yield* put(actions.ui.setOnSync.workoutSave(false));
+}
+
+/** A run that is being typed in has no more than its effort yet. */
+const isFinished = (result?: Partial<CurrentRunResult>): result is CurrentRunResult =>
+  Boolean(result?.endDate && result.raw && result.attributes);
+
+function* trySave(result: CurrentRunResult, metadata: WorkoutMetadata): SagaGenerator<boolean> {
+  try {
+    const { sections, points } = yield* call(prepareRunningSections, result);
+    const reply = yield* call(saveRunningWorkout, { results: result, metadata, sections, points });
+    yield* put(actions.run.updateCurrentRunResults({ isSaved: true }));
+    yield* call(writeToHealthStore, result, points);
+    yield* call(addSaveWorkoutAttributes, result.activityType);
+    yield* call(leaveSavedRun, result, metadata, reply);
+    return true;
+  } catch (error) {
+    // What was given up is otherwise told to nobody, but here somebody waits.
+    const isGivenUp = isManualError(error) && error.isCancel;
+    yield* put(actions.ui.handleError(isGivenUp ? 'unexpected_save_run' : error, 'unexpected_save_run'));
+    return false;
+  }
+}
+
+function* prepareRunningSections(
+  result: CurrentRunResult,
+): SagaGenerator<{ sections: RunningSection[]; points: TarvoLocation[][] }> {
+  const { raw, totalTime, attributes, activityType, splits, pathId } = result;
+  if (attributes.mode === LocationModes.TREADMILL) {
+    return { sections: [makeRunningSectionFromRawMetrics(raw, totalTime).sections], points: [] };
+  }
+  const run = yield* select(selectors.run.getProcessedRun(pathId));
+  const [first, ...others] = run?.sections ?? [];
+  if (!first) throw new ManualError('unexpected_save_run');
+  const whole = {
+    ...first,
+    ...(activityType === ActivityTypes.FIRST_RUN && { total_time: totalTime }),
+    ...(activityType === ActivityTypes.FREE_RUN && { splits }),
+  };
+  return { sections: [whole, ...others], points: run?.points ?? [] };
 }
 
 const getPathId = ({ payload }: ReturnType<typeof savePreparedWorkout>) => payload.results.pathId;
 
-/** Its points are queued by themselves as soon as the run is saved, so that a lost line costs neither. */
 function* handleSavePreparedWorkout({
   payload,
 }: ReturnType<typeof savePreparedWorkout>): SagaGenerator<void> {
-  const { results, points } = payload;
+  const { results, onFinishAction } = payload;
   if (yield* call(savedRuns.has, results.pathId)) return;
-  const reply = yield* call(saveRunningWorkout, payload);
-  if (points.some(({ length }) => length > 0)) yield* put(saveRunningPoints(points, reply.runs));
-  yield* call(followSavedRun, results, reply);
-  // Last: a run that is noted here is never looked at again, and the app can be killed in between.
-  yield* call(savedRuns.add, results.pathId);
-}
-
-function* saveRunningWorkout({
-  metadata,
-  results,
-  sections,
-}: ReturnType<typeof savePreparedWorkout>['payload']): SagaGenerator<SavedRunReply> {
-  const { activityType, attributes } = results;
-  const planId = attributes.planId ?? (yield* select(selectors.workoutsPlan.getPlanId));
-  const needsPlan = getBEActivityType(activityType) === BEActivityTypes.WORKOUT;
-  if (needsPlan && !planId) throw createRequestError('The plan is not there yet', { isCancel: true });
   try {
-    const { data } = yield* call(Api.saveRunningWorkout, {
-      type: getBEActivityType(activityType),
-      runs: sections,
-      day_id: attributes.workoutId,
-      client_training_plan_id: planId,
-      source_device: attributes.device,
-      mode: attributes.mode,
-      time_spent: results.totalTime,
-      calories: results.raw.calories,
-      notes: metadata.notes,
-      effort: metadata.effort,
-      completion_date: new Date(results.endDate),
-    });
-    handleApiError(data, 'unexpected_save_run');
-    return data;
+    yield* call(saveRunningWorkout, payload);
+    // Last: a run that is noted here is never looked at again, and the app can be killed in between.
+    yield* call(savedRuns.add, results.pathId);
   } catch (error) {
-    if (getRequestStatus(error) === 404) yield* put(actions.workoutsPlan.checkPlanStatus());
     throw nameRefusal(error);
+  } finally {
+    if (onFinishAction) yield* put({ ...onFinishAction });
   }
-}
-
-/** People are told what was refused. Everything else is tried again, and told to nobody. */
-function nameRefusal(error: unknown) {
-  const isCancelled = isManualError(error) && error.isCancel;
-  if (isCancelled || mayPassLater(error)) return error;
-  return new ManualError('unexpected_save_run', false, { cause: error });
-}
-
-function* followSavedRun(
-  { activityType, attributes, pathId }: PreparedRunResult,
-  { workout_status }: SavedRunReply,
-): SagaGenerator<void> {
-  const { day, week, device, planId } = attributes;
-  if (activityType === ActivityTypes.FIRST_RUN) yield* put(actions.firstRun.markFirstRunCompleted(pathId));
-
-  const status = Object.values(WorkoutStatus).find((known) => known === workout_status?.status);
-  const isCurrentPlan = planId === (yield* select(selectors.workoutsPlan.getPlanId));
-  if (status && day !== undefined && week !== undefined && isCurrentPlan) {
-    yield* put(actions.workoutsPlan.updateWorkout(day, week, { status }));
-  }
-  if (workout_status) {
-    const event = { eventType: 'Activity_Saved', activityType, device, runId: workout_status.id } as const;
-    yield* put(actions.workouts.handleActivityFinishedEvent(event));
-  }
-  yield* put(actions.appleWatch.createPendingWorkout());
-  const group = yield* select(selectors.user.getTrainingPlanGroup);
-  queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
 }
 
 const getPointsId = ({ payload }: ReturnType<typeof saveRunningPoints>) =>
@@ -110,10 +109,19 @@ function* handleSaveRunningPoints({ payload }: ReturnType<typeof saveRunningPoin
     for (const [index, { id }] of runs.entries()) {
       const path = points[index];
       if (!path?.length) continue;
+      // Hours of points have just been stored, which was enough work for one turn.
+      yield* delay(0);
       const { data } = yield* call(Api.saveRunningPoints, path, id);
       handleApiError(data, 'unexpected_save_run', true, false);
     }
   } catch (error) {
     throw nameRefusal(error);
   }
+}
+
+/** People are told what was refused. Everything else is tried again, and told to nobody. */
+function nameRefusal(error: unknown) {
+  const isCancelled = isManualError(error) && error.isCancel;
+  if (isCancelled || mayPassLater(error)) return error;
+  return new ManualError('unexpected_save_run', false, { cause: error });
 }

@@ -235,7 +235,7 @@ describe('a run from the watch', () => {
     const { goOnline, takePlan, getQueue } = await start({ hasPlan: false });
     sendRecord(watchPlanRun({ id: planned.id }));
     phoneNetwork.report(true);
-    await vi.waitFor(() => expect(ofType('run/savePreparedWorkout')).toHaveLength(2));
+    await new Promise((resolve) => setTimeout(resolve, 20));
     expect(getQueue()).toHaveLength(1);
     takePlan();
     await goOnline();
@@ -247,7 +247,6 @@ describe('a run from the watch', () => {
     removeAuthorizationHeader();
     sendRecord(watchRun());
     phoneNetwork.report(true);
-    await vi.waitFor(() => expect(ofType('run/savePreparedWorkout')).toHaveLength(2));
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(getQueue()).toHaveLength(1);
     setAuthorizationHeader(token);
@@ -257,13 +256,21 @@ describe('a run from the watch', () => {
 
   it('that the server refuses is told of, and holds up no other', async () => {
     const { goOnline } = await start();
-    sendRecord(watchRun({ id: 123_456, day: planned.date }));
+    backend.context.faults.add({ path: '/api/v2/workouts', status: 400, times: 1 });
+    sendRecord(watchRun());
     sendRecord(watchRun());
     await goOnline();
     expect(await getSaved()).toHaveLength(1);
     expect(ofType('ui/handleError')).toMatchObject([
       { payload: { error: { message: 'unexpected_save_run' } } },
     ]);
+  });
+
+  it('of a day that the server no longer knows is kept as a free run', async () => {
+    const { goOnline } = await start();
+    sendRecord(watchPlanRun({ id: 123_456, day: planned.date }));
+    await goOnline();
+    expect(await ask('/api/plan/history')).toMatchObject([{ type: 'freeRun', distance: 2000 }]);
     expect(ofType('workoutsPlan/checkPlanStatus')).toHaveLength(1);
   });
 });

@@ -69,6 +69,7 @@ it.each<[Statuses, string]>([
   [{ location: 'granted', location_always: 'granted' }, 'Always'],
   [{ location: 'granted', location_always: 'unavailable' }, 'While using'],
   [{ location_always: 'granted' }, 'Off'],
+  [{ location: 'unavailable', location_always: 'unavailable' }, 'Off'],
 ])('%j is told as %j', async (statuses, expected) => {
   const { find } = await open('android', statuses);
   expect(find('Location')?.textContent).toBe(expected);

@@ -77,9 +77,11 @@ const healthPathContent = {
   actionLabelKey: 'common:ok',
 };
 
-/** A browser has no permission for the background, because no page runs there. */
+const getLocation = selectors.permissions.getStatus(PermissionIds.LOCATION);
+const getLocationInBackground = selectors.permissions.getStatus(PermissionIds.LOCATION_ALWAYS);
+
+/** What a browser can't give is off: the background, where no page runs, and all of it on an insecure line. */
 function getLocationUse(state: RootState) {
-  if (!selectors.permissions.isLocationGranted(state)) return 'off';
-  const inBackground = selectors.permissions.getStatus(PermissionIds.LOCATION_ALWAYS)(state);
-  return inBackground === PermissionStatus.GRANTED ? 'always' : 'whileUsing';
+  if (getLocation(state) !== PermissionStatus.GRANTED) return 'off';
+  return getLocationInBackground(state) === PermissionStatus.GRANTED ? 'always' : 'whileUsing';
 }

@@ -14,6 +14,12 @@ export function* handleWorkoutCleanUp(): SagaGenerator<void> {
     const workout = yield* select(selectors.workouts.getCurrentWorkout);
     const result = yield* select(selectors.run.getCurrentRunResult);
     const isFreeRunOpen = yield* select(selectors.freeRun.needsRecovery);
+    if (result?.isSaved) {
+      // The app was closed between the save and the home screen.
+      yield* put(actions.run.clearRun());
+      yield* resumeStreakPages();
+      return;
+    }
     if (!workout && !result && !isFreeRunOpen) {
       yield* resumeStreakPages();
       return;
@@ -38,6 +44,7 @@ export function* handleWorkoutCleanUp(): SagaGenerator<void> {
 /** The finished run still waits for its rating and its save. */
 function* openSummary(pathId = '') {
   yield* put(actions.run.updateProcessedRun(pathId, { isProcessingElevation: false }));
+  yield* put(actions.run.processPath(pathId));
   const isReady = yield* select(selectors.navigation.isNavReady);
   if (!isReady) yield* take(actions.navigation.setNavigationReady);
   navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
@@ -52,12 +59,15 @@ function* resumeStreakPages() {
 }
 
 const offerFreeRun = () =>
-  offerRecovery(actions.freeRun.recover(), [actions.location.clearTrackable(true), actions.freeRun.clear()]);
+  callRecoveryDialog(actions.freeRun.recover(), [
+    actions.location.clearTrackable(true),
+    actions.freeRun.clear(),
+  ]);
 
 const offerWorkout = () =>
-  offerRecovery(actions.workouts.recover(), [actions.workouts.finishWorkout(true, false)]);
+  callRecoveryDialog(actions.workouts.recover(), [actions.workouts.finishWorkout(true, false)]);
 
-function offerRecovery(resume: UnknownAction, dismiss: UnknownAction[]) {
+function callRecoveryDialog(resume: UnknownAction, dismiss: UnknownAction[]) {
   GlobalDialog.open({
     content: {
       titleKey: 'workoutsView:yourWorkoutWasInterrupted',

@@ -40,7 +40,7 @@ export const exerciseDescriptions = {
   fartlek_uphill:
     'Run uphill for {{fartlek_exercise_duration_one}} (HR-4), then jog back down to recover. Run uphill as fast as you can for {{fartlek_exercise_duration_two}}, then walk back down. Repeat {{reps}} times.',
   fartlek_mixed_1:
-    'Run fast for {{fartlek_exercise_duration_one}} (HR-5), then slowly for {{fartlek_rest_duration_one}}. Run at a moderate-to-hard pace for {{fartlek_exercise_duration_two}} (HR-4/5), then slowly for {{fartlek_rest_duration_two}}. Run at a moderate speed for {{fartlek_exercise_duration_three}} (HR-4), then slowly for {{fartlek_rest_duration_three}}. Run at a moderate-to-hard pace for {{fartlek_exercise_duration_four}} (HR-4/5), then slowly for {{fartlek_rest_duration_four}}, and finish with a fast run of {{fartlek_rest_duration_five}}.',
+    'Run fast for {{fartlek_exercise_duration_one}} (HR-5), then slowly for {{fartlek_rest_duration_one}}. Run at a moderate-to-hard pace for {{fartlek_exercise_duration_two}} (HR-4/5), then slowly for {{fartlek_rest_duration_two}}. Run at a moderate speed for {{fartlek_exercise_duration_three}} (HR-4), then slowly for {{fartlek_rest_duration_three}}. Run at a moderate-to-hard pace for {{fartlek_exercise_duration_four}} (HR-4/5), then slowly for {{fartlek_rest_duration_four}}, and finish with a fast run of {{fartlek_exercise_duration_five}}.',
   fartlek_hard_pace_one: 'Start with a fast run of {{fartlek_exercise_duration_one}} (HR-5).',
   fartlek_hard_pace_five: 'Finish with a fast run of {{fartlek_exercise_duration_five}} (HR-5).',
   fartlek_moderate_pace: 'Run at a moderate speed for {{fartlek_exercise_duration_three}} (HR-4).',

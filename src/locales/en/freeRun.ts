@@ -8,6 +8,7 @@ export const freeRun = {
   splitsHelpYouSee:
     'Splits help you see if you’re pacing evenly and staying on track to hit a specific goal.',
   screenLocked: 'Screen locked',
+  pause: 'Pause',
   paused: 'Paused',
   holdToLock: 'Tap & hold to lock run screen',
   holdToUnlock: 'Tap & hold to unlock run screen',

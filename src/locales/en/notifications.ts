@@ -10,4 +10,7 @@ export const notifications = {
   channel_audio_foreground: 'Audio foreground service',
   channel_audio_foreground_description: 'Used to display when audio service is running.',
   audio_is_running: 'Audio service is running.',
+  run_in_progress: 'Run in progress',
+  run_keeps_time: 'Tarvo keeps the time while your phone is locked.',
+  run_measures_way: 'Tarvo measures your way while your phone is locked.',
 };

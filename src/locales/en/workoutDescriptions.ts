@@ -288,7 +288,7 @@ export const workoutDescriptions = {
   fartlek_increase_moderate_to_hard_pace_desc: exerciseDescriptions.fartlek_increase_moderate_to_hard_pace,
   fartlek_increase_max_pace_desc: exerciseDescriptions.fartlek_increase_max_pace,
   walk_rest_desc: exerciseDescriptions.walk_rest,
-  uphill: exerciseDescriptions.uphill,
+  uphill: 'Walk downhill to recover.',
   stairs: exerciseDescriptions.stairs,
   climb_stairs_desc: exerciseDescriptions.climb_stairs,
   walking: exerciseDescriptions.walking,
@@ -314,7 +314,7 @@ export const workoutDescriptions = {
   fartlek_run_2: exerciseDescriptions.fartlek_run_2,
   running: 'Run for 2 min (HR-4), then rest for 2 min. Repeat 6 times.',
   running_2: exerciseDescriptions.running_2,
-  speed_and_strength: '10 push-ups, a 30 m sprint and 10 lunges on each leg. Do the circuit 4 times.',
+  speed_and_strength: '10 push-ups, a 30 m sprint and 30 lunges. Do the circuit 8 times.',
   speed_and_strength_2: exerciseDescriptions.speed_and_strength_2,
 
   quad_stretch: exerciseDescriptions.quad_stretch,

@@ -1,29 +1,40 @@
 import { distanceUnitsByType, UnitSystems } from '@/constants/units';
+import { roundTo } from '@/utils/numbers';
+
+/** Metres below a kilometre and feet below a mile; kilometres and miles from there on. */
+export function formatMetersDistance(meters?: number, unitSystem?: UnitSystems, decimals = 2): string {
+  const isImperial = unitSystem === UnitSystems.IMPERIAL;
+  if (!isNumber(meters)) return isImperial ? '0 ft' : '0 m';
+  if (isImperial && meters < 1609) return formatMetersDistanceToSmall(meters, unitSystem);
+  if (!isImperial && meters < 1000) return `${roundTo(meters, decimals)} m`;
+  const unit = distanceUnitsByType[isImperial ? 'imperial' : 'metric'];
+  return `${metersDistanceToBig(meters, unitSystem, decimals)} ${unit}`;
+}
+
+/** The number of kilometres or miles. */
+export const metersDistanceToBig = (meters?: number, unitSystem?: UnitSystems, decimals = 2): string =>
+  String(isNumber(meters) ? roundTo(toBig(meters, unitSystem), decimals) : 0);
 
 /** Kilometres or miles with up to two decimals. What is no number reads as none run. */
 export function metersDistanceFromBig(
-  meters: number | undefined,
+  meters?: number,
   unitSystem: UnitSystems = UnitSystems.METRIC,
   withUnit = true,
 ): string {
-  const isImperial = unitSystem === UnitSystems.IMPERIAL;
-  const distance = isNumber(meters)
-    ? String(roundToHundredths(meters / (isImperial ? 1609.344 : 1000)))
-    : '0.0';
+  const distance = isNumber(meters) ? metersDistanceToBig(meters, unitSystem) : '0.0';
   return withUnit ? `${distance} ${distanceUnitsByType[unitSystem]}` : distance;
 }
 
 /** Whole metres or feet. */
-export function metersDistanceToSmall(meters: number | undefined, unitSystem?: UnitSystems): number {
+export function metersDistanceToSmall(meters?: number, unitSystem?: UnitSystems): number {
   if (!isNumber(meters)) return 0;
-  return Math.round(unitSystem === UnitSystems.IMPERIAL ? meters * 3.2808 : meters);
+  return roundTo(unitSystem === UnitSystems.IMPERIAL ? meters * 3.2808 : meters);
 }
 
-export const formatMetersDistanceToSmall = (meters: number | undefined, unitSystem?: UnitSystems) =>
+export const formatMetersDistanceToSmall = (meters?: number, unitSystem?: UnitSystems) =>
   `${metersDistanceToSmall(meters, unitSystem)} ${unitSystem === UnitSystems.IMPERIAL ? 'ft' : 'm'}`;
 
-const isNumber = (value: number | undefined): value is number =>
-  typeof value === 'number' && !Number.isNaN(value);
+const toBig = (meters: number, unitSystem?: UnitSystems) =>
+  meters / (unitSystem === UnitSystems.IMPERIAL ? 1609.344 : 1000);
 
-/** 1005 metres are 1.01 km, although the computer holds a little less than 1.005. */
-const roundToHundredths = (value: number) => Math.round(Number((value * 100).toPrecision(15))) / 100;
+const isNumber = (value?: number): value is number => typeof value === 'number' && !Number.isNaN(value);

@@ -4,9 +4,9 @@ import { getElapsed, getElapsedSeconds } from './getElapsed';
 
 const getStamp = () => now().toISOString();
 
-/** The seconds that a trackable with a duration limit still has to run; nothing when it has no such limit. */
+/** The seconds that a trackable with a duration limit still has to run; nothing when it has none. 0 is over. */
 export function calculateTrackableTimeRemaining(trackable?: Trackable, at = getStamp()): number | undefined {
-  if (!trackable?.durationLimit) return undefined;
+  if (trackable?.durationLimit === undefined) return undefined;
   return Math.max(trackable.durationLimit - getElapsedSeconds(trackable.lastStartDate, at), 0);
 }
 

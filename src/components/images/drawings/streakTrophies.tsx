@@ -55,7 +55,7 @@ const shield = (color: string) => () => (
 
 export const higherStreakTrophies = [
   shield(palette.blue),
-  shield(palette.red),
+  shield(palette.green),
   shield(palette.red),
   shield(palette.sun),
   shield(palette.purple),

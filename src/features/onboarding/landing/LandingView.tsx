@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, ButtonTypes, PressableVibration, TDLTextInput, Text } from '@/components';
+import { Button, ButtonTypes, KeyboardRoom, PressableVibration, TDLTextInput, Text } from '@/components';
 import { useBottomBar } from '@/components/footers/useBottomBar';
 import { LandingGraphic, Picture } from '@/components/images';
 import { config, ENV, Environments } from '@/config/config';
@@ -22,7 +22,10 @@ import { LanguagesSheet } from './LanguagesSheet';
 export function LandingView() {
   const t = useText('landing');
   const dispatch = useDispatch();
-  const [text, setText] = useState('');
+  const [typed, setTyped] = useState<string>();
+  // Of who comes back from the questionnaire after a restart, to correct it.
+  const knownEmail = useSelector(selectors.quiz.getEmail);
+  const text = typed ?? knownEmail ?? '';
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
   const sheet = useLanguagesSheet(field);
@@ -49,7 +52,7 @@ export function LandingView() {
 
   return (
     <View style={styles.screen}>
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <KeyboardRoom style={styles.page}>
         <View style={styles.scene}>
           <Picture
             image={LandingGraphic}
@@ -63,14 +66,14 @@ export function LandingView() {
             <TDLTextInput
               ref={field}
               value={text}
-              onChangeText={setText}
+              onChangeText={setTyped}
               placeholder={t('whatsYourEmail')}
               disabled={isBusy}
               onFocus={handleFocus}
               onBlur={handleBlur}
               onPressIn={forgetTrouble}
               onSubmitEditing={goOnWith(actions.session.initAuth)}
-              submitBehavior="submit"
+              blurOnSubmit={false}
               keyboardType="email-address"
               autoCapitalize="none"
               autoComplete="email"
@@ -100,7 +103,7 @@ export function LandingView() {
             </View>
           </View>
         </View>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
       <LanguageButton onPress={() => !isBusy && sheet.open()} />
       <LanguagesSheet
         showing={sheet.isRequested}

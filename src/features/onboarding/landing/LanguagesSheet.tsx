@@ -41,7 +41,7 @@ function OpenSheet({ onChangeLanguage, onHidden }: Omit<LanguagesSheetProps, 'sh
           >
             <Picture image={language.Flag} style={styles.flag} />
             <Text style={styles.title}>{language.title}</Text>
-            <Icon icon={IconChevronRight} color="grey50" />
+            <Icon icon={IconChevronRight} color="grey50" edge="right" />
           </PressableVibration>
         )}
       />

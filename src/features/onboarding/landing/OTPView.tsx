@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
@@ -7,6 +7,7 @@ import {
   Button,
   ButtonTypes,
   HandledScrollView,
+  KeyboardRoom,
   REGULAR_HEADER_HEIGHT,
   RegularHeader,
   Text,
@@ -18,6 +19,7 @@ import { useForm } from '@/hooks/useForm';
 import { useText } from '@/locales';
 import type { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { createOTPSchema } from '@/utils/formSchemas';
 import { CodeInput } from './CodeInput';
@@ -59,15 +61,15 @@ export function OTPView() {
 
   return (
     <View style={styles.screen}>
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <KeyboardRoom style={styles.page}>
         {/* A tap beside the controls closes the keyboard. */}
         <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View style={styles.form}>
             <View style={styles.texts}>
-              <Text type="title_L" center role="heading" aria-level={2}>
+              <Text type={isSmallHeight ? 'title_M' : 'title_L'} center role="heading" aria-level={2}>
                 {t(isRegistering ? 'welcome' : 'welcomeBack')}
               </Text>
-              <Text colorKey="grey75" center>
+              <Text type={isSmallHeight ? 'text_S' : 'text_M'} colorKey="grey75" center>
                 {t('toMakeSure')}
               </Text>
             </View>
@@ -101,7 +103,7 @@ export function OTPView() {
             </View>
           </View>
         </HandledScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
       <RegularHeader title={t('verification')} isOverlay />
     </View>
   );
@@ -116,7 +118,8 @@ const styles = StyleSheet.create({
     paddingTop: REGULAR_HEADER_HEIGHT,
     paddingBottom: theme.footer,
   },
-  form: { paddingHorizontal: 16, gap: 16 },
-  texts: { gap: 8, marginBottom: 16 },
+  // On a low screen the keyboard leaves just enough room for both buttons.
+  form: { paddingHorizontal: 16, gap: isSmallHeight ? 12 : 16 },
+  texts: { gap: isSmallHeight ? 4 : 8, marginBottom: isSmallHeight ? 0 : 16 },
   resend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 8 },
 });

@@ -14,6 +14,7 @@ import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
 import { countQuestions } from './countQuestions';
 import { QuizHeaderLogo } from './QuizHeaderLogo';
+import { selectIsSending } from './selectIsSending';
 
 interface QuizHeaderProps {
   goToPrevious: () => void;
@@ -33,16 +34,17 @@ export const QuizHeader = memo(function QuizHeader({
   const stages = useSelector(selectors.quiz.getQuizStages);
   const isGeneral = useSelector(selectors.quiz.getQuizType) === QuizTypes.GENERAL;
   const wantsMeals = useSelector(selectors.quiz.getAnswer(QuizWantMealsQuestion)) === QuizMealAnswerYes;
-  const isWaiting = useSelector(selectors.ui.getOnSync.quiz).loading;
+  const isSending = useSelector(selectIsSending);
   const { n, m } = countQuestions({ currentStep, stages, isGeneral, wantsMeals });
   return (
     <View style={styles.header}>
       <RegularHeader
         backIcon={currentStep === 0 ? IconClose : IconChevronLeft}
-        // A new handler for each page: who goes back several pages presses quickly.
-        onGoBack={() => goToPrevious()}
+        onGoBack={goToPrevious}
+        takesQuickPresses
         scrollValue={scrollValue}
-        isLoading={showsWaiting && isWaiting}
+        disabled={isSending}
+        isLoading={showsWaiting && isSending}
       >
         <QuizHeaderLogo />
         {n > 0 && (

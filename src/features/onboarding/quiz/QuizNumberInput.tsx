@@ -1,8 +1,8 @@
 import type { FeetAndInches } from '@zuroruride/ru-duzav';
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Icon, IconChevronRight, Row, Spacer } from '@/components';
+import { DOUBLE_PRESS_MS, Icon, IconChevronRight, Row, Spacer } from '@/components';
 import {
   QuizQuestionTypes,
   unitsByQuestion,
@@ -14,11 +14,11 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { QuizAnswer } from '@/records/quiz';
-import { isIOS } from '@/theme/screen';
 import { toNum } from '@/utils/numbers';
 import { convertFromMetric, convertToMetric, convertToMetricFromOldUnits } from '@/utils/unitConversion';
 import { ARRIVAL } from './arrival';
 import { quizIsInputValid } from './quizIsInputValid';
+import { selectIsSending } from './selectIsSending';
 import { TextInputNumber } from './TextInputNumber';
 import { UnitsSwitcher } from './UnitsSwitcher';
 
@@ -26,28 +26,31 @@ interface QuizNumberInputProps {
   type: string;
   answerKey: string;
   isFocused: boolean;
+  onNext: () => void;
   /** The question, for people who don't see it above the field. */
   label: string;
+  /** Between the figure and its units. */
+  gap: number;
 }
 
 const optionsOf: Readonly<Record<string, readonly BodyUnit[] | undefined>> = unitsByQuestion;
 const unitsOf: Readonly<Record<string, Readonly<Record<UnitSystems, BodyUnit>> | undefined>> =
   unitsByQuestionAndType;
 
-/** The page has to be there before its field may open the keyboard; only iOS does both at once. */
-const FOCUS_DELAY = isIOS ? 0 : ARRIVAL;
-
 /** A figure in the person's units. The answer is metric, whatever is typed. */
 export const QuizNumberInput = memo(function QuizNumberInput({
   type,
   answerKey,
   isFocused,
+  onNext,
   label,
+  gap,
 }: QuizNumberInputProps) {
   const t = useText('summaryView');
   const dispatch = useDispatch();
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const weight = useSelector(selectors.quiz.getAnswer(WEIGHT_INPUT_QUESTION));
+  const isSending = useSelector(selectIsSending);
   const unit = unitsOf[answerKey]?.[unitSystem];
   const options = optionsOf[answerKey];
   const [shown, setShown] = useShownValue(answerKey, unit, isFocused);
@@ -65,6 +68,7 @@ export const QuizNumberInput = memo(function QuizNumberInput({
   }, [isFocused, isValid, dispatch]);
 
   const change = (value: ShownValue, valueUnit = unit) => {
+    lastEnter = Number.NEGATIVE_INFINITY;
     setShown(value);
     const answer = toNum(convertToMetricFromOldUnits(valueUnit, value));
     dispatch(actions.quiz.setQuestionAnswer(answerKey, answer, true, true));
@@ -87,6 +91,13 @@ export const QuizNumberInput = memo(function QuizNumberInput({
     mainField.current?.focus();
   };
 
+  const handleEnter = () => {
+    const isDouble = performance.now() - lastEnter < DOUBLE_PRESS_MS;
+    lastEnter = performance.now();
+    if (isFocused && isValid && !isDouble) onNext();
+  };
+  const field = { editable: !isSending, onSubmitEditing: handleEnter, returnKeyType: 'next' } as const;
+
   return (
     <View>
       <Row alignCenter justifyCenter>
@@ -107,6 +118,7 @@ export const QuizNumberInput = memo(function QuizNumberInput({
         )}
         <View style={isTarget && styles.weight}>
           <TextInputNumber
+            {...field}
             ref={mainField}
             value={toWhole(pair ? pair.feet : shown)}
             onChangeText={changeMain}
@@ -120,6 +132,7 @@ export const QuizNumberInput = memo(function QuizNumberInput({
           <>
             <Spacer w={16} />
             <TextInputNumber
+              {...field}
               ref={inchesField}
               value={toWhole(pair?.inches)}
               onChangeText={changeInches}
@@ -133,13 +146,16 @@ export const QuizNumberInput = memo(function QuizNumberInput({
       </Row>
       {options && (
         <>
-          <Spacer h={32} />
+          <Spacer h={gap} />
           <UnitsSwitcher options={options} selected={unit} onSelect={switchTo} />
         </>
       )}
     </View>
   );
 });
+
+/** On whatever page: held down or pressed twice, the key goes on once. What is typed in between makes it a new press. */
+let lastEnter = Number.NEGATIVE_INFINITY;
 
 /** In the unit shown. Inches that are just being typed may be missing. */
 type ShownValue = ReturnType<typeof convertFromMetric>;
@@ -156,14 +172,21 @@ function useShownValue(answerKey: string, unit: BodyUnit | undefined, isFocused:
   return [shown, setShown] as const;
 }
 
-/** Who types at once may be in the next field by then, and stays there. */
+/**
+ * At once, for who goes on typing. On Android the page has to be there before its field may open the keyboard; who is
+ * in the next field by then stays there.
+ */
 function useFocusOnArrival(isFocused: boolean, nextField: RefObject<TextInput | null>) {
   const field = useRef<TextInput>(null);
   useEffect(() => {
     if (!isFocused) return;
+    if (Platform.OS !== 'android') {
+      field.current?.focus();
+      return;
+    }
     const timer = setTimeout(() => {
       if (!nextField.current?.isFocused()) field.current?.focus();
-    }, FOCUS_DELAY);
+    }, ARRIVAL);
     return () => clearTimeout(timer);
   }, [isFocused, nextField]);
   return field;

@@ -46,6 +46,7 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
   }, [isFocused, needsKeyboard]);
   // On a low screen the keyboard leaves room for the question and its field alone.
   const hasRoom = !(isSmallHeight && needsKeyboard && isTyping);
+  const gap = hasRoom ? 32 : 16;
 
   return (
     <>
@@ -77,8 +78,8 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
           />
         </>
       )}
-      <Spacer h={hasRoom ? 32 : 16} />
-      <Answer item={item} onNext={onNext} isFocused={isFocused} label={t.dynamic(title)} />
+      <Spacer h={gap} />
+      <Answer item={item} onNext={onNext} isFocused={isFocused} label={t.dynamic(title)} gap={gap} />
     </>
   );
 });
@@ -104,9 +105,11 @@ function findTexts(
 interface AnswerProps extends QuizQuestionItemProps {
   /** The question, for people who don't see that it stands above. */
   label: string;
+  /** Between the parts of the page. */
+  gap: number;
 }
 
-function Answer({ item, onNext, isFocused, label }: AnswerProps) {
+function Answer({ item, onNext, isFocused, label, gap }: AnswerProps) {
   const { key, type, options_text } = item;
   switch (type) {
     case QuizQuestionTypes.SingleChoice:
@@ -120,7 +123,16 @@ function Answer({ item, onNext, isFocused, label }: AnswerProps) {
       return <QuizMultiChoice options_text={options_text} answerKey={key} isFocused={isFocused} />;
     case QuizQuestionTypes.NumberInput:
     case QuizQuestionTypes.WeightTarget:
-      return <QuizNumberInput type={type} answerKey={key} isFocused={isFocused} label={label} />;
+      return (
+        <QuizNumberInput
+          type={type}
+          answerKey={key}
+          isFocused={isFocused}
+          onNext={onNext}
+          label={label}
+          gap={gap}
+        />
+      );
     case QuizQuestionTypes.WorkoutDays:
       return <QuizWorkoutDays options_text={options_text} answerKey={key} isFocused={isFocused} />;
     default:

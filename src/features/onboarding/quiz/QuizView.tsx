@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   Button,
+  DOUBLE_PRESS_MS,
   IconClose,
   IconWarning,
   KeyboardAwareTDLFooter,
@@ -24,6 +25,7 @@ import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { QuizHeader } from './QuizHeader';
 import { QuizQuestionItem } from './QuizQuestionItem';
+import { selectIsSending } from './selectIsSending';
 
 /** A press that goes a page on, or back, finds it drawn; a longer way is no slide. */
 const PAGES_AROUND = 2;
@@ -38,6 +40,7 @@ export function QuizView() {
   const questions = useSelector(selectors.quiz.getQuestions);
   const currentStep = useSelector(selectors.quiz.getCurrentStep);
   const isJustShown = useNovelty(currentStep);
+  const isSending = useSelector(selectIsSending);
   const [isTyping] = useKeyboard();
   const scrollValue = useSharedValue(0);
   const isGeneral = type === QuizTypes.GENERAL;
@@ -49,16 +52,20 @@ export function QuizView() {
     [dispatch, isGeneral],
   );
   useBackHandler(Routes.Quiz, goToPrevious);
+  useEffect(() => {
+    if (isGeneral) fetchNextScreens();
+  }, [isGeneral]);
 
   const question = questions[currentStep];
   const hasButton = question && !typesWithoutButton.includes(question.type);
   return (
-    <View style={[styles.screen, isJustShown && styles.untouchable]}>
+    <View style={[styles.screen, (isJustShown || isSending) && styles.untouchable]}>
       {isEdit ? (
         <RegularHeader
           withBackIcon={false}
           rightIcon={IconClose}
           rightName={t('close')}
+          disabled={isSending}
           scrollValue={scrollValue}
         />
       ) : (
@@ -81,14 +88,20 @@ export function QuizView() {
   );
 }
 
-/** The second half of a double press comes within so many milliseconds. */
-const DOUBLE_PRESS = 400;
+/**
+ * There is no way back from them. But a browser could go back while it still fetches one, to a questionnaire that is
+ * empty by then. Without a line, the screen fetches itself when it is opened.
+ */
+function fetchNextScreens() {
+  const files = [import('../CalculatingView'), import('../summary/SummaryView')];
+  for (const file of files) file.catch(() => {});
+}
 
 /** Nobody has read the question yet that has just come in under the finger, so a press isn't meant for it. */
 function useNovelty(step: number) {
   const [knownStep, setKnownStep] = useState<number>();
   useEffect(() => {
-    const timer = setTimeout(() => setKnownStep(step), DOUBLE_PRESS);
+    const timer = setTimeout(() => setKnownStep(step), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
   }, [step]);
   return knownStep !== step;
@@ -115,16 +128,17 @@ interface FooterProps {
 function Footer({ isEdit, isLast, onNext }: FooterProps) {
   const t = useText();
   const isValid = useSelector(selectors.quiz.getIsCurrentValid);
-  const { loading } = useSelector(selectors.ui.getOnSync.quiz);
+  const isSending = useSelector(selectIsSending);
   const label = isLast ? 'common:finish' : 'common:next';
   return (
     <KeyboardAwareTDLFooter>
       <Button
         label={t(isEdit ? 'postRun:save' : label)}
-        // A new handler for each page: a quick reader's next press is no double press.
-        onPress={() => (isEdit ? warnOfLostProgress(onNext) : onNext())}
+        onPress={isEdit ? () => warnOfLostProgress(onNext) : onNext}
+        // A quick reader's next press is meant for the next page.
+        takesQuickPresses={!isEdit}
         disabled={!isValid}
-        isLoading={loading}
+        isLoading={isSending}
         testID="button_quizNext"
       />
     </KeyboardAwareTDLFooter>

@@ -3,9 +3,13 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Row, Text } from '@/components';
 import { withoutFocusRing } from '@/components/inputs/withoutFocusRing';
 import { theme } from '@/theme/theme';
+import { readWholeFigure } from './readWholeFigure';
 
 interface TextInputNumberProps
-  extends Pick<TextInputProps, 'editable' | 'testID' | 'maxLength' | 'aria-label'> {
+  extends Pick<
+    TextInputProps,
+    'editable' | 'testID' | 'maxLength' | 'aria-label' | 'returnKeyType' | 'onSubmitEditing'
+  > {
   ref?: Ref<TextInput>;
   value?: number;
   /** Called with digits alone. */
@@ -14,7 +18,7 @@ interface TextInputNumberProps
   label?: string;
 }
 
-/** A figure in large digits, as wide as it is. */
+/** A whole figure in large digits, as wide as it is. */
 export function TextInputNumber({
   ref,
   value,
@@ -23,15 +27,16 @@ export function TextInputNumber({
   maxLength = 4,
   ...props
 }: TextInputNumberProps) {
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState({ digits: '', isClosed: false });
   // Noughts stand only where they were typed, so that the field can be emptied.
-  const noughts = /^0+$/.test(typed) ? typed : '';
+  const noughts = /^0+$/.test(typed.digits) ? typed.digits : '';
   const text = value ? String(value) : noughts;
 
   const handleChange = (newText: string) => {
-    const [digits = ''] = /\d+/.exec(newText) ?? [];
-    setTyped(digits);
-    onChangeText?.(digits);
+    const isClosed = typed.isClosed && typed.digits === text;
+    const figure = readWholeFigure(newText, { digits: text, isClosed });
+    setTyped(figure);
+    if (figure.digits !== text) onChangeText?.(figure.digits);
   };
 
   return (
@@ -54,6 +59,7 @@ export function TextInputNumber({
           cursorColor={theme.colors.primary75}
           selectionColor={theme.colors.primary75}
           maxLength={maxLength}
+          blurOnSubmit={false}
           {...props}
           style={styles.input}
         />

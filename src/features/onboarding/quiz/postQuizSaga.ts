@@ -1,12 +1,14 @@
 import { Platform } from 'react-native';
-import { call, delay, put, race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
+import { call, delay, put, type SagaGenerator, select, takeLeading } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
+import { mayPassLater } from '@/api/mayPassLater';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { HEALTH_PROBLEMS_QUESTION, QuizTypes, SpecialAnswers, WORKOUT_DAYS_QUESTION } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { outcomeOf } from '@/core/workflows/outcomeOf';
 import { performLogin } from '@/features/account/performLogin';
 import { goBackFrom, isOnTop, popToTopAndGoBack, reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -73,18 +75,15 @@ function* finishClient(answers: QuizAnswers): SagaGenerator<void> {
   yield* put(actions.quiz.clearQuizState());
 }
 
-/** The leads that the server has made of answers. */
-const leadCodes = new WeakMap<QuizAnswers, string>();
-
 /** Somebody new. The answers stay until the summary is there. */
 function* finishLead(answers: QuizAnswers): SagaGenerator<void> {
   const lead = yield* select(selectors.user.getLead);
-  let code = leadCodes.get(answers);
+  let code = yield* select(selectors.quiz.getLeadCode);
   // Who tries again for the summary alone doesn't become a second lead.
-  if (!code || code !== lead.code) {
+  if (!code) {
     const { data } = yield* call(Api.postQuizAnswers, lead.funnel, yield* call(toPayload, answers));
     code = checkAcceptance(data);
-    leadCodes.set(answers, code);
+    yield* put(actions.quiz.setLeadCode(code));
   }
   const hasHealthProblem = namesProblem(answers[HEALTH_PROBLEMS_QUESTION]);
   yield* put(actions.user.updateLead({ code, surveySummary: null, hasHealthProblem }));
@@ -137,16 +136,7 @@ function* changeWorkoutDays(days: number[]): SagaGenerator<void> {
 
 /** The plan is laid out on the days of the profile, so the profile has to have the new ones first. */
 function* refreshWorkoutDays(days: number[]) {
-  yield* put(actions.user.refreshClientSettings());
-  const { isRefreshed } = yield* race({
-    isRefreshed: take(actions.user.updateUserProfileData),
-    hasFailed: take(
-      (action: { type: string }) =>
-        actions.ui.setOnSyncKV.match(action) &&
-        action.payload.key === 'clientSettingsRefresh' &&
-        !action.payload.value,
-    ),
-  });
+  const isRefreshed = yield* call(outcomeOf, actions.user.refreshClientSettings());
   if (!isRefreshed) yield* put(actions.user.updateUserProfileData({ workout_days: days }));
 }
 
@@ -164,6 +154,8 @@ function* handleFetchSummary({ payload: useUserId }: ReturnType<typeof actions.q
     yield* put(actions.user.updateLead({ surveySummary: data }));
     if (!useUserId) yield* put(actions.quiz.clearQuizState());
   } catch (error) {
+    // The server has no use for this lead any more: the next try makes a new one.
+    if (!mayPassLater(error)) yield* put(actions.quiz.setLeadCode(undefined));
     yield* put(actions.ui.handleError(error, 'unexpected_summary'));
   } finally {
     yield* put(actions.ui.setOnSync.summary(false));

@@ -31,6 +31,7 @@ function* handleOpenQuiz({ payload: { quizType, fastAuth } }: ReturnType<typeof 
   if (quizType === QuizTypes.GENERAL) yield* put(forgetFailures());
   try {
     if (!(yield* call(prepareQuiz, quizType))) return;
+    yield* put(actions.quiz.setCourse('underWay'));
     if (quizType === QuizTypes.GENERAL) {
       Analytics.maybeLogCustomEvent(AnalyticsEvents.QUIZ_START);
       yield* put(actions.user.updateUserSettings({ unit: getDeviceUnitSystem() }));
@@ -91,7 +92,7 @@ function pickQuestions(questions: readonly QuizQuestion[], type: QuizTypes) {
 
 /**
  * The app was ended at a question: the person goes on there, with no address to type and no need of a line. Who
- * left the questionnaire by its first page is left in peace.
+ * left the questionnaire for the landing screen is left in peace.
  */
 function* handleStart() {
   const type = yield* select(selectors.quiz.getQuizType);
@@ -99,10 +100,12 @@ function* handleStart() {
   const step = yield* select(selectors.quiz.getCurrentStep);
   const email = yield* select(selectors.quiz.getEmail);
   const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
-  const isStillAsked = isSignedIn ? yield* select(selectors.user.getNeedsQuiz) : Boolean(email);
+  const hasLeft = (yield* select(selectors.quiz.getCourse)) === 'left';
+  const isStillAsked = isSignedIn ? yield* select(selectors.user.getNeedsQuiz) : Boolean(email) && !hasLeft;
   const isUnderWay = type === QuizTypes.GENERAL && step < questions.length;
   if (!isUnderWay || !isStillAsked || !isOnTop(Routes.Landing)) return;
   yield* put(actions.user.updateLead({ email }));
+  yield* put(actions.quiz.setCourse('resumed'));
   yield* call(judgeStep, questions[step]);
   showQuiz();
 }

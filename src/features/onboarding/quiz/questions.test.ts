@@ -7,6 +7,7 @@ import { countQuestions } from './countQuestions';
 import { processQuizData } from './processQuizData';
 import { quizIsInputValid } from './quizIsInputValid';
 import { answeredToSelected, findUsualOption, selectedToAnswers, toggleOption } from './quizSelection';
+import { readWholeFigure } from './readWholeFigure';
 
 const ask = (key: string, type: string, ...options: string[]): QuizQuestion => ({
   key,
@@ -121,4 +122,16 @@ test.each([
   ['preferred_time', ['none', 'morning'], undefined],
 ])('of %s with %o, %s is chosen by itself', (question, keys, expected) => {
   expect(findUsualOption(question, ask(question, 'any', ...keys).options_text ?? [])?.key).toBe(expected);
+});
+
+test.each([
+  ['72.5', '72'],
+  ['72,5', '72'],
+  ['72.5←3', '73'],
+  ['.80', '80'],
+  ['1 8o0', '180'],
+])('a field for whole figures in which %s is typed holds %s', (typed, expected) => {
+  const press = (shown: ReturnType<typeof readWholeFigure>, key: string) =>
+    readWholeFigure(key === '←' ? shown.digits.slice(0, -1) : shown.digits + key, shown);
+  expect([...typed].reduce(press, { digits: '', isClosed: false }).digits).toBe(expected);
 });

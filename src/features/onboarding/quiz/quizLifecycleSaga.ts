@@ -13,6 +13,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { goBack } from '@/navigation/navigationService';
 import type { QuizAnswer, QuizQuestion, QuizStage } from '@/records/quiz';
+import { selectIsSending } from './selectIsSending';
 
 /** From question to question, without a word to the server. */
 export function* quizLifecycleSaga() {
@@ -22,6 +23,7 @@ export function* quizLifecycleSaga() {
 }
 
 function* handleGoToNext({ payload: skipMeals }: ReturnType<typeof actions.quiz.goToNext>) {
+  if (yield* select(selectIsSending)) return;
   const { currentStep, questions, wantsMeals, stages } = yield* select(selectors.quiz.getOnQuizAnswerData);
   const meals = skipMeals && !wantsMeals ? findMeals(stages) : undefined;
   const nextStep = meals?.start === currentStep + 1 ? meals.end : currentStep + 1;
@@ -48,11 +50,13 @@ function* reportAnswer(question: QuizQuestion | undefined, step: number) {
 }
 
 function* handleGoToPrevious({ payload: skipMeals }: ReturnType<typeof actions.quiz.goToPrevious>) {
+  if (yield* select(selectIsSending)) return;
   const { currentStep, wantsMeals, stages } = yield* select(selectors.quiz.getOnQuizAnswerData);
   const meals = skipMeals && !wantsMeals ? findMeals(stages) : undefined;
   const previousStep = (meals?.end === currentStep ? meals.start : currentStep) - 1;
-  if (previousStep < 0) {
-    yield* put(actions.quiz.setEmail(null));
+  const isResumed = (yield* select(selectors.quiz.getCourse)) === 'resumed';
+  if (previousStep < 0 || isResumed) {
+    yield* put(actions.quiz.setCourse('left'));
     goBack();
     return;
   }

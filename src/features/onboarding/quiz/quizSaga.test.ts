@@ -156,6 +156,25 @@ describe('a restart', () => {
     expect(quiz()).toMatchObject({ answers: runnersAnswers, currentStep: step });
     if (isResumed) expect(store.getState().user.lead.email).toBe(stored.email);
   });
+
+  it('leaves a mistyped address one step away, and no answer behind', async () => {
+    await startAtTheEnd();
+    const stored = { ...quiz(), currentStep: 12 };
+    store.kill();
+    start({ quiz: stored });
+    store.dispatch(actions.navigation.setNavigationReady());
+    vi.clearAllMocks();
+    store.dispatch(actions.quiz.goToPrevious());
+    expect(navigation.goBack).toHaveBeenCalledOnce();
+    expect(quiz()).toMatchObject({ answers: runnersAnswers, currentStep: 12, email: stored.email });
+
+    store.dispatch(actions.user.updateLead({ email: 'corrected@example.com' }));
+    await open();
+    expect(quiz()).toMatchObject({ currentStep: 12, email: 'corrected@example.com' });
+    store.dispatch(actions.quiz.goToPrevious());
+    expect(quiz().currentStep).toBe(11);
+    expect(navigation.goBack).toHaveBeenCalledOnce();
+  });
 });
 
 describe('from question to question', () => {
@@ -231,6 +250,22 @@ describe('a new person’s answers', () => {
     expect(quiz()).toMatchObject({ answers: {}, questions: [] });
   });
 
+  it('can’t be left or sent a second time while they are on their way', async () => {
+    const post = vi.spyOn(Api, 'postQuizAnswers');
+    await startAtTheEnd();
+    backend.context.faults.add({ path: '/api/leads/*', delay: 200 });
+    store.dispatch(actions.quiz.goToNext());
+    store.dispatch(actions.quiz.goToPrevious());
+    expect(quiz()).toMatchObject(atTheEnd());
+    await vi.waitFor(() => expect(store.dispatchedOf(actions.ui.push)).toHaveLength(1));
+    expect(store.getState().ui.onSync.summary.loading).toBe(true);
+    store.dispatch(actions.quiz.goToPrevious());
+    store.dispatch(actions.quiz.goToNext());
+    expect(quiz()).toMatchObject(atTheEnd());
+    await vi.waitFor(() => expect(store.getState().user.lead.surveySummary?.client_weight).toBe(90));
+    expect(post).toHaveBeenCalledOnce();
+  });
+
   it('are remembered when they name a health problem, so that nobody is told running is safe', async () => {
     await startAtTheEnd();
     store.dispatch(actions.quiz.setQuestionAnswer('problems', ['heart_issues']));
@@ -258,6 +293,10 @@ describe('a new person’s answers', () => {
     const { code } = store.getState().user.lead;
     expect(code).toEqual(expect.any(String));
     expect(quiz().answers).toEqual(runnersAnswers);
+    const { quiz: stored } = store.getState();
+    store.kill();
+    start({ quiz: stored });
+    store.dispatch(actions.navigation.setNavigationReady());
     await finish();
     expect(post).toHaveBeenCalledTimes(1);
 
@@ -267,6 +306,16 @@ describe('a new person’s answers', () => {
     const { lead } = store.getState().user;
     expect(lead.surveySummary).toMatchObject({ desired_weight_in_kg: 80 });
     expect((await signIn(backend.url, String(lead.email))).code).toBe(lead.code);
+  });
+
+  it('are posted again when the server knows nothing of the first time any more', async () => {
+    await startAtTheEnd();
+    backend.context.faults.add({ path: '/api/leads/*', status: 404, times: 1 });
+    await finish();
+    const { code } = store.getState().user.lead;
+    await finish();
+    expect(store.getState().user.lead.surveySummary).toMatchObject({ client_age: 40 });
+    expect(store.getState().user.lead.code).not.toBe(code);
   });
 
   it('of a tester are given by the app', async () => {

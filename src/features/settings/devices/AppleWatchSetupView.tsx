@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -24,7 +24,7 @@ import { useSwitch } from '@/components/motion/useSwitch';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { useText } from '@/locales';
+import { type TextKey, useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
 import { AppleWatchGraphic } from '@/overlays/AppleWatchGraphic';
 import { height, isSmallHeight, screenHeight } from '@/theme/screen';
@@ -41,8 +41,7 @@ export function AppleWatchSetupView() {
   const [page, setPage] = useState(0);
   const progress = useSwitch(page > 0);
   const setupCompleted = useSelector(selectors.appleWatch.isSetupCompleted);
-  // One handler for two pages: a double press goes on one page, not two.
-  const goOn = useCallback(() => setPage((current) => current + 1), []);
+  const goOn = () => setPage(page + 1);
 
   const updateAndGoBack = () => {
     dispatch(actions.appleWatch.updateAppContext({ setupCompleted }));
@@ -105,8 +104,8 @@ function PermissionsPage({ onGoBack }: { onGoBack: () => void }) {
   const t = useText('devices');
   const dispatch = useDispatch();
   const hasLocation = useSelector(selectors.permissions.isAnyLocationGranted);
-  const hasHealth = useSelector(isHealthGranted);
-  const isHealthBlocked = useSelector(getHealthStatus) === PermissionStatus.BLOCKED;
+  const healthStatus = useSelector(getHealthStatus);
+  const hint = healthStatus && healthHints[healthStatus];
   const ask = (id: PermissionIds) => dispatch(actions.permissions.tryRequestPermission(id));
   return (
     <>
@@ -128,22 +127,27 @@ function PermissionsPage({ onGoBack }: { onGoBack: () => void }) {
         <SetupStepCard
           title="Apple Health"
           descriptionKey="devices:chooseHeartRate"
-          completed={hasHealth}
+          completed={healthStatus === PermissionStatus.GRANTED}
           onPress={() => ask(WATCH_HEALTH)}
           testID="button_setUpHealth"
         />
       </CellFrame>
-      {isHealthBlocked && (
+      {hint && (
         <Text type="label_M" colorKey="grey75" style={styles.hint}>
-          {t('permissions:healthDeniedError')}
+          {t(hint)}
         </Text>
       )}
     </>
   );
 }
 
-const isHealthGranted = selectors.permissions.isPermissionGranted(WATCH_HEALTH);
 const getHealthStatus = selectors.permissions.getStatus(WATCH_HEALTH);
+
+/** Why pressing the card doesn't help. */
+const healthHints: Partial<Record<PermissionStatus, TextKey>> = {
+  [PermissionStatus.BLOCKED]: 'permissions:healthDeniedError',
+  [PermissionStatus.UNAVAILABLE]: 'permissions:healthUnavailable',
+};
 
 function EndPage({ focused }: PaginatedPageProps) {
   const t = useText('devices');

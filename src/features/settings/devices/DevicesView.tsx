@@ -48,7 +48,7 @@ export function DevicesView() {
               </Text>
             </Row>
           </Column>
-          <Icon icon={IconChevronRight} color="grey50" />
+          <Icon icon={IconChevronRight} color="grey50" edge="right" />
         </PressableVibration>
       </CellFrame>
     </>

@@ -1,12 +1,7 @@
-import { createAction, type Dispatch } from '@reduxjs/toolkit';
+import type { Dispatch } from '@reduxjs/toolkit';
+import { appStateActions } from '@/core/appStateActions';
 import { type AppState, appState } from '@/platform/appState';
-
-/** The app comes to the front, goes to the back, or is between the two. Workflows take them; no slice does. */
-export const appStateActions = {
-  active: createAction('APP_STATE.FOREGROUND'),
-  background: createAction('APP_STATE.BACKGROUND'),
-  inactive: createAction('APP_STATE.INACTIVE'),
-};
+import { BackgroundTimerService } from '@/platform/backgroundTimer';
 
 /** Turns what the phone reports into actions, each change once. */
 export function reportAppState(dispatch: Dispatch) {
@@ -14,6 +9,8 @@ export function reportAppState(dispatch: Dispatch) {
   const report = (state: AppState) => {
     if (state === reported) return;
     reported = state;
+    // What was due while the app slept comes before the clocks are caught up.
+    if (state === 'active') BackgroundTimerService.fireDueTimers();
     dispatch(appStateActions[state]());
   };
   appState.onChange(report);

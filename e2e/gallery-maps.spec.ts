@@ -1,0 +1,51 @@
+import { expect, type Page, test } from '@playwright/test';
+
+test('the picture of a run shows its path, its ends and the town around', async ({ page }) => {
+  await page.goto('/#/maps');
+  await page.getByText('Draw', { exact: true }).click();
+  await expect(page.getByTestId('picture').locator('img')).toBeAttached({ timeout: 30_000 });
+  const colors = await readColors(page);
+  const [start, end, river, street] = ['17,171,81', '216,82,67', '195,220,241', '255,255,255'];
+  expect(colors).toEqual(expect.arrayContaining([start, end, river, street]));
+});
+
+test('without a connection a drawing stands for the map, which comes with the connection', async ({
+  page,
+}) => {
+  const faults: string[] = [];
+  page.on('pageerror', ({ message }) => faults.push(message));
+  await page.route('**/map/style.json', (route) => route.abort());
+  await page.goto('/#/maps');
+  const placeholders = page.getByRole('main').locator('svg[viewBox="0 0 390 520"]');
+  await expect(placeholders).toHaveCount(3);
+  await page.getByText('Draw', { exact: true }).click();
+  await expect(page.getByText(/^TypeError/)).toBeVisible();
+
+  await page.unroute('**/map/style.json');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  // The page has one map without anything to show.
+  await expect(placeholders).toHaveCount(1, { timeout: 20_000 });
+  expect(faults).toEqual([]);
+});
+
+/** The colours of the drawn picture that cover more than a few points. */
+function readColors(page: Page) {
+  return page
+    .getByTestId('picture')
+    .locator('img')
+    .evaluate(async (picture: HTMLImageElement) => {
+      await picture.decode();
+      const canvas = document.createElement('canvas');
+      canvas.width = picture.naturalWidth;
+      canvas.height = picture.naturalHeight;
+      const pen = canvas.getContext('2d');
+      pen?.drawImage(picture, 0, 0);
+      const { data = [] } = pen?.getImageData(0, 0, canvas.width, canvas.height) ?? {};
+      const counts = new Map<string, number>();
+      for (let place = 0; place < data.length; place += 4) {
+        const color = data.slice(place, place + 3).join();
+        counts.set(color, (counts.get(color) ?? 0) + 1);
+      }
+      return [...counts].filter(([, count]) => count > 100).map(([color]) => color);
+    });
+}

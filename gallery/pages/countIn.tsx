@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { Button, Text, WorkoutCoundown } from '@/components';
+import { Showcase } from '../Showcase';
+
+/** What lies below the count-in can be pressed once it has gone. */
+export function CountInPage() {
+  const [starts, setStarts] = useState(0);
+  return (
+    <>
+      <Showcase title="Count-in">
+        <Button label="Start a workout" onPress={() => setStarts(starts + 1)} />
+        <Text>Started {starts} times</Text>
+      </Showcase>
+      {starts > 0 && <WorkoutCoundown key={starts} />}
+    </>
+  );
+}

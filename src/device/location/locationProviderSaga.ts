@@ -1,0 +1,22 @@
+import { put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+
+const locationPermissions: readonly PermissionIds[] = [PermissionIds.LOCATION, PermissionIds.LOCATION_ALWAYS];
+
+/** Who allows the location in the middle of a workout is measured from there on. */
+export function* locationProviderSaga() {
+  yield* takeEvery(actions.permissions.onPermissionChanged, handlePermissionChanged);
+}
+
+function* handlePermissionChanged({
+  payload,
+}: ReturnType<typeof actions.permissions.onPermissionChanged>): SagaGenerator<void> {
+  const isAllowed = payload.status === PermissionStatus.GRANTED;
+  if (!isAllowed || !locationPermissions.includes(payload.permission)) return;
+  const isWorkoutStarted = yield* select(selectors.workouts.getStarted);
+  const run = yield* select(selectors.location.getTrackableRun);
+  const units = yield* select(selectors.user.getUnitSystem);
+  if (isWorkoutStarted && run) yield* put(actions.location.startTracking(units));
+}

@@ -1,0 +1,384 @@
+import { fork, take } from 'typed-redux-saga';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { configStore } from '@/app/store';
+import { FREE_RUN_SPRINT_ID } from '@/constants/run';
+import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import type { Fix } from '@/platform/tracker';
+import type { Trackable } from '@/records/run';
+import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
+import { phoneApp } from '../../../test/phone/appState';
+import { phoneNotices } from '../../../test/phone/notifications';
+import { phoneRunService } from '../../../test/phone/runService';
+import { phoneStorage } from '../../../test/phone/storage';
+import { phoneTracker } from '../../../test/phone/tracker';
+import { startStore } from '../../../test/startStore';
+import { locationSaga } from './locationSaga';
+
+/** Of the app's workflows, the ones under test. */
+vi.mock('@/app/rootSaga', () => ({
+  *rootSaga() {
+    yield* take(actions.app.rehydrate);
+    yield* fork(locationSaga);
+  },
+}));
+
+const freeRun: Trackable = { id: FREE_RUN_SPRINT_ID, coachable: false, startDistance: 0 };
+const {
+  clearTrackable,
+  completeTrackable,
+  createTrackable,
+  pauseTracking,
+  resumeTracking,
+  startTrackable,
+  startTracking,
+  stopTracking,
+  tryCreateTrackable,
+  updateTrackableRun,
+} = actions.location;
+
+/** The runner goes north from here. */
+const start = 52.5;
+const metre = 180 / (Math.PI * 6_371_000);
+let place = 0;
+
+const fixAt = (metres: number, more?: Partial<Fix>): Fix => ({
+  latitude: start + metres * metre,
+  longitude: 13.4,
+  accuracy: 5,
+  timestamp: Date.now(),
+  ...more,
+});
+
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+/** At three metres a second, with a point for each. */
+async function run(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    await pass(1);
+    place += 3;
+    phoneTracker.measure(fixAt(place));
+  }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
+  place = 0;
+  phoneTracker.reset();
+  phoneStorage.reset();
+  phoneNotices.reset();
+  phoneApp.goTo('active');
+});
+afterEach(() => {
+  for (const store of opened.splice(0)) store.kill();
+  vi.useRealTimers();
+});
+
+type Store = ReturnType<typeof startStore>;
+const opened: Store[] = [];
+
+function openApp(left?: Parameters<typeof startStore>[1]) {
+  const store = startStore(locationSaga, left);
+  opened.push(store);
+  return store;
+}
+
+const getRun = (store: Pick<Store, 'getState'>) => selectors.location.getTrackableRun(store.getState());
+const getTrackable = (store: Pick<Store, 'getState'>) =>
+  selectors.location.getCurrentTrackable(store.getState());
+
+const allowed = { permissions: { statuses: { location: 'granted' as const } } };
+
+/** A run with its first measured part, in front of the runner's eyes. */
+async function startRun(trackable = freeRun, left: Parameters<typeof startStore>[1] = {}) {
+  const store = openApp({ ...allowed, ...left });
+  store.dispatch(startTracking('metric'));
+  store.dispatch(tryCreateTrackable(trackable));
+  await pass(3);
+  store.dispatch(startTrackable());
+  return store;
+}
+
+it('loses no second and no metre of a run, through a pause, a kill and the way home', async () => {
+  const open = async () => {
+    const { store, whenRestored, whenStored } = configStore();
+    dispatchService.register(store);
+    await whenRestored;
+    return { ...store, whenStored };
+  };
+  const first = await open();
+  first.dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
+  first.dispatch(startTracking('metric'));
+  first.dispatch(tryCreateTrackable(freeRun));
+  await pass(3);
+  first.dispatch(startTrackable());
+  await run(100);
+  first.dispatch(pauseTracking());
+  await run(60);
+  first.dispatch(pauseTracking());
+  await pass(60);
+  first.dispatch(resumeTracking());
+  await run(100);
+  await first.whenStored();
+
+  // Killed, and opened again at home, two hours later.
+  phoneTracker.reset();
+  await pass(7200);
+  place += 4000;
+  const second = await open();
+  phoneTracker.measure(fixAt(place));
+  second.dispatch(updateTrackableRun({ started: false, offsetLastLocation: true }));
+  second.dispatch(startTracking('metric'));
+  second.dispatch(resumeTracking());
+  await pass(0);
+  await run(100);
+
+  const { distance, path, splits } = getRun(second) ?? {};
+  // The first point of each stretch is the one that the others are measured from.
+  expect(distance).toBeCloseTo(3 * 99 * 3, 1);
+  expect(path).toHaveLength(300);
+  expect(calculateTrackableTimeRun(getTrackable(second) ?? freeRun)).toBe(300);
+  second.dispatch(pauseTracking());
+  expect(getRun(second)?.splits).toEqual({ ...splits, currentDuration: 300 });
+  second.dispatch(stopTracking());
+});
+
+describe('the way', () => {
+  const at = (metres: number, second: number, more?: Partial<Fix>) => ({ metres, second, more });
+  const far = 300_000;
+
+  it.each([
+    ['grows with each step', [at(0, 0), at(3, 1), at(6, 2)], 6, 3],
+    [
+      'is measured past a point that the phone isn’t sure of',
+      [at(0, 0), at(9, 1, { accuracy: 45 }), at(6, 2)],
+      6,
+      3,
+    ],
+    ['is as long as a tunnel', [at(0, 0), at(135, 45)], 135, 2],
+    [
+      'has no trip to a place that the phone remembers',
+      [at(0, 0), at(3, 1), at(far, 2), at(9, 3), at(12, 4)],
+      6,
+      5,
+    ],
+    ['begins with the first true point', [at(far, 0), at(0, 1), at(3, 2)], 3, 3],
+    [
+      'takes each point once, and none that was overtaken',
+      [at(0, 0), at(6, 2), at(3, 1), at(6, 2), at(9, 3)],
+      9,
+      3,
+    ],
+    ['goes on under a clock that was set back', [at(0, 0), at(3, 1), at(6, -3600), at(9, -3599)], 9, 4],
+    ['needs a place', [at(0, 0), at(3, 1, { latitude: 0 }), at(6, 2)], 6, 2],
+  ])('%s', async (_what, points, distance, length) => {
+    const store = await startRun();
+    const now = Date.now();
+    phoneTracker.measure(
+      ...points.map(({ metres, second, more }) => fixAt(metres, { timestamp: now + second * 1000, ...more })),
+    );
+    expect(getRun(store)?.distance).toBeCloseTo(distance, 1);
+    expect(getRun(store)?.path).toHaveLength(length);
+    expect(store.dispatchedOf(actions.audioCoaching.onTick)).toHaveLength(length);
+  });
+
+  it('begins anew after a pause, however poor the first point is', async () => {
+    const store = await startRun();
+    await run(10);
+    store.dispatch(updateTrackableRun({ started: false, offsetLastLocation: true }));
+    store.dispatch(startTracking());
+    await pass(600);
+    phoneTracker.measure(fixAt(500, { accuracy: 50 }));
+    await pass(1);
+    phoneTracker.measure(fixAt(503));
+    expect(getRun(store)?.distance).toBeCloseTo(27, 1);
+  });
+
+  it('is divided into splits, one a point, that take all its time', async () => {
+    const store = await startRun();
+    await run(400);
+    await pass(100);
+    place += 1900;
+    phoneTracker.measure(fixAt(place));
+    await run(1);
+    expect(store.dispatchedOf(actions.location.registerSplit)).toMatchObject([
+      { payload: { distance: 1000, duration: 335 } },
+      { payload: { distance: 1000, duration: 165 } },
+      { payload: { distance: 1000, duration: 1 } },
+    ]);
+  });
+});
+
+describe('the tracker', () => {
+  it('is on from the start to the end, in short pauses too', async () => {
+    const store = await startRun();
+    expect(phoneTracker).toMatchObject({ isOn: true, notice: { title: 'Run in progress' } });
+    store.dispatch(pauseTracking());
+    await pass(1700);
+    expect(phoneTracker.isOn).toBe(true);
+    store.dispatch(resumeTracking());
+    await pass(1700);
+    store.dispatch(stopTracking());
+    await pass(0);
+    expect(phoneTracker.calls).toEqual(['ready', 'start', 'stop']);
+  });
+
+  it('costs no battery in a pause that was forgotten, and is back with the runner', async () => {
+    const store = await startRun();
+    store.dispatch(pauseTracking());
+    await pass(3600);
+    expect(phoneTracker.isOn).toBe(false);
+    store.dispatch(resumeTracking());
+    await pass(0);
+    expect(phoneTracker.isOn).toBe(true);
+  });
+
+  it.each([
+    ['that can’t be prepared', 1, true, 0],
+    ['that fails twice', 2, true, 0],
+    ['that does not start at all', 3, false, 1],
+  ])('%s lets the clock run all the same', async (_what, failures, isOn, reports) => {
+    phoneTracker.failures = failures;
+    const store = await startRun();
+    expect(phoneTracker.isOn).toBe(isOn);
+    expect(getTrackable(store)?.startDate).toBeDefined();
+    expect(store.dispatchedOf(actions.app.tryLogHandledCriticalError)).toHaveLength(reports);
+  });
+
+  it.each([
+    ['on a treadmill', { user: { settings: { useTreadmill: true } } }],
+    ['without the permission', { permissions: { statuses: { location: 'blocked' as const } } }],
+  ])('stays off %s, where only the time counts', async (_where, left) => {
+    const onDone = vi.fn();
+    const store = await startRun(freeRun, left);
+    store.dispatch(startTracking('metric', onDone));
+    expect(onDone).toHaveBeenCalledOnce();
+    expect(phoneTracker.isOn).toBe(false);
+    expect(getRun(store)?.started).toBe(true);
+  });
+
+  it.each([
+    ['a workout', true, true],
+    ['a free run', false, false],
+  ])('of %s that began without the permission', async (_what, started, isOn) => {
+    const store = await startRun(freeRun, {
+      permissions: { statuses: { location: 'blocked' } },
+      workouts: { started },
+    });
+    store.dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
+    store.dispatch(actions.permissions.onPermissionChanged('location', 'granted'));
+    await pass(0);
+    expect(phoneTracker.isOn).toBe(isOn);
+  });
+
+  it('finds a place for the map, or gives up', async () => {
+    const store = openApp();
+    const getPlace = () => selectors.location.getLastFetchedLocation(store.getState());
+    store.dispatch(actions.location.fetchLocation());
+    await pass(20);
+    phoneTracker.position = fixAt(0, { speed: -1, altitude: 100, altitudeAccuracy: 20 });
+    expect(getPlace()).toBeUndefined();
+    store.dispatch(actions.location.fetchLocation());
+    await pass(0);
+    expect(getPlace()).toMatchObject({ latitude: start, speed: 0, elevation: 90 });
+  });
+});
+
+it('keeps the phone awake from the press on start to the end of the run', () => {
+  const store = openApp();
+  store.dispatch(actions.run.prepareForARun());
+  expect(phoneRunService.isOn).toBe(true);
+  store.dispatch(stopTracking());
+  expect(phoneRunService.isOn).toBe(false);
+});
+
+describe('a measured part', () => {
+  const interval: Trackable = { id: 'distance:400 id:1-0', coachable: true, distanceLimit: 400 };
+  const walk: Trackable = { id: 'distance:300 id:1-1', coachable: true, durationLimit: 300 };
+  const getResults = (store: Store) => store.dispatchedOf(actions.workouts.saveTrackableResult);
+  const countMoves = (store: Store) => store.dispatchedOf(actions.workouts.goToNextExercise).length;
+
+  it('ends once, at the first point that covers it', async () => {
+    const store = await startRun(interval);
+    await run(134);
+    expect(getResults(store)).toHaveLength(0);
+    await run(3);
+    expect(getResults(store)).toMatchObject([
+      { payload: { startDistance: 0, endDistance: expect.closeTo(402, 1) } },
+    ]);
+    expect(countMoves(store)).toBe(1);
+    expect(getTrackable(store)).toBeUndefined();
+  });
+
+  it('ends after its time, which stands still in a pause', async () => {
+    const store = await startRun(walk);
+    await pass(120);
+    store.dispatch(pauseTracking());
+    await pass(600);
+    store.dispatch(resumeTracking());
+    await pass(179);
+    expect(countMoves(store)).toBe(0);
+    await pass(1);
+    expect(countMoves(store)).toBe(1);
+  });
+
+  it('waits for a run that is slow to start, but not into a pause or the next run', async () => {
+    const store = openApp(allowed);
+    store.dispatch(createTrackable(walk));
+    store.dispatch(startTrackable());
+    await pass(10);
+    store.dispatch(startTracking());
+    expect(getTrackable(store)?.startDate).toBe('2024-05-01T10:00:10.000Z');
+
+    for (const callOff of [pauseTracking(), clearTrackable(true)]) {
+      store.dispatch(clearTrackable(true));
+      store.dispatch(startTrackable());
+      store.dispatch(callOff);
+      store.dispatch(createTrackable(walk));
+      store.dispatch(startTracking());
+      expect(getTrackable(store)?.startDate).toBeUndefined();
+    }
+  });
+
+  it('gives its result when the next one takes its place, which moves nothing on', async () => {
+    const store = await startRun(interval);
+    store.dispatch(tryCreateTrackable(walk));
+    expect(getResults(store)).toMatchObject([{ payload: { id: interval.id } }]);
+    expect(countMoves(store)).toBe(0);
+    expect(getTrackable(store)).toEqual(walk);
+  });
+
+  it('goes on after a restart with what it has', async () => {
+    const store = await startRun(interval);
+    const current = getTrackable(store);
+    store.dispatch(tryCreateTrackable(interval, true));
+    expect(getTrackable(store)).toBe(current);
+  });
+
+  it('starts by itself in a locked pocket, unless the run is paused there, and says how it ended', async () => {
+    const store = await startRun({
+      ...interval,
+      notification: { title: 'Sprint', body: 'Up next: walking' },
+    });
+    store.dispatch(createTrackable(walk));
+    expect(getTrackable(store)?.startDate).toBeUndefined();
+    store.dispatch(
+      createTrackable({ ...interval, notification: { title: 'Sprint', body: 'Up next: walking' } }),
+    );
+
+    phoneApp.goTo('background');
+    store.dispatch(completeTrackable(createTrackable(walk)));
+    expect(phoneNotices.shown).toMatchObject([{ id: '100', title: 'Sprint' }]);
+    expect(getTrackable(store)?.startDate).toBeDefined();
+    store.dispatch(pauseTracking());
+    store.dispatch(createTrackable(interval));
+    expect(getTrackable(store)?.startDate).toBeUndefined();
+  });
+
+  it('has no result when it is a whole free run', async () => {
+    const store = await startRun();
+    store.dispatch(completeTrackable());
+    expect([getResults(store).length, countMoves(store)]).toEqual([0, 0]);
+  });
+});

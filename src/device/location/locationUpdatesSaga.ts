@@ -1,0 +1,79 @@
+import { now } from '@zuroruride/ru-duzav/time';
+import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { followReports } from '@/core/workflows/followReports';
+import { BackgroundTimerService } from '@/platform/backgroundTimer';
+import { type Fix, tracker } from '@/platform/tracker';
+import type { Split, Trackable, TrackableRun } from '@/records/run';
+import { getElapsed } from '@/utils/run/getElapsed';
+import {
+  calculateDistance,
+  calculateLocationElevationGain,
+  createTarvoLocation,
+  isCoordAccurate,
+  isLeap,
+} from '@/utils/run/locations';
+
+/** Lists of positions can overtake each other by minutes. A phone whose clock was set back is behind for longer. */
+const longestDelay = 10 * 60_000;
+
+/** Makes the way of a run out of what the tracker reports. */
+export const locationUpdatesSaga = followReports(listen, handleFix);
+
+function listen(report: (fix: Fix) => void) {
+  return tracker.onLocation((fix) => {
+    // A phone that sleeps in a pocket may wake up for this alone.
+    BackgroundTimerService.fireDueTimers();
+    report(fix);
+  });
+}
+
+function* handleFix(fix: Fix): SagaGenerator<void> {
+  const run = yield* select(selectors.location.getTrackableRun);
+  if (!run?.started || run.paused || !fix.latitude || !fix.longitude || isOvertaken(fix, run)) return;
+
+  const location = createTarvoLocation(fix);
+  // Nobody has measured the way to the first point after a pause or a restart.
+  const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
+  const to = isCoordAccurate(location) ? location : from;
+  const isStep = from && to && !isLeap(from, to);
+  const step = isStep ? calculateDistance(from, to) : 0;
+  const distance = run.distance + step;
+  const split = getFinishedSplit(run, distance);
+  if (split) yield* put(actions.location.registerSplit(split));
+  yield* put(
+    actions.location.updateTrackableRunLocation({
+      location,
+      distance,
+      lastAccurateLocation: to,
+      elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
+    }),
+  );
+  // The coach counts in points.
+  yield* put(actions.audioCoaching.onTick());
+
+  const trackable = yield* select(selectors.location.getCurrentTrackable);
+  if (isCovered(trackable, distance)) yield* put(actions.location.completeTrackable());
+}
+
+function isOvertaken({ timestamp }: Fix, { lastLocation }: TrackableRun) {
+  if (!lastLocation) return false;
+  const delay = Date.parse(lastLocation.day_time) - timestamp;
+  return delay >= 0 && delay < longestDelay;
+}
+
+/** One at a time. A step over two marks leaves the second one to the next point. */
+function getFinishedSplit({ splits, lastStartDate }: TrackableRun, distance: number): Split | undefined {
+  const { currentSplit, currentDuration, threshold } = splits;
+  if (currentSplit * threshold > distance) return undefined;
+  const stretch = getElapsed(lastStartDate, now().toISOString()) / 1000;
+  const duration = Math.max(Math.floor(currentDuration + stretch), 1);
+  return { distance: threshold, speedMS: threshold / duration, duration };
+}
+
+const isCovered = (trackable: Trackable | undefined, distance: number) =>
+  trackable?.startDistance !== undefined &&
+  trackable.distanceLimit !== undefined &&
+  !trackable.endDate &&
+  trackable.startDistance + trackable.distanceLimit <= distance;

@@ -1,0 +1,86 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Row, TDLSeparator, Text } from '@/components';
+import { UnitSystems } from '@/constants/units';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import type { Split } from '@/records/run';
+import { theme } from '@/theme/theme';
+import { metersDistanceToBig } from '@/utils/run/distances';
+import { calculatePace } from '@/utils/run/pace';
+
+type SplitFigures = Pick<Split, 'distance' | 'speedMS'>;
+
+interface SplitsDashboardProps {
+  /** In a finished run the last one may be shorter. */
+  splits: readonly SplitFigures[];
+  /** The one under way. It tells its own distance, the others how far the run had come. */
+  currentSplit?: SplitFigures;
+}
+
+/** The slower a split, the longer its bar. */
+export const SplitsDashboard = memo(function SplitsDashboard({ splits, currentSplit }: SplitsDashboardProps) {
+  const t = useText('postRun');
+  const isImperial = useSelector(selectors.user.getUnitSystem) === UnitSystems.IMPERIAL;
+  let wayBefore = 0;
+  const rows = splits.map(({ distance, speedMS }) => {
+    wayBefore += distance;
+    return { distance: wayBefore, speedMS };
+  });
+  const speeds = [...splits, ...(currentSplit ? [currentSplit] : [])].map(({ speedMS }) => speedMS);
+  const minSpeedMS = Math.min(...speeds.filter((speed) => speed > 0));
+  return (
+    <View>
+      <Row style={styles.row}>
+        <Text type="label_M" colorKey="grey75" style={styles.distance}>
+          {isImperial ? 'Mi' : 'Km'}
+        </Text>
+        <Text type="label_M" colorKey="grey75">
+          {t('avgPace')}
+        </Text>
+      </Row>
+      <TDLSeparator mb={8} />
+      {rows.map((row) => (
+        <SplitRow key={row.distance} {...row} minSpeedMS={minSpeedMS} />
+      ))}
+      {currentSplit && <SplitRow {...currentSplit} minSpeedMS={minSpeedMS} />}
+    </View>
+  );
+});
+
+const SplitRow = memo(function SplitRow({
+  distance,
+  speedMS,
+  minSpeedMS,
+}: SplitFigures & { minSpeedMS: number }) {
+  const unitSystem = useSelector(selectors.user.getUnitSystem);
+  const share = Math.min(minSpeedMS / (speedMS || 1), 1);
+  return (
+    <Row alignCenter style={styles.row}>
+      <Text type="text_M_Em" numberOfLines={1} style={styles.distance}>
+        {metersDistanceToBig(distance, unitSystem)}
+      </Text>
+      <View style={styles.track}>
+        <View style={[styles.bar, { width: `${share * 100}%` }]}>
+          <Text type="label_M_Em" colorKey="grey0" numberOfLines={1}>
+            {calculatePace(speedMS, unitSystem)}
+          </Text>
+        </View>
+      </View>
+    </Row>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 4 },
+  distance: { width: 64 },
+  track: { flex: 1 },
+  bar: {
+    minWidth: 56,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: theme.colors.primary75,
+  },
+});

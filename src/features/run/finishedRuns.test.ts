@@ -1,0 +1,370 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { Platform } from 'react-native';
+import { call, fork, take, takeEvery } from 'typed-redux-saga';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { changeBaseUrl, setAuthorizationHeader } from '@/api/apiClient';
+import type { ServedPlan } from '@/api/replies';
+import { configStore } from '@/app/store';
+import { modifyConfig } from '@/config/config';
+import { actions } from '@/core/actions';
+import { networkSaga } from '@/device/network/networkSaga';
+import { streakActionsSaga } from '@/features/streaks/streakActionsSaga';
+import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
+import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
+import type { PlanDay } from '@/records/plan';
+import type { Fault as KnownFault } from '../../../server/frame/faults';
+import { signUp } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneHealth } from '../../../test/phone/health';
+import { phoneNetwork } from '../../../test/phone/network';
+import { phoneStorage } from '../../../test/phone/storage';
+import { recordTrack } from '../../../test/recordedTrack';
+import { runSagas } from './runSagas';
+
+type Fault = Partial<KnownFault>;
+
+let dispatched: UnknownAction[] = [];
+
+/** Of the app's workflows, those that a finished run passes through. */
+vi.mock('@/app/rootSaga', () => ({
+  *rootSaga() {
+    yield* fork(function* () {
+      while (true) dispatched.push(yield* take('*'));
+    });
+    yield* take(actions.app.rehydrate);
+    for (const workflow of [networkSaga, runSagas, streakActionsSaga]) yield* fork(workflow);
+    yield* takeEvery(actions.app.setLaunched, () => call(handleWorkoutCleanUp));
+  },
+}));
+
+/** The screens of a run take half a second to slide away, and here there are none. */
+vi.mock('typed-redux-saga', async (load) => {
+  const effects = await load<typeof import('typed-redux-saga')>();
+  return { ...effects, delay: (time: number) => effects.delay(time === 500 ? 0 : time) };
+});
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+let person: Awaited<ReturnType<typeof signUp>>;
+
+beforeAll(async () => {
+  backend = await startBackend({ now: () => new Date() });
+  changeBaseUrl(backend.url);
+  modifyConfig({ GOOGLE_MAPS_BASE_URL: `${backend.url}/maps/api/`, GOOGLE_API_KEY: 'local' });
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios');
+  phoneStorage.reset();
+  phoneNetwork.reset();
+  phoneHealth.reset();
+  dispatched = [];
+  person = await signUp(backend.url, `${crypto.randomUUID()}@example.org`);
+  setAuthorizationHeader(person.idToken);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+});
+
+/** A start of the app over what the phone holds. */
+async function start() {
+  phoneNetwork.reset();
+  const { store, whenRestored, whenStored } = configStore();
+  await whenRestored;
+  const { getState, dispatch } = store;
+  dispatch(actions.session.setSessionToken(person.idToken, person.refreshToken));
+  dispatch(actions.user.updateUserProfileData({ code: person.code, weight: 70 }));
+  dispatch(actions.permissions.setPermissionStatus('watch_health', 'granted'));
+  dispatch(actions.navigation.setNavigationReady());
+  dispatch(actions.app.setLaunched(true));
+  return {
+    ...store,
+    whenStored,
+    getResult: () => getState().run.currentRunResults,
+    /** The elevations have come, and the summary lets the run be saved. */
+    whenReady: () =>
+      vi.waitFor(() =>
+        expect(Object.values(getState().run.processedRuns)[0]?.isProcessedElevation).toBe(true),
+      ),
+    /** Presses the button, and waits until the summary is left or the button is there again. */
+    async save() {
+      dispatch(actions.run.saveActiveWorkout({ effort: 7, notes: 'Windy' }));
+      await vi.waitFor(() => expect(getState().ui.onSync.workoutSave?.loading).toBe(false));
+    },
+    whenLeft: () => vi.waitFor(() => expect(getState().run.currentRunResults).toBeUndefined()),
+    whenSent: () => vi.waitFor(() => expect(getState().network.cachedNetworkActions).toEqual([])),
+  };
+}
+
+type App = Awaited<ReturnType<typeof start>>;
+
+const metres = 470;
+const seconds = 120;
+
+/** Two minutes over a hill. */
+function run({ dispatch }: App) {
+  const track = recordTrack(new Date(Date.now() - seconds * 1000));
+  dispatch(actions.run.prepareForARun());
+  dispatch(actions.location.startTracking());
+  dispatch(actions.location.updateTrackableRun({ started: true }));
+  for (const [index, location] of track.entries()) {
+    const distance = (metres * (index + 1)) / track.length;
+    dispatch(actions.location.updateTrackableRunLocation({ location, distance, elevationGain: 1 }));
+  }
+  return track;
+}
+
+async function runFreely(app: App) {
+  const track = run(app);
+  const trackable = { id: 'freeRun', coachable: false, startDistance: 0, startElevationGain: 0 };
+  app.dispatch(actions.location.createTrackable(trackable));
+  app.dispatch(actions.freeRun.setStarted(true));
+  app.dispatch(actions.freeRun.setTime(seconds));
+  await app.whenStored();
+  return track;
+}
+
+async function finishFreeRun() {
+  const app = await start();
+  const track = await runFreely(app);
+  app.dispatch(actions.run.handleFreeRunResults());
+  await app.whenReady();
+  return { app, track };
+}
+
+const ask = async <Reply>(path: string) =>
+  (await backend.call<Reply>('GET', path, undefined, person.idToken)).body;
+const getHistory = () => ask<HistoryWorkoutItem[]>('/api/plan/history');
+async function getSavedRuns() {
+  const workouts = await getHistory();
+  const details = await Promise.all(
+    workouts.map(({ id }) => ask<HistoryWorkoutDetail>(`/api/workouts/${id}`)),
+  );
+  return details.flatMap(({ runs }) => runs);
+}
+const ofType = (type: string) => dispatched.filter((action) => action.type === type);
+
+describe('a free run', () => {
+  it('reaches the history as it was run, and leaves nothing behind', async () => {
+    const app = await start();
+    const track = await runFreely(app);
+    app.dispatch(actions.run.handleFreeRunResults());
+    app.dispatch(actions.run.handleFreeRunResults());
+    const raw = { distance: metres, trackingTime: seconds, elevation_gain: 6, calories: 31 };
+    expect(app.getResult()).toMatchObject({ raw, totalTime: seconds });
+    await app.whenReady();
+    expect(app.getResult()).toMatchObject({ formated: { elevation: '14 m', distance: '0.47 km' } });
+
+    await app.save();
+    await app.whenSent();
+    expect(await getHistory()).toMatchObject([
+      {
+        type: 'freeRun',
+        distance: metres,
+        time_spent: seconds,
+        elevation_gain: 14,
+        effort: 7,
+        notes: 'Windy',
+      },
+    ]);
+    expect(await getSavedRuns()).toMatchObject([{ points: track, calories: 31, mode: 'outdoor' }]);
+    expect(phoneHealth.workouts).toMatchObject([{ distance: metres, activityType: 37, points: [track] }]);
+    expect(ofType('freeRun/afterSavedRun')).toMatchObject([{ payload: { totalTime: seconds } }]);
+    const { run, location, freeRun } = app.getState();
+    expect([run.currentRunResults, location.trackableRun, freeRun.time]).toEqual([undefined, undefined, 0]);
+  });
+
+  it('keeps the climb that the phone has measured when nobody else knows it', async () => {
+    backend.context.faults.add({ path: '/maps/api/*', lost: 'request' });
+    const { app } = await finishFreeRun();
+    expect(app.getResult()).toMatchObject({ formated: { elevation: '6 m' } });
+    await app.save();
+    expect(await getHistory()).toMatchObject([{ elevation_gain: 6 }]);
+  });
+
+  it.each<[string, Fault]>([
+    ['the line is dead', { lost: 'request' }],
+    ['only the answer is lost', { lost: 'reply' }],
+    ['the server is at fault', { status: 503 }],
+    ['the server refuses it', { status: 400 }],
+  ])('stays on its summary when %s, and is saved once when it is tried again', async (_, fault) => {
+    const { app, track } = await finishFreeRun();
+    backend.context.faults.add({ path: '/api/v2/workouts', times: 1, ...fault });
+    await app.save();
+    expect(ofType('ui/handleError')).toMatchObject([
+      { payload: { fallback_message: 'unexpected_save_run' } },
+    ]);
+    expect(phoneHealth.workouts).toEqual([]);
+    await app.whenStored();
+
+    const later = await start();
+    expect(later.getResult()).toMatchObject({ totalTime: seconds });
+    await later.whenReady();
+    await later.save();
+    await later.whenSent();
+    expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: track }]);
+    expect(phoneHealth.workouts).toHaveLength(1);
+  });
+
+  it('sends its points by itself, after a restart too', async () => {
+    const { app, track } = await finishFreeRun();
+    backend.context.faults.add({ path: '/api/v2/runs/*', lost: 'request', times: 1 });
+    await app.save();
+    expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: [] }]);
+    expect(ofType('ui/handleError')).toEqual([]);
+    await app.whenStored();
+
+    await (await start()).whenSent();
+    expect(await getSavedRuns()).toMatchObject([{ points: track }]);
+  });
+
+  it('says so when its points are refused, and is saved all the same', async () => {
+    const { app } = await finishFreeRun();
+    backend.context.faults.add({ path: '/api/v2/runs/*', status: 400, times: 1 });
+    await app.save();
+    await app.whenSent();
+    expect(await getSavedRuns()).toMatchObject([{ distance: metres }]);
+    expect(ofType('ui/handleError')).toHaveLength(1);
+  });
+
+  it('is whole at every moment at which the app can be killed', async () => {
+    const app = await start();
+    const track = await runFreely(app);
+    const sentPoints = backend.context.store.table('runPoints');
+    const moments = new Map<string, boolean>();
+    phoneStorage.delay = async () => {
+      const rows = JSON.stringify(phoneStorage.rows);
+      moments.set(rows, moments.get(rows) ?? sentPoints.all(person.code).length > 0);
+    };
+    app.dispatch(actions.run.handleFreeRunResults());
+    await app.whenReady();
+    await app.save();
+    await app.whenSent();
+    await app.whenStored();
+    expect(new Set(moments.values()).size).toBe(2);
+
+    for (const [rows, isSent] of moments) {
+      phoneStorage.reset(JSON.parse(rows));
+      const { getState, getResult, whenReady, save, whenLeft, whenSent } = await start();
+      const { trackableRun } = getState().location;
+      if (getResult()?.isSaved) {
+        await whenLeft();
+      } else if (getResult()) {
+        expect(trackableRun).toBeUndefined();
+        await whenReady();
+        await save();
+      } else if (!isSent) {
+        expect(trackableRun?.path).toEqual(track);
+      }
+      await whenSent();
+    }
+    expect(await getSavedRuns()).toMatchObject([{ points: track }]);
+  });
+});
+
+describe('a workout of the plan', () => {
+  /** Its two exercises, a minute each, and where it stands in the plan. */
+  async function finishWorkout({ hasPlan = true, isPlanOver = false, isDayKnown = true } = {}) {
+    const app = await start();
+    const { data: plan } = await ask<{ data: ServedPlan }>('/api/plan');
+    const planId = hasPlan ? plan.id : undefined;
+    const days = plan.weeks.flatMap((week) => week.days as { id: number; type: string }[]);
+    const position = days.findIndex(({ type }) => type === 'workout');
+    const workoutId = isDayKnown ? days[position]?.id : 999_999;
+    const place = { week: Math.floor(position / 7), day: position % 7 };
+    const day: PlanDay = {
+      key: '',
+      type: 'workout',
+      status: 'pending',
+      activityType: 'planRun',
+      workouts: {},
+    };
+    const week = Array.from({ length: 7 }, () => day);
+    const currentPlan = isPlanOver ? 4711 : planId;
+    if (currentPlan) app.dispatch(actions.workoutsPlan.setWorkouts([week, week], currentPlan, 0));
+
+    const attributes = {
+      name: 'Easy run',
+      device: 'app',
+      mode: 'outdoor',
+      workoutId,
+      planId,
+      ...place,
+    } as const;
+    const track = run(app);
+    const half = track.length / 2;
+    app.dispatch(
+      actions.workouts.setCurrentWorkout({
+        workout: [],
+        attributes,
+        status: 'pending',
+        activityType: 'planRun',
+        runType: 'run',
+        length: 2,
+        isCompleted: true,
+      }),
+    );
+    for (const path of [track.slice(0, half), track.slice(half)]) {
+      const times = { start: path[0]?.day_time ?? '', end: path.at(-1)?.day_time ?? '' };
+      const result = { times, distance: 240, trackingTime: 60, elevationGain: 20, avgSpeed: 4 };
+      app.dispatch(actions.workouts.addWorkoutResults(result));
+    }
+    app.dispatch(actions.workouts.setTimerValue(150));
+    app.dispatch(actions.run.handlePlanRunResults());
+    await app.whenReady();
+    const isTicked = () =>
+      app.getState().workoutsPlan.workouts?.[place.week]?.[place.day]?.status === 'completed';
+    return { app, track, half, isTicked };
+  }
+
+  it.each([
+    ['does its day', false, true],
+    ['does no day of the next plan', true, false],
+  ])('has a section for each exercise, and %s', async (_, isPlanOver, ticks) => {
+    const { app, track, half, isTicked } = await finishWorkout({ isPlanOver });
+    app.dispatch(actions.run.saveActiveWorkout({ effort: 7 }));
+    await vi.waitFor(() => expect(ofType('run/leavePostRun')).toHaveLength(1));
+    expect(isTicked()).toBe(ticks);
+    await app.whenSent();
+    expect(await getHistory()).toMatchObject([{ type: 'trainingPlan', time_spent: 150, distance: 480 }]);
+    expect(await getSavedRuns()).toMatchObject([
+      { distance: 240, total_time: 60, pace: '4', points: track.slice(0, half) },
+      { points: track.slice(half) },
+    ]);
+    await app.whenLeft();
+  });
+
+  it('is saved as a free run when the server no longer knows its day', async () => {
+    const { app, isTicked } = await finishWorkout({ isDayKnown: false });
+    await app.save();
+    expect(await getHistory()).toMatchObject([{ type: 'freeRun', distance: 480 }]);
+    expect(isTicked()).toBe(false);
+    expect(ofType('workoutsPlan/checkPlanStatus')).toHaveLength(1);
+    expect(ofType('freeRun/afterSavedRun')).toEqual([]);
+  });
+
+  it('stays on its summary while there is no plan', async () => {
+    const { app } = await finishWorkout({ hasPlan: false });
+    await app.save();
+    expect(ofType('ui/handleError')).toHaveLength(1);
+    expect(app.getResult()).toMatchObject({ totalTime: 150 });
+    expect(await getHistory()).toEqual([]);
+  });
+});
+
+it('saves a typed-in run once, however often its form is sent', async () => {
+  const app = await start();
+  const raw = { distance: 5000, trackingTime: 1800, pace: 2.7, elevation_gain: 30, calories: 350 };
+  const send = async () => {
+    const entry = actions.run.saveManualFreeRun(raw, 1800, { effort: 4 }, '2026-03-04T07:10:00.000Z');
+    app.dispatch(entry);
+    await vi.waitFor(() => expect(app.getState().ui.onSync.workoutSave?.loading).toBe(false));
+  };
+  backend.context.faults.add({ path: '/api/v2/workouts', lost: 'reply', times: 1 });
+  await send();
+  expect(app.getResult()).toMatchObject({ effort: 4 });
+  await send();
+  expect(await getHistory()).toMatchObject([{ distance: 5000, pace: '2.7', elevation_gain: 30, effort: 4 }]);
+  expect(await getSavedRuns()).toMatchObject([{ mode: 'treadmill', total_time: 1800, points: [] }]);
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { Column, Text } from '@/components';
+
+interface FreeRunMetricProps {
+  value: string | number;
+  label: string;
+}
+
+/** A figure of the run over what it tells. */
+export const FreeRunMetric = ({ value, label }: FreeRunMetricProps) => (
+  <Column alignCenter>
+    <Text type="title_M" numberOfLines={1} style={styles.value}>
+      {value}
+    </Text>
+    <Text type="label_M" colorKey="grey75" numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+  </Column>
+);
+
+const styles = StyleSheet.create({
+  // Digits of one width: the others would shake with each second.
+  value: { fontVariant: ['tabular-nums'] },
+  label: { marginTop: 4 },
+});

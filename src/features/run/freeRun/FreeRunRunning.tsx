@@ -1,0 +1,143 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useSelector } from 'react-redux';
+import {
+  Badge,
+  BadgeColors,
+  Button,
+  ButtonTypes,
+  IconTapAndHold,
+  type PaginatedPageProps,
+  TDLSeparator,
+} from '@/components';
+import { springAnimationSnappy } from '@/constants/springs';
+import { selectors } from '@/core/selectors';
+import { useForeground } from '@/hooks/useForeground';
+import { usePrevValue } from '@/hooks/usePrevValue';
+import { useText } from '@/locales';
+import { Toast, type ToastHandle } from '@/overlays/Toast';
+import { screenHeight } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { FreeRunControls } from './FreeRunControls';
+import { FreeRunMap } from './FreeRunMap';
+import { FreeRunMetricsSheet } from './FreeRunMetricsSheet';
+import { useFreeRunDimensions } from './useFreeRunDimensions';
+
+export interface FreeRunPageProps extends PaginatedPageProps {
+  /** Takes the key of the other page. */
+  moveTo: (page: string) => void;
+}
+
+/** The map, and under it the figures and buttons. In a pause there is more of the map. */
+export function FreeRunRunning({ moveTo, focused = false }: FreeRunPageProps) {
+  const t = useText('freeRun');
+  const isSeen = useForeground() && focused;
+  const useTreadmill = useSelector(selectors.user.getUseTreadmill);
+  const isPaused = useSelector(selectors.freeRun.isPaused);
+  const isLocked = useSelector(selectors.freeRun.isLocked);
+  const { mainPadding, sheetSize, shrunkSheetSize } = useFreeRunDimensions();
+  const { pause, isShrunk } = usePause(isPaused);
+  const { toast, showHint, hideHint } = useLockHint();
+
+  const sheet = useAnimatedStyle(() => ({
+    height: interpolate(pause.value, [0, 1], [sheetSize, shrunkSheetSize]),
+  }));
+
+  return (
+    <View style={styles.page}>
+      <FreeRunMap isFollowing={!isPaused} isSeen={isSeen} isExpanded={isPaused || isShrunk} />
+      <Status isPaused={isPaused} isLocked={isLocked} />
+      <Toast ref={toast} isAbsolute offset={isPaused ? shrunkSheetSize : sheetSize} />
+      <Animated.View style={[styles.sheet, sheet]}>
+        <TDLSeparator />
+        <FreeRunMetricsSheet focused={isSeen} pause={pause} isLarge={!isPaused || !isShrunk} />
+        {!useTreadmill && (
+          <>
+            <TDLSeparator />
+            <Button
+              type={ButtonTypes.TERTIARY}
+              label={t('viewSplits')}
+              disabled={isLocked}
+              onPress={() => moveTo('splits')}
+              testID="button_viewSplits"
+              style={{ marginHorizontal: 16, marginVertical: mainPadding }}
+            />
+          </>
+        )}
+        <TDLSeparator />
+        <FreeRunControls onShortPressLock={showHint} onLongPressLock={hideHint} />
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Moves from 0 to 1 with a pause and back. Shrunk is a sheet that has arrived there, until it has grown again. */
+function usePause(isPaused: boolean) {
+  const pause = useSharedValue(isPaused ? 1 : 0);
+  const [isShrunk, setIsShrunk] = useState(isPaused);
+  useEffect(() => {
+    pause.value = withSpring(isPaused ? 1 : 0, springAnimationSnappy, (hasArrived) => {
+      if (hasArrived) scheduleOnRN(setIsShrunk, isPaused);
+    });
+  }, [isPaused, pause]);
+  return { pause, isShrunk };
+}
+
+/** Comes out from behind the sheet. */
+function Status({ isPaused, isLocked }: { isPaused: boolean; isLocked: boolean }) {
+  const t = useText('freeRun');
+  const { sheetSize, shrunkSheetSize } = useFreeRunDimensions();
+  const label = usePrevValue(
+    () => (isLocked ? t('screenLocked') : isPaused && t('paused')) || '',
+    [isLocked, isPaused, t],
+  );
+  const isShown = isLocked || isPaused;
+  const bottom = (isPaused ? shrunkSheetSize : sheetSize) + 16;
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateY: withSpring(isShown ? -bottom : 0, springAnimationSnappy) }],
+  }));
+  return (
+    <Animated.View role="status" aria-hidden={!isShown} style={[styles.status, position]}>
+      <Badge uppercase color={BadgeColors.BLACK} label={label ?? ''} />
+    </Animated.View>
+  );
+}
+
+const hintTime = 5000;
+
+/** Tells people who only press the lock that it has to be held. */
+function useLockHint() {
+  const t = useText('freeRun');
+  const toast = useRef<ToastHandle>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const hideHint = useCallback(() => {
+    clearTimeout(timer.current);
+    toast.current?.close();
+  }, []);
+  const showHint = useCallback(
+    (isLocked: boolean) => {
+      clearTimeout(timer.current);
+      const title = t(isLocked ? 'holdToUnlock' : 'holdToLock');
+      toast.current?.open('notificationWarning', { title, icon: IconTapAndHold });
+      timer.current = setTimeout(hideHint, hintTime);
+    },
+    [t, hideHint],
+  );
+  return { toast, showHint, hideHint };
+}
+
+const styles = StyleSheet.create({
+  page: { height: screenHeight, overflow: 'hidden' },
+  status: { position: 'absolute', bottom: 0, alignSelf: 'center' },
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    overflow: 'hidden',
+    backgroundColor: theme.colors.grey5,
+  },
+});

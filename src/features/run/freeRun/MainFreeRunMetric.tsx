@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { AnimatedText, Column, Text } from '@/components';
+import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { useFreeRunDimensions } from './useFreeRunDimensions';
+
+interface MainFreeRunMetricProps {
+  value: string;
+  label: string;
+  /** 0 while it is the large figure of the screen, 1 when it is one among others. */
+  pause: SharedValue<number>;
+  isLarge: boolean;
+}
+
+/** The figure that is read from an outstretched arm. */
+export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunMetricProps) {
+  const { mainFont } = useFreeRunDimensions();
+  const largest = Math.min(mainFont.size, (width - 32) / (DIGIT_WIDTH * value.length));
+  const { fontSize, lineHeight } = theme.text.title_M;
+  const size = useAnimatedStyle(() => ({
+    fontSize: interpolate(pause.value, [0, 1], [largest, fontSize]),
+    lineHeight: interpolate(pause.value, [0, 1], [mainFont.height, lineHeight]),
+  }));
+  return (
+    <Column alignCenter>
+      <AnimatedText type={isLarge ? 'display' : 'title_M'} numberOfLines={1} style={[styles.value, size]}>
+        {value}
+      </AnimatedText>
+      <Text type="label_M" colorKey="grey75" numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </Column>
+  );
+}
+
+/** As a share of the font size, the decimal point included. */
+const DIGIT_WIDTH = 0.64;
+
+const styles = StyleSheet.create({
+  value: { fontVariant: ['tabular-nums'] },
+  label: { marginTop: 4 },
+});

@@ -1,0 +1,107 @@
+import {
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { FREE_RUN_COMPLETION_THRESHOLD, FREE_RUN_MINIMUM_COMPLETION_THRESHOLD } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import { navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
+import { createDayTag } from '@/utils/dates';
+import { getLocationMode } from '@/utils/run/getLocationMode';
+
+const { afterSavedRun, setPaused, setStarted, stop, tryStop } = actions.freeRun;
+
+/** The result is made at once, or not at all. */
+const patience = 1000;
+
+export function* freeRunEndSaga() {
+  yield* takeLeading(tryStop, handleTryStop);
+  yield* takeLeading(stop, handleStop);
+  yield* takeLatest(afterSavedRun, handleAfterSavedRun);
+}
+
+/** A run too short for a summary is dropped, so that is asked first. */
+function* handleTryStop() {
+  if (!(yield* select(selectors.freeRun.isStarted))) return;
+  if (yield* call(isWorthSaving)) {
+    yield* put(stop());
+    return;
+  }
+  GlobalDialog.open({
+    content: {
+      titleKey: 'workoutsView:doYouReallyWantEndNow',
+      bodyKey: 'workoutsView:allOfYourProgressDissap',
+      actionLabelKey: 'workoutsView:endWorkout',
+      closeLabelKey: 'workoutsView:resume',
+    },
+    onPress: stop(),
+    onCancel: setPaused(false),
+  });
+}
+
+function* isWorthSaving() {
+  return (yield* select(selectors.freeRun.getTime)) >= FREE_RUN_MINIMUM_COMPLETION_THRESHOLD;
+}
+
+/** Pressed twice, it must find nothing to do: by then the clock stands at 0. */
+function* handleStop() {
+  if (!(yield* select(selectors.freeRun.isStarted))) return;
+  try {
+    yield* call((yield* call(isWorthSaving)) ? finish : discard);
+    yield* put(actions.location.stopTracking());
+    const useTreadmill = yield* select(selectors.user.getUseTreadmill);
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.FREE_RUN_STOPPED, { mode: getLocationMode(useTreadmill) });
+  } catch (error) {
+    // The run is still there, and can go on or be stopped again.
+    yield* put(actions.ui.handleError(error, 'unexpected_save_run'));
+  }
+}
+
+function* finish(): SagaGenerator<void> {
+  yield* put(actions.run.handleFreeRunResults());
+  const { hasFailed } = yield* race({
+    isThere: take(actions.run.setCurrentRunResults),
+    hasFailed: delay(patience),
+  });
+  if (hasFailed) throw new Error('The run has no result');
+  yield* put(setStarted(false));
+  navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
+}
+
+/** Its screen goes first, then all that was stored of it. */
+function* discard(): SagaGenerator<void> {
+  yield* put(actions.run.leavePostRun());
+}
+
+/** The saved run can stand for the workout of its day, as long as that day is today. */
+function* handleAfterSavedRun({ payload }: ReturnType<typeof afterSavedRun>) {
+  const { totalTime, convertWorkoutId, day } = payload;
+  const isLongEnough = totalTime >= FREE_RUN_COMPLETION_THRESHOLD;
+  const isOfToday = !day || day === createDayTag();
+  const isWorkoutOpen = yield* select(selectors.freeRun.canCompleteTodaysWorkout);
+  if (!isLongEnough || !isOfToday || !isWorkoutOpen) return;
+  GlobalDialog.open({
+    content: {
+      titleKey: 'freeRun:goodJob',
+      bodyKey: 'freeRun:wouldYouLike',
+      actionLabelKey: 'common:yes',
+      closeLabelKey: 'common:no',
+    },
+    onPress() {
+      dispatch(actions.workoutsPlan.completeToday(convertWorkoutId));
+      Analytics.maybeLogCustomEvent(AnalyticsEvents.FREERUN_VS_PLANNED);
+    },
+  });
+}

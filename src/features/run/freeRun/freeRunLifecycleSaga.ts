@@ -1,0 +1,36 @@
+import { call, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { actions } from '@/core/actions';
+import { appStateActions } from '@/core/appStateActions';
+import { selectors } from '@/core/selectors';
+import { backgroundDelay } from '@/core/workflows/backgroundDelay';
+import { appState } from '@/platform/appState';
+
+const { setPaused, setStarted } = actions.freeRun;
+const { pauseTracking, registerSplit, resumeTracking } = actions.location;
+
+/** Nobody sees the clock then, but a killed run goes on from where it was last read. */
+const intervalInPocket = 30_000;
+
+export function* freeRunLifecycleSaga() {
+  yield* takeLatest([setStarted, setPaused, ...Object.values(appStateActions)], followClock);
+  yield* takeLatest(setPaused, handleSetPaused);
+  yield* takeEvery(registerSplit, handleRegisterSplit);
+}
+
+/** Reads the clock at each of its seconds, and at once when the app comes back to the front. */
+function* followClock() {
+  while (yield* select(selectors.freeRun.isRunning)) {
+    yield* put(actions.freeRun.incrementTimer());
+    yield* put(actions.location.updateActivePace());
+    const left = yield* select(selectors.freeRun.getMillisecondsLeft);
+    yield* call(backgroundDelay, appState.current() === 'background' ? intervalInPocket : left);
+  }
+}
+
+function* handleSetPaused({ payload: isPaused }: ReturnType<typeof setPaused>) {
+  yield* put(isPaused ? pauseTracking() : resumeTracking());
+}
+
+function* handleRegisterSplit({ payload: split }: ReturnType<typeof registerSplit>) {
+  if (yield* select(selectors.freeRun.isStarted)) yield* put(actions.freeRun.addSplit(split));
+}

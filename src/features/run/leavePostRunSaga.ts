@@ -1,0 +1,53 @@
+import { call, delay, put, type SagaGenerator, takeLatest, takeLeading } from 'typed-redux-saga';
+import { actions } from '@/core/actions';
+import { endingFailures } from '@/core/workflows/endingFailures';
+import { BackgroundTimer } from '@/device/location/BackgroundTimer';
+import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
+import { popToTopAndGoBack } from '@/navigation/navigationService';
+import { imageMemory } from '@/platform/imageMemory';
+
+const { clearRun, leavePostRun, prepareForARun, setIsRunClearing } = actions.run;
+
+/** The screens slide away before what they show is gone. */
+const transition = 500;
+
+/** The way out of a run that is saved or deleted, and the room made for the next one. */
+export function* leavePostRunSaga() {
+  yield* takeLeading(clearRun, whileClearing(handleClearRun));
+  yield* takeLeading(leavePostRun, whileClearing(handleLeavePostRun));
+  yield* takeLatest(prepareForARun, imageMemory.clear);
+}
+
+function* handleClearRun(): SagaGenerator<void> {
+  yield* delay(transition);
+  yield* call(clear);
+}
+
+function* handleLeavePostRun({
+  payload: leaveActions,
+}: ReturnType<typeof leavePostRun>): SagaGenerator<void> {
+  // Copies: the store has frozen what it held, and workflows mark the actions that they pass on.
+  if (leaveActions?.preTransitionAction) yield* put({ ...leaveActions.preTransitionAction });
+  popToTopAndGoBack();
+  yield* delay(transition);
+  yield* call(clear);
+  if (leaveActions?.postTransitionAction) yield* put({ ...leaveActions.postTransitionAction });
+}
+
+function* clear(): SagaGenerator<void> {
+  BackgroundTimer.clearTimer();
+  ExerciseTimeTracker.clearTimers(true);
+  yield* put(actions.run.discardRun());
+  yield* put(actions.workouts.clearWorkoutsState());
+  yield* put(actions.freeRun.clear());
+  yield* put(actions.location.clearTrackable(true));
+  yield* put(actions.ui.setOnSync.workoutSave(false));
+}
+
+/** The next run waits until the last one is gone. */
+const whileClearing = <Action>(worker: (action: Action) => SagaGenerator<void>) =>
+  function* (action: Action) {
+    yield* put(setIsRunClearing(true));
+    yield* call(endingFailures(worker), action);
+    yield* put(setIsRunClearing(false));
+  };

@@ -1,0 +1,40 @@
+import { memo, useMemo, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ColoredPoint, drawColoredPath } from './drawColoredPath';
+import { fitCamera, type MapPadding } from './fitCamera';
+import { RunMap } from './RunMap';
+import { type Coordinate, type Sections, toPosition, userMarker } from './runShapes';
+
+interface StillMapProps {
+  /** The finished run, each point in the colour of its speed. */
+  sections: Sections<ColoredPoint>;
+  /** Where the person is now, if that should be shown. A map without any point of a run looks there. */
+  position?: Coordinate;
+  /** Kept free around the path. */
+  padding: MapPadding;
+  /** Without the names of streets and places. */
+  hidesNames?: boolean;
+  /** Whether hands can move the map. On a page that scrolls they had better not. */
+  isMovable?: boolean;
+  /** Give it a size: the map fills it. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The map of a finished run, with the whole path in sight. */
+export const StillMap = memo(({ sections, position, padding, style, ...options }: StillMapProps) => {
+  const [size, setSize] = useState<{ width: number; height: number }>();
+  const { top, right, bottom, left } = padding;
+  const path = useMemo(() => drawColoredPath(sections), [sections]);
+  const camera = useMemo(() => {
+    const points = sections.flat();
+    if (points.length === 0 && position) return { center: toPosition(position), zoom: 14 };
+    return size && fitCamera(points, size, { top, right, bottom, left });
+  }, [sections, position, size, top, right, bottom, left]);
+
+  return (
+    <View style={[{ overflow: 'hidden' }, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {/* A map can't take another number of lines. */}
+      <RunMap key={path.length} {...options} camera={camera} shapes={[...path, userMarker(position)]} />
+    </View>
+  );
+});

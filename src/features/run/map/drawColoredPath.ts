@@ -1,0 +1,64 @@
+import type { MapLineGradient, MapShape } from '@/platform/map.types';
+import type { ProcessedPoint } from '@/records/run';
+import { theme } from '@/theme/theme';
+import { type Coordinate, endMarkers, plainLine, type Sections, toLine, toLines } from './runShapes';
+
+export type ColoredPoint = Coordinate & Pick<ProcessedPoint, 'speedColor'>;
+
+/** The map blends the colours of a line in 256 steps, however long it is: more points wouldn't be seen. */
+const SHORTEST_STEP = 1 / 256;
+
+/** A finished run in the colours of its speed, with a marker at both ends of each section. */
+export function drawColoredPath(sections: Sections<ColoredPoint>): MapShape[] {
+  const lines = sections.filter((points) => points.length > 1);
+  return [
+    // A white edge keeps the colours apart from those of the map.
+    { id: 'edge', data: toLines(lines), layers: [plainLine('edge', theme.colors.grey0, 8)] },
+    ...lines.map(
+      (points, index): MapShape => ({
+        id: `section${index}`,
+        data: toLine(points),
+        layers: [
+          {
+            id: `section${index}`,
+            type: 'line',
+            layout: { 'line-cap': 'round', 'line-join': 'round' },
+            paint: { 'line-width': 5, 'line-gradient': blendAlong(points) },
+          },
+        ],
+      }),
+    ),
+    endMarkers(
+      sections.flatMap((points) => [
+        { coordinate: points[0] },
+        { coordinate: points.at(-1), color: 'red100' as const },
+      ]),
+    ),
+  ];
+}
+
+/** A colour at each point's share of the whole length. The shares have to rise. */
+function blendAlong(points: readonly ColoredPoint[]): MapLineGradient {
+  const distances = measureWay(points);
+  const whole = distances.at(-1) || 1;
+  const stops: (number | string)[] = [];
+  let latest = 0;
+  points.forEach(({ speedColor }, index) => {
+    const share = (distances[index] ?? 0) / whole;
+    if (share - latest < SHORTEST_STEP) return;
+    stops.push(share, speedColor);
+    latest = share;
+  });
+  return ['interpolate', ['linear'], ['line-progress'], 0, points[0]?.speedColor ?? '', ...stops];
+}
+
+/** How far each point lies from the start along the path. Only the proportions are right. */
+function measureWay(points: readonly Coordinate[]) {
+  let distance = 0;
+  return points.map((point, index) => {
+    const before = points[index - 1] ?? point;
+    const eastward = (point.longitude - before.longitude) * Math.cos((point.latitude * Math.PI) / 180);
+    distance += Math.hypot(eastward, point.latitude - before.latitude);
+    return distance;
+  });
+}

@@ -1,0 +1,101 @@
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { createRequestError } from '@/api/createRequestError';
+import { queryClient } from '@/api/queryClient';
+import { getGoalProgressQueryKey } from '@/api/queryKeys';
+import type { SavedRunReply } from '@/api/replies';
+import { ActivityTypes, BEActivityTypes, WorkoutStatus } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import type { PreparedRunResult, RunningSection, TarvoLocation, WorkoutMetadata } from '@/records/run';
+import { handleApiError } from '@/utils/handleApiError';
+import { getRequestStatus } from '@/utils/requestErrors';
+import { getBEActivityType } from '@/utils/run/getBEActivityType';
+
+export interface RunToSave {
+  results: PreparedRunResult;
+  metadata: WorkoutMetadata;
+  sections: RunningSection[];
+  points: TarvoLocation[][];
+}
+
+/**
+ * The one road on which runs reach the server, from the phone as from other devices. Once the server has answered,
+ * all that follows from it is stored in the same moment: the points among it, which are sent by themselves.
+ */
+export function* saveRunningWorkout({
+  results,
+  metadata,
+  sections,
+  points,
+}: RunToSave): SagaGenerator<SavedRunReply> {
+  const { activityType, attributes, pathId } = results;
+  // By now the person may have another plan than the one they ran for.
+  const currentPlanId = yield* select(selectors.workoutsPlan.getPlanId);
+  const planId = attributes.planId ?? currentPlanId;
+  const type = getBEActivityType(activityType);
+  if (type === BEActivityTypes.WORKOUT && !planId) {
+    throw createRequestError('The plan is not there yet', { isCancel: true });
+  }
+  const { reply, hasItsDay } = yield* call(post, {
+    type,
+    runs: sections,
+    day_id: attributes.workoutId,
+    client_training_plan_id: planId,
+    source_device: attributes.device,
+    mode: attributes.mode,
+    time_spent: results.totalTime,
+    calories: results.raw.calories,
+    notes: metadata.notes,
+    effort: metadata.effort,
+    completion_date: new Date(results.endDate),
+  });
+  const { runs, workout_status } = reply;
+
+  for (const [index, run] of runs.entries()) {
+    const path = points[index];
+    // One by one: on a bad line, those that have arrived needn't be sent again.
+    if (path?.length) yield* put(actions.run.saveRunningPoints([path], [run]));
+  }
+  if (activityType === ActivityTypes.FIRST_RUN) yield* put(actions.firstRun.markFirstRunCompleted(pathId));
+
+  const { day, week, device } = attributes;
+  const status = Object.values(WorkoutStatus).find((known) => known === workout_status?.status);
+  const isOfPlan = hasItsDay && planId === (yield* select(selectors.workoutsPlan.getPlanId));
+  if (status && day !== undefined && week !== undefined && isOfPlan) {
+    yield* put(actions.workoutsPlan.updateWorkout(day, week, { status }));
+  }
+  if (workout_status) {
+    const event = { eventType: 'Activity_Saved', activityType, device, runId: workout_status.id } as const;
+    yield* put(actions.workouts.handleActivityFinishedEvent(event));
+  }
+  yield* put(actions.appleWatch.createPendingWorkout());
+  const group = yield* select(selectors.user.getTrainingPlanGroup);
+  queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
+  return reply;
+}
+
+interface PostedWorkout {
+  day_id?: number;
+  [field: string]: unknown;
+}
+
+/** A run that ends after midnight can find its plan over. The server then takes it as a free run. */
+function* post(workout: PostedWorkout): SagaGenerator<{ reply: SavedRunReply; hasItsDay: boolean }> {
+  try {
+    return { reply: yield* call(send, workout), hasItsDay: true };
+  } catch (error) {
+    if (getRequestStatus(error) !== 404) throw error;
+    yield* put(actions.workoutsPlan.checkPlanStatus());
+    if (!workout.day_id) throw error;
+  }
+  const ofNoPlan = { day_id: undefined, client_training_plan_id: undefined };
+  const freeRun = { ...workout, ...ofNoPlan, type: BEActivityTypes.FREE_RUN };
+  return { reply: yield* call(send, freeRun), hasItsDay: false };
+}
+
+async function send(workout: PostedWorkout) {
+  const { data } = await Api.saveRunningWorkout(workout);
+  handleApiError(data, 'unexpected_save_run');
+  return data;
+}

@@ -1,0 +1,24 @@
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { IconWarning } from '@/components/icons';
+import type { ActivityTypes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { BottomModal } from '@/overlays/BottomModal';
+
+/** A run can't be brought back, so it goes only with a second press. */
+export function askToDeleteRun(activityType?: ActivityTypes) {
+  Analytics.maybeLogCustomEvent(AnalyticsEvents.ACTIVITY_DELETE, { activityType });
+  BottomModal.open({
+    icon: IconWarning,
+    iconColor: 'primary75',
+    title: 'postRun:deleteActivity',
+    body: 'postRun:areYouSureDelete',
+    buttonLabel: 'postRun:keepActivity',
+    secondaryButtonLabel: 'postRun:deleteActivity',
+    secondaryButtonCallbackOrActions: [
+      activityType &&
+        actions.workouts.handleActivityFinishedEvent({ eventType: 'Activity_Cancelled', activityType }),
+      actions.run.leavePostRun(),
+    ],
+  });
+}

@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react';
+import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import { useHistoryDataUpdate } from '@/api/hooks/useHistoryDataUpdate';
+import {
+  Button,
+  HandledScrollView,
+  KeyboardAwareTDLFooter,
+  RegularHeader,
+  TextPreset,
+  TextPresetTypes,
+} from '@/components';
+import { WorkoutSavingTypes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { goBack } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
+import { useParams } from '@/navigation/useParams';
+import { ActivityDetails } from '../summary/ActivityDetails';
+import { useManualWorkoutSave } from '../useManualWorkoutSave';
+import { TreadmillMetricInput } from './TreadmillMetricInput';
+import { useTreadmillForm } from './useTreadmillForm';
+
+/** Takes what a treadmill has shown: for a run of its own, for the one just finished, or for a past one. */
+export function TreadmillDataInputView() {
+  const t = useText('postRun');
+  const dispatch = useDispatch();
+  const { savingType, historyData } = useParams<typeof Routes.TreadmillDataInput>();
+  const isManual = savingType === WorkoutSavingTypes.MANUAL;
+  const result = useSelector(selectors.run.getCurrentRunResult);
+  const { groups, texts, faults, changeText, leaveField, takeFigures } = useTreadmillForm(
+    historyData ?? { ...result?.raw, totalTime: result?.totalTime },
+  );
+  const scrollView = useRef<ScrollView>(null);
+  const scrollValue = useSharedValue(0);
+  const [notes, setNotes] = useState<string>();
+  const [isEffortMissing, setIsEffortMissing] = useState(false);
+  const { onManualFreeRunSave } = useManualWorkoutSave();
+  const { updateHistoryData, isLoading } = useHistoryDataUpdate();
+  const isSavingRun = useSelector(selectors.ui.getOnSync.workoutSave).loading;
+  // A run on its way to the server leads back by itself, from wherever its person is then.
+  useBackHandler(Routes.TreadmillDataInput, undefined, !isSavingRun);
+
+  const save = () => {
+    const figures = takeFigures();
+    const effort = result?.effort;
+    const needsEffort = isManual && !effort;
+    setIsEffortMissing(needsEffort);
+    if (!figures) scrollView.current?.scrollTo({ y: 0 });
+    else if (needsEffort) scrollView.current?.scrollToEnd();
+    else if (isManual) onManualFreeRunSave(figures, { effort, notes });
+    else updateHistoryData(figures, historyData);
+  };
+  const leave = () => {
+    if (isSavingRun) return;
+    if (isManual) dispatch(actions.run.discardRun());
+    goBack();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={t('addData')} scrollValue={scrollValue} onGoBack={leave} />
+      <HandledScrollView
+        ref={scrollView}
+        scrollValue={scrollValue}
+        keyboardShouldPersistTaps="handled"
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.fields}>
+          {groups.map(({ type, inputs, sectionLabel }) => (
+            <View key={type} style={styles.group}>
+              {sectionLabel && <TextPreset type={TextPresetTypes.SECTION_PRIMARY} title={t(sectionLabel)} />}
+              <TreadmillMetricInput
+                type={type}
+                inputs={inputs}
+                values={texts}
+                onChangeText={changeText}
+                onBlur={leaveField}
+                fault={faults[type] && t(faults[type])}
+              />
+            </View>
+          ))}
+          {isManual && (
+            <ActivityDetails
+              savingType={WorkoutSavingTypes.MANUAL}
+              effortNote={t('validation:thisFieldIsMandatory')}
+              isEffortMissing={isEffortMissing && !result?.effort}
+              notes={notes}
+              onChangeNotes={setNotes}
+              scrollRef={scrollView}
+            />
+          )}
+        </View>
+      </HandledScrollView>
+      <KeyboardAwareTDLFooter>
+        <View {...staysInField}>
+          <Button
+            label={t('save')}
+            isLoading={isLoading || isSavingRun}
+            onPress={save}
+            testID="button_save"
+          />
+        </View>
+      </KeyboardAwareTDLFooter>
+    </View>
+  );
+}
+
+/** As on a phone: otherwise a press would first leave the field, and save what nobody has seen yet. */
+const staysInField: object =
+  Platform.OS === 'web'
+    ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
+    : {};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { padding: 16 },
+  fields: { gap: 16 },
+  group: { gap: 16 },
+});

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { TreadmillValues } from '@/api/hooks/useHistoryDataUpdate';
+import { getTredmillDataInputs, type TreadmillDataMetricTypes } from '@/constants/treadmillEntry';
+import type { UnitSystems } from '@/constants/units';
+import { selectors } from '@/core/selectors';
+import type { TextKey } from '@/locales';
+import type { RawMetricsPatch } from '@/records/run';
+import { findImpossibleFigures } from '@/utils/run/findImpossibleFigures';
+import {
+  calculatePaceFromInputs,
+  formatTreadmillInputValue,
+  treadmillInputToRawMetric,
+  validateTreadmillInputOnBlur,
+} from '@/utils/run/treadmillInputs';
+
+/** What stands in the fields of each figure. */
+export type TreadmillTexts = Record<TreadmillDataMetricTypes, string[]>;
+
+/** Why a figure can't be what was typed. */
+type Faults = Partial<Record<TreadmillDataMetricTypes, TextKey>>;
+
+/** The figures of a run as texts, from those that the form opens with to those that are saved. */
+export function useTreadmillForm(source: RawMetricsPatch) {
+  const units = useSelector(selectors.user.getUnitSystem);
+  const groups = getTredmillDataInputs(units);
+  const [texts, setTexts] = useState(() => writeFigures(source, units));
+  const [faults, setFaults] = useState<Faults>({});
+
+  const changeText = (text: string, index: number, type: TreadmillDataMetricTypes) => {
+    setTexts(replaceText(texts, cleanTyped(text), index, type, units));
+    setFaults({});
+  };
+
+  /** What becomes another figure by it is pointed out. */
+  const tidy = (groupsLeft = groups, fieldLeft?: number) => {
+    let tidied = texts;
+    const changed: Faults = {};
+    for (const { type, inputs } of groupsLeft) {
+      for (const index of inputs.keys()) {
+        if (index !== (fieldLeft ?? index)) continue;
+        const text = validateTreadmillInputOnBlur(type, tidied[type], inputs, index, units);
+        const next = replaceText(tidied, text, index, type, units);
+        if (readFigure(next, type, units) !== readFigure(tidied, type, units))
+          changed[type] = 'validation:tooMuch';
+        tidied = next;
+      }
+    }
+    setTexts(tidied);
+    const isChanged = Object.keys(changed).length > 0;
+    if (isChanged) setFaults(changed);
+    return { tidied, isChanged };
+  };
+
+  return {
+    groups,
+    texts,
+    faults,
+    changeText,
+
+    leaveField(index: number, typeLeft: TreadmillDataMetricTypes) {
+      tidy(
+        groups.filter(({ type }) => type === typeLeft),
+        index,
+      );
+    },
+
+    /** The figures as they are shown. Nothing as long as there is something to look at again. */
+    takeFigures(): TreadmillValues | undefined {
+      const { tidied, isChanged } = tidy();
+      if (isChanged) return undefined;
+      const figures = readFigures(tidied, units);
+      const impossible = findImpossibleFigures(figures);
+      setFaults(impossible);
+      return Object.keys(impossible).length === 0 ? figures : undefined;
+    },
+  };
+}
+
+function writeFigures(source: RawMetricsPatch, units: UnitSystems): TreadmillTexts {
+  const write = (type: TreadmillDataMetricTypes) => formatTreadmillInputValue(type, source[type], units);
+  return {
+    totalTime: write('totalTime'),
+    distance: write('distance'),
+    pace: write('pace'),
+    calories: write('calories'),
+    elevation_gain: write('elevation_gain'),
+  };
+}
+
+function readFigures(texts: TreadmillTexts, units: UnitSystems): TreadmillValues {
+  const read = (type: TreadmillDataMetricTypes) => readFigure(texts, type, units);
+  return {
+    totalTime: read('totalTime'),
+    distance: read('distance'),
+    pace: read('pace'),
+    calories: read('calories'),
+    elevation_gain: read('elevation_gain'),
+  };
+}
+
+const readFigure = (texts: TreadmillTexts, type: TreadmillDataMetricTypes, units: UnitSystems) =>
+  treadmillInputToRawMetric(type, texts[type], units)[type] ?? 0;
+
+/** A new time or distance brings its pace along. A pace typed by hand stays while they are the same. */
+function replaceText(
+  texts: TreadmillTexts,
+  text: string,
+  index: number,
+  type: TreadmillDataMetricTypes,
+  units: UnitSystems,
+): TreadmillTexts {
+  const next = { ...texts, [type]: texts[type].map((old, place) => (place === index ? text : old)) };
+  if (readFigure(next, type, units) === readFigure(texts, type, units)) return next;
+  const pace = calculatePaceFromInputs(next, type);
+  return pace ? { ...next, pace: [pace] } : next;
+}
+
+/** Keyboards have more keys than a figure needs, and some have a comma for the point. */
+function cleanTyped(text: string) {
+  const [whole = '', ...rest] = text.replace(/[^\d.,]/g, '').split(/[.,]/);
+  return rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
+}

@@ -1,0 +1,82 @@
+// @vitest-environment happy-dom
+import { act, Children, type PropsWithChildren } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { expect, it, vi } from 'vitest';
+import type { PermissionStatus } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import { startStore } from '../../../../test/startStore';
+import { AppleWatchSetupView } from './AppleWatchSetupView';
+
+interface Pressable {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The screen without its looks and movements. */
+vi.mock('@/components', () => {
+  const Frame = ({ children }: PropsWithChildren) => children;
+  return {
+    Button: ({ label, disabled, onPress }: Pressable) => (
+      <button type="button" title={label} disabled={disabled} onClick={onPress} />
+    ),
+    ButtonTypes: {},
+    CellFrame: Frame,
+    PaginatedContainer: ({ currentIndex, children }: PropsWithChildren<{ currentIndex: number }>) =>
+      Children.toArray(children)[currentIndex],
+    RegularHeader: () => null,
+    Separator: () => null,
+    Text: Frame,
+  };
+});
+vi.mock('@/components/footers/useBottomBar', () => ({ useBottomBar: () => undefined }));
+vi.mock('@/components/images', () => ({ Picture: () => null }));
+vi.mock('@/components/motion/useSwitch', () => ({ useSwitch: () => ({ value: 0 }) }));
+vi.mock('@/overlays/AppleWatchGraphic', () => ({ AppleWatchGraphic: () => null }));
+vi.mock('expo-linear-gradient', () => ({ LinearGradient: () => null }));
+vi.mock('react-native-reanimated', () => ({
+  default: { View: ({ children }: PropsWithChildren) => children },
+  useAnimatedStyle: () => undefined,
+  useSharedValue: (value: number) => ({ value }),
+  withTiming: (value: number) => value,
+}));
+vi.mock('./SetupStepCard', () => ({
+  SetupStepCard: ({ title, completed }: { title: string; completed: boolean }) => completed && `${title}. `,
+}));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+async function open(
+  statuses: Partial<Record<'location' | 'location_always' | 'watch_health', PermissionStatus>>,
+) {
+  const store = startStore(function* () {}, { permissions: { statuses } });
+  const page = document.createElement('div');
+  await act(async () =>
+    createRoot(page).render(
+      <Provider store={store}>
+        <AppleWatchSetupView />
+      </Provider>,
+    ),
+  );
+  const find = (title: string) => page.querySelector<HTMLButtonElement>(`[title="${title}"]`);
+  return { store, page, find, press: (title: string) => act(async () => find(title)?.click()) };
+}
+
+it.each<[Parameters<typeof open>[0], string, boolean]>([
+  [{ location: 'granted', watch_health: 'granted' }, 'Location Services. Apple Health. ', true],
+  [{ location_always: 'granted', watch_health: 'denied' }, 'Location Services. ', false],
+  [{ location: 'granted', watch_health: 'blocked' }, 'Location Services. To enable Apple Health', false],
+  [{ location_always: 'unavailable', watch_health: 'unavailable' }, 'Apple Health isn’t available', false],
+])('with %j the steps done are "%s", and the end can be reached: %s', async (statuses, steps, isOpen) => {
+  const { find, page, press } = await open(statuses);
+  await press('Get started');
+  expect(page.textContent).toMatch(new RegExp(`^${steps}`));
+  expect(find('Finish')?.disabled).toBe(!isOpen);
+});
+
+it('tells the watch at its end', async () => {
+  const { press, store } = await open({ location: 'granted', watch_health: 'granted' });
+  for (const label of ['Get started', 'Finish', 'Done']) await press(label);
+  expect(store.dispatchedOf(actions.appleWatch.updateAppContext)).toHaveLength(1);
+  expect(store.getState().appleWatch.appContext.setupCompleted).toBe(true);
+});

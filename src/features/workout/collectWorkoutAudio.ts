@@ -1,0 +1,19 @@
+import { getDefaultAudioUrls } from '@/device/audio/getDefaultAudioUrls';
+import type { CurrentWorkout } from '@/records/workout';
+
+/** Every cue that the workout may need, each once. */
+export function collectWorkoutAudio(
+  { workout, activityType }: CurrentWorkout,
+  voice: string,
+  locale: string,
+): string[] {
+  const urls = workout.flatMap(({ data, finishAudio }) => [
+    ...data.flatMap(({ audioUrls = [], specialAudioGuide }) => [
+      ...audioUrls,
+      ...(specialAudioGuide?.triggers.map(({ url }) => url) ?? []),
+    ]),
+    finishAudio,
+  ]);
+  const all = [...urls, ...getDefaultAudioUrls(activityType, voice, locale)];
+  return [...new Set(all)].filter((url) => url !== undefined);
+}

@@ -1,0 +1,534 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, fork, select, take, takeEvery } from 'typed-redux-saga';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { configStore } from '@/app/store';
+import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
+import { locationSaga } from '@/device/location/locationSaga';
+import { runSagas } from '@/features/run/runSagas';
+import { navigate } from '@/navigation/navigationService';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
+import type { PlanDay, WorkoutExercise } from '@/records/plan';
+import { phoneApp } from '../../../test/phone/appState';
+import { phoneTimers } from '../../../test/phone/backgroundTimer';
+import { phoneNotices } from '../../../test/phone/notifications';
+import { phoneStorage } from '../../../test/phone/storage';
+import { phoneTracker } from '../../../test/phone/tracker';
+import { openWorkoutPlayer } from '../../../test/workoutPlayer';
+import { handleWorkoutCleanUp } from './handleWorkoutCleanUp';
+import { getClockAt } from './timeAway';
+import { workoutsSaga } from './workoutsSaga';
+
+let dispatched: UnknownAction[] = [];
+
+/** Of the app's workflows, those that a workout passes through. */
+vi.mock('@/app/rootSaga', () => ({
+  *rootSaga() {
+    yield* fork(function* () {
+      while (true) dispatched.push(yield* take('*'));
+    });
+    yield* take(actions.app.rehydrate);
+    for (const workflow of [locationSaga, runSagas, workoutsSaga]) yield* fork(workflow);
+    yield* takeEvery(actions.app.setLaunched, () => call(handleWorkoutCleanUp));
+    yield* takeEvery(actions.audioCoaching.coachTrackable, startGuide);
+  },
+}));
+vi.mock('@/navigation/navigationService');
+vi.mock('@/platform/haptics');
+
+/** The least that a coach does. */
+function* startGuide() {
+  const trackable = yield* select(selectors.location.getCurrentTrackable);
+  if (typeof trackable?.coachable !== 'object' || !trackable.durationLimit) return;
+  ExerciseTimeTracker.trackExercise('en', 'norvale', trackable.coachable, trackable.durationLimit);
+}
+
+const exercise = (key: string, more: Partial<WorkoutExercise>): WorkoutExercise => ({
+  id: 1,
+  key,
+  type: 'exercise',
+  title: key,
+  ...more,
+});
+const timed = (key: string, duration: number) =>
+  exercise(key, { measure: 'duration', duration, needsLocation: true });
+const sprint = exercise('sprint', { measure: 'distance', distance: 200, needsLocation: true });
+const squats = exercise('squats', { measure: 'reps', reps: 12 });
+
+const intervals: PlanDay = {
+  id: 77,
+  key: 'sp_interval_runs',
+  type: 'workout',
+  status: 'pending',
+  activityType: 'planRun',
+  week: 1,
+  day: 3,
+  name: 'Intervals',
+  runType: 'run',
+  workouts: {
+    warm_up: { type: 'warm_up', exercises: [timed('fast_walking', 60)] },
+    workout: { type: 'workout', exercises: [timed('running', 90), timed('rest', 30), sprint, squats] },
+    cooldown: { type: 'cooldown', exercises: [timed('walking', 60)] },
+  },
+};
+
+const metre = 180 / (Math.PI * 6_371_000);
+let place = 0;
+
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+/** At three metres a second, with a point for each. */
+async function run(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    await pass(1);
+    place += 3;
+    const latitude = 52.5 + place * metre;
+    phoneTracker.measure({ latitude, longitude: 13.4, accuracy: 5, timestamp: Date.now() });
+  }
+}
+
+/** A start of the app over what the phone holds. */
+async function start() {
+  const { store, whenRestored, whenStored } = configStore();
+  dispatchService.register(store);
+  await whenRestored;
+  const { dispatch, getState } = store;
+  dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
+  dispatch(actions.navigation.setNavigationReady());
+  const closePlayer = openWorkoutPlayer(store);
+  const getStatus = () => selectors.workouts.getWorkoutStatus(getState());
+  const getKey = () => selectors.workouts.getCurrentExercise(getState())?.key;
+  return {
+    ...store,
+    whenStored,
+    getStatus,
+    getKey,
+    getTime: () => getState().workouts.currentWorkoutTime,
+    /** The shown time stands still while nobody looks at it. */
+    getTrueTime() {
+      const { backgroundState, currentWorkoutTime } = getState().workouts;
+      return backgroundState ? getClockAt(backgroundState, new Date().toISOString()) : currentWorkoutTime;
+    },
+    getResult: () => getState().run.currentRunResults,
+    async open(day = intervals) {
+      dispatch(actions.workouts.openWorkout(day, undefined, true, true));
+      await run(5);
+    },
+    /** What a runner presses who looks at the screen: the start of a section, or that the squats are done. */
+    press() {
+      const { started, stopped } = getStatus();
+      const { index, section } = getState().workouts.currentWorkoutStage;
+      if (!started) {
+        dispatch(actions.workouts.setPaused(false));
+        dispatch(actions.workouts.setStarted(true));
+      } else if (!stopped && getKey() === squats.key) {
+        dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section));
+      }
+    },
+    async kill() {
+      await whenStored();
+      closePlayer();
+      vi.clearAllTimers();
+      phoneTimers.reset();
+      phoneApp.forgetListeners();
+      phoneTracker.reset();
+    },
+  };
+}
+
+type App = Awaited<ReturnType<typeof start>>;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
+  place = 0;
+  dispatched = [];
+  phoneApp.forgetListeners();
+  phoneApp.goTo('active');
+  phoneTimers.reset();
+  phoneTracker.reset();
+  phoneStorage.reset();
+  phoneNotices.reset();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+/** Hours later, far away, with an answer to the question whether to go on. */
+async function restart(rows: typeof phoneStorage.rows, answer: UnknownAction = actions.workouts.recover()) {
+  phoneStorage.reset(rows);
+  phoneApp.goTo('active');
+  await pass(7200);
+  place += 5000;
+  const open = vi.spyOn(GlobalDialog, 'open');
+  const app = await start();
+  app.dispatch(actions.app.setLaunched(true));
+  const { onPress, onCancel } = open.mock.lastCall?.[0] ?? {};
+  expect([onPress, onCancel].flat()).toContainEqual(answer);
+  app.dispatch({ ...answer });
+  return app;
+}
+
+const ofType = (type: string) => dispatched.filter((action) => action.type === type);
+
+/** Goes on to the summary. Section breaks and squats need the runner's hand, so the phone is out for them. */
+async function leadThrough(
+  app: App,
+  isAway: (second: number) => boolean,
+  eachSecond = async (_second: number) => {},
+) {
+  for (let second = 1; !app.getResult() && second < 600; second++) {
+    await run(1);
+    const needsHand = second > 5 && (!app.getStatus().started || app.getKey() === squats.key);
+    phoneApp.goTo(isAway(second) && !needsHand ? 'background' : 'active');
+    if (needsHand) app.press();
+    await eachSecond(second);
+  }
+  return app.getState().workouts.workoutResults;
+}
+
+const never = () => false;
+const always = () => true;
+
+const looks: [string, (second: number) => boolean][] = [
+  ['in front', never],
+  ['in a pocket from the count-in on', always],
+  ['with a look at it now and then', (second) => second % 13 < 8],
+];
+
+it.each(looks)('leads through a whole workout %s', async (_how, isAway) => {
+  const app = await start();
+  app.dispatch(actions.workoutsPlan.setWorkouts([], 4711, 3));
+  app.dispatch(actions.workouts.openWorkout(intervals, undefined, true, true));
+  const results = await leadThrough(app, isAway);
+  expect(results.map(({ trackingTime }) => trackingTime)).toEqual([60, 90, 30, 66, 60]);
+  expect(app.getResult()).toMatchObject({
+    totalTime: 306,
+    raw: { trackingTime: 306 },
+    attributes: { name: 'Intervals', week: 0, day: 2, workoutId: 77, planId: 4711, mode: 'outdoor' },
+  });
+  // The first point after a break is the one that the others are measured from.
+  for (const { distance, trackingTime } of results) {
+    expect(distance).toBeGreaterThan(3 * trackingTime - 10);
+    expect(distance).toBeLessThan(3 * trackingTime + 4);
+  }
+  expect(navigate).toHaveBeenLastCalledWith('Training', { screen: 'RunSummary' });
+  expect(phoneTracker.isOn).toBe(false);
+  expect(phoneNotices.scheduled).toEqual([]);
+});
+
+describe('a workout that was killed', () => {
+  it.each(looks)('goes on from any second %s', async (_how, isAway) => {
+    const app = await start();
+    app.dispatch(actions.workouts.openWorkout(intervals, undefined, true, true));
+    const moments: { rows: typeof phoneStorage.rows; time: number; key?: string; distance: number }[] = [];
+    await leadThrough(app, isAway, async (second) => {
+      if (second % 7 > 0 || app.getResult()) return;
+      await app.whenStored();
+      const distance = app.getState().location.trackableRun?.distance ?? 0;
+      moments.push({ rows: [...phoneStorage.rows], time: app.getTrueTime(), key: app.getKey(), distance });
+    });
+    await app.kill();
+
+    expect(moments.length).toBeGreaterThan(40);
+    for (const { rows, time, key, distance } of moments) {
+      const later = await restart(rows);
+      await run(5);
+      expect([later.getKey(), later.getTime(), later.getStatus().stopped]).toEqual([key, time, false]);
+      expect(later.getState().location.trackableRun?.distance).toBeCloseTo(distance);
+      await later.kill();
+    }
+  });
+
+  it('ends its exercise in time, in a pocket and after a pause of hours', async () => {
+    const app = await start();
+    await app.open();
+    await run(20);
+    app.dispatch(actions.workouts.setPaused(true));
+    await pass(600);
+    app.dispatch(actions.workouts.setPaused(false));
+    await run(10);
+    await app.kill();
+
+    const later = await restart(phoneStorage.rows);
+    phoneApp.goTo('background');
+    await run(3 + 29);
+    expect(later.getKey()).toBe('fast_walking');
+    await run(1);
+    expect(later.getKey()).toBe('running');
+    const [result] = later.getState().workouts.workoutResults;
+    expect(result).toMatchObject({ trackingTime: 60 });
+    expect(result?.distance).toBeCloseTo(3 * 59);
+  });
+
+  it('loses no more than some seconds on a treadmill, where no point says how far it was', async () => {
+    const app = await start();
+    app.dispatch(actions.user.updateUserSettings({ useTreadmill: true }));
+    await app.open();
+    phoneApp.goTo('background');
+    await pass(45);
+    await app.kill();
+    const later = await restart(phoneStorage.rows);
+    phoneApp.goTo('background');
+    await pass(3);
+    expect(later.getTrueTime()).toBeGreaterThanOrEqual(35);
+    await pass(25);
+    expect(later.getKey()).toBe('running');
+    expect(later.getState().workouts.workoutResults).toMatchObject([{ trackingTime: 60 }]);
+  });
+
+  it('can be dropped', async () => {
+    const app = await start();
+    await app.open();
+    await run(20);
+    phoneApp.goTo('background');
+    await app.kill();
+    const later = await restart(phoneStorage.rows, actions.workouts.finishWorkout(true, false));
+    await pass(1);
+    const { workouts, location } = later.getState();
+    expect([workouts.currentWorkout, workouts.ended, location.trackableRun]).toEqual([
+      null,
+      false,
+      undefined,
+    ]);
+    expect(phoneNotices.scheduled).toEqual([]);
+    expect(ofType('workouts/handleActivityFinishedEvent')).toHaveLength(1);
+  });
+});
+
+it('begins in a pocket that nothing but the tracker wakes', async () => {
+  const app = await start();
+  app.dispatch(actions.workouts.openWorkout(intervals));
+  await run(1);
+  phoneApp.goTo('background');
+  vi.setSystemTime(Date.now() + 30_000);
+  phoneTracker.measure({ latitude: 52.5, longitude: 13.4, accuracy: 5, timestamp: Date.now() });
+  expect(app.getStatus()).toMatchObject({ started: true, stopped: false });
+  await run(90);
+  expect([app.getKey(), app.getTrueTime()]).toEqual(['rest', 90]);
+});
+
+it('has either a result or its exercise under way, at every moment at which the app can be killed', async () => {
+  const app = await start();
+  await app.open();
+  await run(30);
+  await app.whenStored();
+  const moments = new Set<string>();
+  phoneStorage.delay = async () => void moments.add(JSON.stringify(phoneStorage.rows));
+  app.dispatch(actions.workouts.finishWorkout());
+  app.dispatch(actions.workouts.finishWorkout());
+  await app.whenStored();
+  await app.kill();
+  expect(ofType('run/setCurrentRunResults')).toHaveLength(1);
+  const found = [];
+  for (const rows of [...moments, JSON.stringify(phoneStorage.rows)]) {
+    phoneStorage.reset(JSON.parse(rows));
+    const { getState, kill } = await start();
+    const { workouts, run: finished, location } = getState();
+    found.push([workouts.ended, finished.currentRunResults?.totalTime, Boolean(location.currentTrackable)]);
+    await kill();
+  }
+  expect(found[0]).toEqual([false, undefined, true]);
+  expect(found.at(-1)).toEqual([true, 30, false]);
+  expect(found.filter(([ended, time]) => ended === (time === undefined))).toEqual([]);
+});
+
+it('owes nothing to the one before', async () => {
+  const app = await start();
+  await app.open();
+  await run(30);
+  app.dispatch(actions.workouts.finishWorkout());
+  await app.open();
+  await run(10);
+  expect([app.getKey(), app.getTime()]).toEqual(['fast_walking', 10]);
+  expect(app.getState().workouts.workoutResults).toEqual([]);
+  await run(51);
+  expect(app.getKey()).toBe('running');
+});
+
+it('can have one more run, which lasts until the runner ends it', async () => {
+  const app = await start();
+  const features = selectors.experiments.getFeatures(app.getState());
+  app.dispatch(actions.experiments.setFeatures({ ...features, additional_run: true }));
+  await app.open({
+    ...intervals,
+    workouts: {
+      workout: { type: 'workout', exercises: [timed('running', 60), timed('rest', 30)] },
+      cooldown: { type: 'cooldown', exercises: [exercise('stretching', { duration: 60 })] },
+    },
+  });
+  phoneApp.goTo('background');
+  await run(200);
+  phoneApp.goTo('active');
+  await run(1);
+  expect([app.getKey(), app.getTime()]).toEqual(['sp_additional_run', 201]);
+  app.dispatch(actions.workouts.tryToSetWorkoutStage(3, 0));
+  expect(app.getKey()).toBe('stretching');
+  expect(app.getState().workouts.workoutResults).toMatchObject([
+    { trackingTime: 60 },
+    { trackingTime: 30 },
+    { trackingTime: 111 },
+  ]);
+});
+
+it('is found where its clock says by a phone that has slept', async () => {
+  const app = await start();
+  await app.open();
+  await run(10);
+  phoneApp.goTo('background');
+  vi.setSystemTime(Date.now() + 100_000);
+  phoneApp.goTo('active');
+  await pass(0);
+  expect([app.getKey(), app.getTime()]).toEqual(['running', 110]);
+  await run(40);
+  expect([app.getKey(), app.getTime()]).toEqual(['rest', 150]);
+  const times = app.getState().workouts.workoutResults.map(({ trackingTime }) => trackingTime);
+  expect(times).toEqual([110, 40]);
+  expect(app.getState().workouts.workoutResults[1]?.distance).toBeGreaterThan(110);
+});
+
+describe('on the locked screen', () => {
+  const texts = () =>
+    phoneNotices.scheduled.map(({ timestamp, title, body }) => [
+      (timestamp - Date.now()) / 1000,
+      title,
+      body,
+    ]);
+
+  it('stands what comes next, up to the first exercise that time does not end', async () => {
+    const app = await start();
+    await app.open();
+    await run(10);
+    phoneApp.goTo('background');
+    await pass(0);
+    expect(texts()).toEqual([
+      [50, 'Warm-up complete', "Continue to workout once you're ready."],
+      [140, 'running is complete', 'Up next: rest.'],
+      [170, 'rest is complete', 'Up next: sprint.'],
+    ]);
+    phoneApp.goTo('active');
+    await pass(0);
+    expect(texts()).toEqual([]);
+  });
+
+  it('stands nothing about a workout that is paused or over', async () => {
+    const app = await start();
+    await app.open();
+    app.dispatch(actions.workouts.setPaused(true));
+    phoneApp.goTo('background');
+    await pass(0);
+    expect(texts()).toEqual([]);
+    phoneApp.goTo('active');
+    app.dispatch(actions.workouts.setPaused(false));
+    app.dispatch(actions.workouts.finishWorkout());
+    phoneApp.goTo('background');
+    await pass(20);
+    expect(texts()).toEqual([]);
+    expect(app.getState().workouts.backgroundState).toBeUndefined();
+  });
+});
+
+describe('the voice', () => {
+  let spoken: string[] = [];
+  const hear = (urls: string | string[]) => {
+    const names = [urls].flat().map((url) => url.replace(/.*\/|\.mp3/g, ''));
+    spoken.push(names.join(', '));
+  };
+  beforeEach(() => {
+    spoken = [];
+    vi.spyOn(TarvoAudio, 'playUrls').mockImplementation(hear);
+    vi.spyOn(TarvoAudio, 'queueUrl').mockImplementation(hear);
+  });
+
+  it.each([
+    [
+      'in front, where a new section waits for the runner',
+      never,
+      ['other_warmup_completed', 'name_running, duration_90'],
+      ['other_workout_completed', 'name_walking, duration_60'],
+    ],
+    [
+      'in a pocket, where one follows the other',
+      always,
+      ['other_warmup_completed, name_running, duration_90'],
+      ['other_workout_completed', 'name_walking, duration_60'],
+    ],
+  ])('leads from exercise to exercise %s', async (_where, isAway, toWorkout, toCooldown) => {
+    const app = await start();
+    app.dispatch(actions.workouts.openWorkout(intervals, undefined, true, true));
+    await leadThrough(app, isAway);
+    expect(spoken).toEqual([
+      'name_fast_walking, duration_60',
+      ...toWorkout,
+      'name_rest, duration_30',
+      'name_sprint, distance_200',
+      'name_squats',
+      ...toCooldown,
+      'other_training_session_completed',
+    ]);
+  });
+
+  it('says the closing words of a first walk, and nothing cuts them off', async () => {
+    const pause = vi.spyOn(TarvoAudio, 'pause');
+    const app = await start();
+    const walk = exercise('first_run', { measure: 'duration', duration: 600, needsLocation: true });
+    await app.open({
+      ...intervals,
+      activityType: 'firstRun',
+      pickedRunType: 'walk',
+      workouts: { workout: { type: 'workout', exercises: [walk] } },
+    });
+    pause.mockClear();
+    await run(600);
+    expect(app.getResult()).toMatchObject({ runType: 'walk', totalTime: 600 });
+    expect(spoken).toHaveLength(7);
+    expect(spoken.at(-1)).toBe('guide_fr_walk_13');
+    expect(pause).not.toHaveBeenCalled();
+  });
+});
+
+describe('an add-on workout', () => {
+  const addOn: PlanDay = {
+    ...intervals,
+    type: 'upsell',
+    activityType: 'workoutUpsell',
+    workouts: { workout: { type: 'workout', exercises: [timed('plank', 30), timed('stretching', 300)] } },
+  };
+
+  it('needs neither the way nor the coach, in a pocket and after a restart', async () => {
+    const app = await start();
+    await app.open(addOn);
+    // Back within the second.
+    phoneApp.goTo('background');
+    phoneApp.goTo('active');
+    await run(25);
+    expect([app.getKey(), app.getTime()]).toEqual(['plank', 25]);
+    phoneApp.goTo('background');
+    await run(20);
+    await app.kill();
+
+    const later = await restart(phoneStorage.rows);
+    await run(5);
+    expect(later.getKey()).toBe('stretching');
+    expect(later.getTime()).toBeGreaterThanOrEqual(35);
+    await run(300);
+    expect(ofType('workoutsPlan/saveUpsellWorkout')).toMatchObject([
+      { payload: { attributes: { workoutId: 77 }, status: 'completed' } },
+    ]);
+    expect(ofType('location/startTracking')).toEqual([]);
+    expect(ofType('audioCoaching/setEnabled')).toMatchObject([{ payload: false }]);
+    expect(later.getResult()).toBeUndefined();
+  });
+
+  it('leaves nothing behind when it is called off', async () => {
+    const app = await start();
+    await app.open(addOn);
+    app.dispatch(actions.workouts.finishWorkout(true, true, false));
+    await pass(1);
+    expect(app.getState().workouts.currentWorkout).toBeNull();
+    expect(ofType('workouts/handleActivityFinishedEvent')).toHaveLength(1);
+  });
+});

@@ -1,0 +1,108 @@
+import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { ActivityTypes, WorkoutStatus } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { endingFailures } from '@/core/workflows/endingFailures';
+import { ExerciseAudioCues } from '@/device/audio/audioCues';
+import { subAudioCue } from '@/device/audio/subAudioCue';
+import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { BackgroundTimer } from '@/device/location/BackgroundTimer';
+import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
+import { fireWorkoutsUpdate } from '@/device/notifications/fireWorkoutsUpdate';
+import { navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { vibrate } from '@/platform/haptics';
+import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
+import { buildWorkoutNotification } from './buildWorkoutNotification';
+
+const { completeWorkout, finishWorkout, saveTrackableResult } = actions.workouts;
+
+/** Ends a workout and collects what was measured of it. Nothing here waits, so storage gets all of it in one piece. */
+export function* workoutEndSaga() {
+  yield* takeLatest(finishWorkout, endingFailures(handleFinishWorkout));
+  yield* takeLatest(saveTrackableResult, endingFailures(handleSaveTrackableResult));
+  yield* takeLatest(completeWorkout, endingFailures(handleCompleteWorkout));
+}
+
+function* handleFinishWorkout({
+  payload: { canceled, goHome, withSprintFinish },
+}: ReturnType<typeof finishWorkout>): SagaGenerator<void> {
+  // Pressed again while the summary slides in.
+  if (yield* select(selectors.run.getCurrentRunResult)) return;
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  if (!workout) return;
+  const { attributes, activityType, workout: sections } = workout;
+  const isAddOn = activityType === ActivityTypes.WORKOUT_UPSELL;
+
+  yield* put(actions.audioCoaching.setEnabled(false));
+  const trackable = yield* select(selectors.location.getCurrentTrackable);
+  if (withSprintFinish && trackable) {
+    yield* put(saveTrackableResult(trackable));
+    yield* put(actions.location.clearTrackable());
+  }
+  yield* put(actions.audioCoaching.clear());
+  // Before the workout is gone, which knows the notices that still wait.
+  yield* put(actions.workouts.clearBackgroundState());
+  BackgroundTimer.clearTimer();
+  if (canceled) {
+    yield* put(actions.location.clearTrackable(true));
+    ExerciseTimeTracker.clearTimers(true);
+  } else {
+    yield* put(completeWorkout());
+  }
+  yield* put(actions.location.stopTracking());
+
+  if (canceled && (goHome || isAddOn)) yield* put(actions.run.leavePostRun());
+  else if (canceled) yield* put(actions.workouts.clearWorkoutsState());
+  else if (isAddOn) yield* put(actions.workoutsPlan.saveUpsellWorkout(attributes, WorkoutStatus.COMPLETED));
+  else {
+    yield* put(actions.run.handlePlanRunResults());
+    navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
+  }
+
+  if (isAddOn) yield* put(actions.appleWatch.createPendingWorkout());
+  if (canceled) {
+    const eventType = AnalyticsEvents.ACTIVITY_CANCELLED;
+    const event = { activityType, eventType, workout: sections };
+    yield* put(actions.workouts.handleActivityFinishedEvent(event));
+  }
+}
+
+function* handleCompleteWorkout(): SagaGenerator<void> {
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  if (!workout) return;
+  const { activityType, workout: sections } = workout;
+  const exercise = yield* select(selectors.workouts.getCurrentExercise);
+  if (exercise?.specialAudioGuide) {
+    if (!ExerciseTimeTracker.currentTrigger?.nonInterruptable) TarvoAudio.pause();
+  } else if (activityType !== ActivityTypes.WORKOUT_UPSELL) {
+    const voice = yield* select(selectors.audioCues.getVoice);
+    const locale = yield* select(selectors.user.getLocale);
+    TarvoAudio.playUrls(subAudioCue(ExerciseAudioCues.TRAINING_COMPLETED, voice, locale));
+  }
+  ExerciseTimeTracker.clearTimers(true);
+  vibrate('impactHeavy');
+  const { section, index } = yield* select(selectors.workouts.getCurrentWorkoutStage);
+  fireWorkoutsUpdate(buildWorkoutNotification(sections, section, index));
+}
+
+/** What never began has nothing to show. */
+function* handleSaveTrackableResult({
+  payload: trackable,
+}: ReturnType<typeof saveTrackableResult>): SagaGenerator<void> {
+  if (!trackable?.startDate) return;
+  const run = yield* select(selectors.location.getTrackableRun);
+  const { startDate, startDistance = 0, startElevationGain = 0 } = trackable;
+  const distance = (trackable.endDistance || run?.distance || 0) - startDistance;
+  const trackingTime = Math.max(calculateTrackableTimeRun(trackable), 1);
+  yield* put(
+    actions.workouts.addWorkoutResults({
+      times: { start: startDate, end: trackable.endDate ?? new Date().toISOString() },
+      distance,
+      trackingTime,
+      elevationGain: (trackable.endElevationGain || run?.elevationGain || 0) - startElevationGain,
+      avgSpeed: distance / trackingTime,
+    }),
+  );
+}

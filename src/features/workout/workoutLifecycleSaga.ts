@@ -1,0 +1,164 @@
+import { call, put, type SagaGenerator, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { actions } from '@/core/actions';
+import { appStateActions } from '@/core/appStateActions';
+import { selectors } from '@/core/selectors';
+import { backgroundDelay } from '@/core/workflows/backgroundDelay';
+import { endingFailures } from '@/core/workflows/endingFailures';
+import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { NotificationsService } from '@/device/notifications/NotificationsService';
+import { appState } from '@/platform/appState';
+import { vibrate } from '@/platform/haptics';
+import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
+import { takeSnapshot } from './takeSnapshot';
+import { findPlannedStage, getClockAt } from './timeAway';
+
+const {
+  handleBackgroundState,
+  incrementTimer,
+  lifecycleEvent,
+  recalculateBackgroundState,
+  setBackgroundState,
+  setPaused,
+  setStarted,
+  setTimerValue,
+  setTransitioning,
+  setWorkoutStage,
+} = actions.workouts;
+
+/** A workout that is killed in a pocket loses no more than this. */
+const signOfLife = 10_000;
+
+/** Keeps the workout clock and all that hangs on it: in front by its ticks, in a pocket by the time that passes. */
+export function* workoutLifecycleSaga() {
+  yield* takeEvery([setPaused, setStarted, setTransitioning], announceChange);
+  yield* takeLatest(lifecycleEvent, endingFailures(handleLifecycleEvent));
+  yield* takeLeading(incrementTimer, endingFailures(handleSetWorkoutTime));
+  yield* takeLatest(setTimerValue, handleSetTimerValue);
+  yield* takeLatest(recalculateBackgroundState, endingFailures(handleRecalculateBackgroundState));
+  yield* takeLatest(appStateActions.background, endingFailures(handleGoToBackground));
+  yield* takeLatest(appStateActions.active, handleGoToForeground);
+  yield* takeLatest(handleBackgroundState, endingFailures(catchUp));
+  yield* takeLatest(setWorkoutStage, endingFailures(followStage));
+  yield* takeLatest(setBackgroundState, endingFailures(giveSignOfLife));
+  yield* takeLatest(actions.location.createTrackable, endingFailures(startWithoutTransition));
+}
+
+function* announceChange() {
+  yield* put(lifecycleEvent());
+}
+
+function* handleLifecycleEvent(): SagaGenerator<void> {
+  const exercise = yield* select(selectors.workouts.getCurrentExercise);
+  if (!exercise) return;
+  const { started, paused, stopped } = yield* select(selectors.workouts.getWorkoutStatus);
+  // A guide is paused and resumed with the exercise that it belongs to.
+  if (!exercise.specialAudioGuide) yield* call(playAudio, stopped);
+
+  const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
+  if (endTime !== undefined || !exercise.duration || !started || paused) return;
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+  yield* put(actions.workouts.setCurrentExerciseEndTime(time + exercise.duration));
+  yield* put(actions.workouts.setCurrentExerciseStartTime(time));
+}
+
+function* playAudio(isStopped: boolean): SagaGenerator<void> {
+  const waiting = yield* select(selectors.workouts.getWaitingAudio);
+  if (isStopped) TarvoAudio.pause();
+  else if (waiting) {
+    TarvoAudio.playUrls(waiting);
+    yield* put(actions.workouts.setWaitingAudio(undefined));
+  } else if (appState.current() === 'active') TarvoAudio.resume();
+}
+
+/** After each second on the clock. */
+function* handleSetWorkoutTime(): SagaGenerator<void> {
+  const isStarted = yield* select(selectors.workouts.getStarted);
+  const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
+  if (!isStarted || hasEnded) return;
+  if (yield* select(selectors.location.getTrackableRun)) yield* put(actions.location.updateActivePace());
+
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+  const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
+  const isAway = yield* select(selectors.workouts.getBackgroundState);
+  if (isAway || endTime === undefined || time < endTime) return;
+  if (yield* select(selectors.location.isTrackableStarted)) {
+    yield* put(actions.location.completeTrackable());
+  } else {
+    vibrate('notificationSuccess');
+    yield* put(actions.workouts.goToNextExercise());
+  }
+}
+
+function* handleSetTimerValue({ payload }: ReturnType<typeof setTimerValue>) {
+  if (payload.recalculate) yield* put(recalculateBackgroundState(payload.time));
+}
+
+/** From that time on. The notices of what is over stay: by then they have been shown. */
+function* handleRecalculateBackgroundState({
+  payload: { time },
+}: ReturnType<typeof recalculateBackgroundState>): SagaGenerator<void> {
+  const snapshot = yield* select(selectors.workouts.getBackgroundState);
+  if (!snapshot) return;
+  const breakpoints = snapshot.breakpoints.filter(({ to }) => to > time);
+  const stamp = new Date().toISOString();
+  yield* put(setBackgroundState({ ...snapshot, breakpoints, currentTime: time, stamp }));
+}
+
+function* handleGoToBackground(): SagaGenerator<void> {
+  const { started, transitioning } = yield* select(selectors.workouts.getWorkoutStatus);
+  const exercise = yield* select(selectors.workouts.getCurrentExercise);
+  if (started && transitioning) {
+    // Nobody waits for the introduction of the exercise any more.
+    yield* put(setTransitioning(false));
+    if (exercise && exerciseNeedsSprint(exercise)) yield* put(actions.location.resumeTracking());
+  }
+  yield* call(takeSnapshot);
+}
+
+function* handleGoToForeground() {
+  const isStarted = yield* select(selectors.workouts.getStarted);
+  if (isStarted) yield* put(handleBackgroundState(new Date().toISOString()));
+}
+
+/** Brings clock and exercise to where the plan had them at that moment. */
+function* catchUp({ payload: moment }: ReturnType<typeof handleBackgroundState>): SagaGenerator<void> {
+  const snapshot = yield* select(selectors.workouts.getBackgroundState);
+  if (!snapshot) return;
+  const { breakpoints, notifications } = snapshot;
+  NotificationsService.cancelNotifications(notifications);
+  const elapsed = getClockAt(snapshot, moment);
+  const time = Math.min(elapsed, breakpoints.at(-1)?.to ?? elapsed);
+  yield* put(setTimerValue(time));
+  yield* put(setBackgroundState(undefined));
+  const stage = findPlannedStage(breakpoints, time);
+  if (!stage) return;
+  const { index, section, endTime } = stage;
+  yield* put(actions.workouts.tryToSetWorkoutStage(index, section, undefined, endTime));
+}
+
+/** The plan for the time away ends with the first exercise that has no end of its own, and begins anew after it. */
+function* followStage({ payload: stage }: ReturnType<typeof setWorkoutStage>): SagaGenerator<void> {
+  const snapshot = yield* select(selectors.workouts.getBackgroundState);
+  const isPlanned = snapshot?.breakpoints.some(
+    ({ index, section, to }) => index === stage.index && section === stage.section && to === stage.endTime,
+  );
+  if (snapshot && !isPlanned) yield* call(takeSnapshot);
+}
+
+/** On a treadmill no point of the way tells when a killed workout was last seen. */
+function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundState>): SagaGenerator<void> {
+  if (!snapshot) return;
+  yield* call(backgroundDelay, signOfLife);
+  yield* put(actions.location.updateActivePace());
+  const stamp = new Date().toISOString();
+  yield* put(setBackgroundState({ ...snapshot, currentTime: getClockAt(snapshot, stamp), stamp }));
+}
+
+/**
+ * In front, an exercise is introduced before it begins, and the screen starts measuring it. The one that a workout is
+ * found in on return is under way already.
+ */
+function* startWithoutTransition(): SagaGenerator<void> {
+  const { stopped } = yield* select(selectors.workouts.getWorkoutStatus);
+  if (!stopped && appState.current() === 'active') yield* put(actions.location.resumeTracking());
+}

@@ -1,0 +1,188 @@
+import { Platform } from 'react-native';
+import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { ActivityTypes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { endingFailures } from '@/core/workflows/endingFailures';
+import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { BackgroundTimer } from '@/device/location/BackgroundTimer';
+import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
+import { appState } from '@/platform/appState';
+import type { CurrentWorkoutSection, WorkoutStage } from '@/records/workout';
+import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
+import { getSectionsItemTotalIndex } from '@/utils/sections';
+import { addAdditionalRun } from './addAdditionalRun';
+import { createExerciseTrackable } from './createExerciseTrackable';
+import { getExerciseAudioUrls } from './getExerciseAudioUrls';
+import { findPlannedStage, getClockAt } from './timeAway';
+
+const { goToNextExercise, onNewExercise, prepareNextExercise, tryToSetWorkoutStage } = actions.workouts;
+
+/** Moves a workout from exercise to exercise, whoever asks for it: the runner, the clock, the way or the time away. */
+export function* workoutQueueSaga() {
+  yield* takeLatest(tryToSetWorkoutStage, handleTryToSetWorkoutStage);
+  yield* takeLatest(goToNextExercise, endingFailures(tryToSetNextExercise));
+  yield* takeLatest(onNewExercise, endingFailures(handleOnNewExercise));
+  yield* takeLatest(prepareNextExercise, endingFailures(handlePrepareNextExercise));
+}
+
+function* handleTryToSetWorkoutStage({ payload }: ReturnType<typeof tryToSetWorkoutStage>) {
+  try {
+    yield* call(setStage, payload);
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  }
+}
+
+function* setStage(wanted: WorkoutStage & { event?: string; endTime?: number }): SagaGenerator<void> {
+  const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
+  const current = yield* select(selectors.workouts.getCurrentWorkoutStage);
+  if (hasEnded || !(wanted.index >= 0) || !(wanted.section >= 0) || isSame(wanted, current)) return;
+  yield* call(addAdditionalRun, wanted);
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  if (!workout?.workout.length) return;
+
+  yield* call(endCurrentExercise);
+  const { workout: sections, activityType } = workout;
+  const next = getNextExerciseSectionIndex(sections, wanted);
+  if (!next) {
+    yield* put(actions.workouts.finishWorkout());
+    return;
+  }
+
+  // An exercise that is under way already needs neither a start nor an introduction.
+  const isIntroduced = appState.current() === 'active' && wanted.endTime === undefined;
+  const isBreak = isIntroduced && next.section > current.section && next.index === 0;
+  if (isBreak) {
+    yield* put(actions.workouts.clearBackgroundState());
+    yield* put(actions.workouts.setStarted(false));
+    yield* put(actions.workouts.setTransitioning(false));
+    yield* put(actions.location.pauseTracking());
+  } else if (isIntroduced) {
+    yield* put(actions.workouts.setTransitioning(true));
+  }
+
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+  const { duration } = sections[next.section]?.data[next.index] ?? {};
+  const endTime = wanted.endTime ?? (duration ? time + duration : undefined);
+  yield* put(actions.workouts.setWorkoutStage(next.index, next.section, endTime));
+  yield* put(onNewExercise());
+  if (endTime === undefined) yield* put(actions.workouts.lifecycleEvent());
+
+  const finishAudio = sections[next.section - 1]?.finishAudio;
+  if (isBreak && finishAudio && activityType !== ActivityTypes.WORKOUT_UPSELL) {
+    TarvoAudio.playUrls(finishAudio);
+  }
+  if (wanted.event) reportMove(wanted.event, sections, current, next, time, activityType);
+}
+
+/** What is still to be said about an exercise ends with it; only the rules on the pace stay. */
+function* endCurrentExercise(): SagaGenerator<void> {
+  const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+  BackgroundTimer.clearTimer();
+  if (endTime !== undefined && time >= endTime) ExerciseTimeTracker.finish();
+  else ExerciseTimeTracker.clearTimers(true);
+  yield* put(actions.audioCoaching.setRules([]));
+}
+
+/** Past the last exercise of a section comes the first one of the next section; past the last one nothing. */
+function getNextExerciseSectionIndex(
+  sections: readonly CurrentWorkoutSection[],
+  { section, index }: WorkoutStage,
+): WorkoutStage | undefined {
+  if (index < (sections[section]?.data.length ?? 0)) return { section, index };
+  return section + 1 < sections.length ? { section: section + 1, index: 0 } : undefined;
+}
+
+const isSame = (a: WorkoutStage, b: WorkoutStage) => a.section === b.section && a.index === b.index;
+
+function reportMove(
+  event: string,
+  sections: readonly CurrentWorkoutSection[],
+  from: WorkoutStage,
+  to: WorkoutStage,
+  time: number,
+  dayType: ActivityTypes,
+) {
+  const positionOf = ({ section, index }: WorkoutStage) =>
+    getSectionsItemTotalIndex(sections, index, section);
+  const jump = event === AnalyticsEvents.EXERCISE_JUMPED && {
+    indexFrom: positionOf(from),
+    indexTo: positionOf(to),
+  };
+  Analytics.maybeLogCustomEvent(event, { time, dayType, ...jump });
+}
+
+/** In a pocket the clock is first brought to the end of the exercise that is over. */
+function* tryToSetNextExercise({
+  payload: fromTrackable,
+}: ReturnType<typeof goToNextExercise>): SagaGenerator<void> {
+  const stage = yield* select(selectors.workouts.getCurrentWorkoutStage);
+  const snapshot = yield* select(selectors.workouts.getBackgroundState);
+  let next: ReturnType<typeof findPlannedStage>;
+  if (fromTrackable) {
+    const exercise = yield* select(selectors.workouts.getCurrentExercise);
+    const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
+    const shown = yield* select(selectors.workouts.getCurrentWorkoutTime);
+    const elapsed = snapshot ? getClockAt(snapshot, new Date().toISOString()) : shown;
+    // One with a distance may be over before its time.
+    const time = exercise?.distance ? elapsed : Math.max(elapsed, endTime ?? 0);
+    yield* put(actions.workouts.setTimerValue(time, true));
+    // A phone that has slept may find the next ones over, too.
+    next = findPlannedStage(snapshot?.breakpoints ?? [], time);
+  }
+  const { section, index, endTime } = next ?? { section: stage.section, index: stage.index + 1 };
+  yield* put(tryToSetWorkoutStage(index, section, undefined, endTime));
+}
+
+function* handleOnNewExercise({
+  payload: withRecovery,
+}: ReturnType<typeof onNewExercise>): SagaGenerator<void> {
+  const exercise = yield* select(selectors.workouts.getCurrentExercise);
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  const stage = yield* select(selectors.workouts.getCurrentWorkoutStage);
+  if (!exercise || !workout) return;
+  const { workout: sections } = workout;
+  // A guide speaks for its exercise by itself.
+  if (!exercise.specialAudioGuide) yield* call(announce, getExerciseAudioUrls(sections, stage));
+
+  if (exerciseNeedsSprint(exercise)) {
+    const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
+    const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+    const secondsLeft = endTime === undefined ? undefined : Math.max(endTime - time, 1);
+    const trackable = createExerciseTrackable(sections, stage, secondsLeft);
+    if (trackable) yield* put(actions.location.tryCreateTrackable(trackable, withRecovery));
+    return;
+  }
+  yield* put(actions.location.pauseTracking());
+  const last = yield* select(selectors.location.getCurrentTrackable);
+  if (last) {
+    yield* put(actions.workouts.saveTrackableResult(last));
+    yield* put(actions.location.clearTrackable());
+  }
+  ExerciseTimeTracker.clearTimers(true);
+}
+
+/** An exercise that is still being introduced keeps its words back until it begins. */
+function* announce(urls?: string[]): SagaGenerator<void> {
+  const { stopped } = yield* select(selectors.workouts.getWorkoutStatus);
+  if (!urls) TarvoAudio.pause();
+  else if (stopped) TarvoAudio.prepareURls(urls);
+  else TarvoAudio.playUrls(urls);
+  yield* put(actions.workouts.setWaitingAudio(stopped ? urls : undefined));
+}
+
+/** Only Android's player has to be told in advance. */
+function* handlePrepareNextExercise(): SagaGenerator<void> {
+  if (Platform.OS !== 'android') return;
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  const { section, index } = yield* select(selectors.workouts.getCurrentWorkoutStage);
+  const sections = workout?.workout ?? [];
+  const next = getNextExerciseSectionIndex(sections, { section, index: index + 1 });
+  if (!next || sections[next.section]?.data[next.index]?.specialAudioGuide) return;
+  const urls = getExerciseAudioUrls(sections, next);
+  if (urls) TarvoAudio.prepareURls(urls);
+}

@@ -1,0 +1,98 @@
+import {
+  Camera,
+  type CameraRef,
+  GeoJSONSource,
+  Layer,
+  Map as MapLibre,
+  StaticMapImageManager,
+  type StyleSpecification,
+} from '@maplibre/maplibre-react-native';
+import { memo, useEffect, useRef, useState } from 'react';
+import type { MapModule, MapShape, MapViewProps } from './map.types';
+import { loadStyle } from './mapStyle';
+import { withTimeLimit } from './withTimeLimit';
+
+export function MapView({
+  styleUrl,
+  hidesNames = false,
+  shapes,
+  camera,
+  isMovable = false,
+  onReady,
+}: MapViewProps) {
+  const style = useStyle(styleUrl, hidesNames);
+  const lens = useRef<CameraRef>(null);
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    if (!isReady) return;
+    const { center, zoom, isSmallStep } = camera;
+    const movement = isSmallStep ? { duration: 0 } : { duration: 500, easing: 'ease' as const };
+    // It fails when the map has just gone.
+    lens.current?.setStop({ center, zoom, ...movement }).catch(() => {});
+  }, [isReady, camera]);
+
+  const showMap = () => {
+    setIsReady(true);
+    onReady();
+  };
+
+  if (!style) return null;
+  return (
+    <MapLibre
+      mapStyle={style}
+      // The other kind, which Android draws beside the app's own views, lags behind them when they move.
+      androidView="texture"
+      dragPan={isMovable}
+      touchZoom={isMovable}
+      doubleTapZoom={isMovable}
+      doubleTapHoldZoom={isMovable}
+      touchRotate={false}
+      touchPitch={false}
+      logo={false}
+      compass={false}
+      scaleBar={false}
+      onDidFinishLoadingStyle={showMap}
+    >
+      <Camera ref={lens} initialViewState={{ center: camera.center, zoom: camera.zoom }} />
+      {shapes.map((shape) => (
+        <Shape key={shape.id} shape={shape} />
+      ))}
+    </MapLibre>
+  );
+}
+
+/** Hands its data to the phone only when they are others. */
+const Shape = memo(({ shape: { id, data, layers } }: { shape: MapShape }) => (
+  <GeoJSONSource id={id} data={data} lineMetrics>
+    {layers.map((layer) => (
+      <Layer key={layer.id} {...layer} />
+    ))}
+  </GeoJSONSource>
+));
+
+/** Phones keep what they have seen of a map by its address, for runs without a connection: use that where it serves. */
+function useStyle(styleUrl: string, hidesNames: boolean) {
+  const [style, setStyle] = useState<string | StyleSpecification | undefined>(
+    hidesNames ? undefined : styleUrl,
+  );
+  useEffect(() => {
+    if (!hidesNames) return;
+    loadStyle({ styleUrl, hidesNames, shapes: [] }).then(setStyle, () => setStyle(styleUrl));
+  }, [styleUrl, hidesNames]);
+  return style;
+}
+
+export const drawMapPicture: MapModule['drawMapPicture'] = async ({ width, height, camera, ...drawing }) => {
+  const picture = StaticMapImageManager.createImage({
+    center: camera.center,
+    zoom: camera.zoom,
+    mapStyle: await withTimeLimit(loadStyle(drawing)),
+    width,
+    height,
+    // A file would stay on an iPhone for ever.
+    output: 'base64',
+  });
+  // Android doesn't tell when it has failed.
+  return withTimeLimit(picture);
+};

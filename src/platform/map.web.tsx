@@ -1,0 +1,125 @@
+import {
+  type GeoJSONSource,
+  Map as MapLibre,
+  type MapOptions,
+  type StyleSpecification,
+  setWorkerUrl,
+} from 'maplibre-gl';
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import type { MapModule, MapShape, MapViewProps } from './map.types';
+import { loadStyle } from './mapStyle';
+import { withTimeLimit } from './withTimeLimit';
+
+// metro.config.js puts both files there.
+setWorkerUrl('/maplibre-gl-worker.mjs');
+document.head.append(
+  Object.assign(document.createElement('link'), { rel: 'stylesheet', href: '/maplibre-gl.css' }),
+);
+
+export function MapView(props: MapViewProps) {
+  const { shapes, camera, onReady } = props;
+  const frame = useRef<HTMLDivElement>(null);
+  const [first] = useState(props);
+  const [map, setMap] = useState<MapLibre>();
+
+  useEffect(() => {
+    const leaving = new AbortController();
+    const { signal } = leaving;
+    const open = async () => {
+      try {
+        const style = await loadStyle(first);
+        if (signal.aborted || !frame.current) return;
+        const opened = openMap(frame.current, style, { ...first.camera, interactive: !!first.isMovable });
+        signal.addEventListener('abort', () => opened.remove());
+        opened.once('style.load', () => setMap(opened));
+      } catch {
+        // There is no connection. Or this browser can't draw maps, and won't the next time either.
+        addEventListener('online', open, { once: true, signal });
+      }
+    };
+    open();
+    return () => leaving.abort();
+  }, [first]);
+
+  useEffect(() => {
+    if (map) onReady();
+  }, [map, onReady]);
+
+  useEffect(() => {
+    map?.easeTo({ center: camera.center, zoom: camera.zoom, animate: !camera.isSmallStep });
+  }, [map, camera]);
+
+  return (
+    <>
+      <div ref={frame} style={wholeFrame} />
+      {map && shapes.map((shape) => <Shape key={shape.id} map={map} shape={shape} />)}
+    </>
+  );
+}
+
+/** Brings the map what has changed since it was opened. */
+function Shape({ map, shape }: { map: MapLibre; shape: MapShape }) {
+  useEffect(() => {
+    map.getSource<GeoJSONSource>(shape.id)?.setData(shape.data);
+    for (const { type, id, paint } of shape.layers) {
+      const colors = type === 'line' ? paint?.['line-gradient'] : undefined;
+      if (colors) map.setPaintProperty(id, 'line-gradient', colors);
+    }
+  }, [map, shape]);
+  return null;
+}
+
+export const drawMapPicture: MapModule['drawMapPicture'] = async ({ width, height, camera, ...drawing }) => {
+  const style = await withTimeLimit(loadStyle(drawing));
+  const frame = document.createElement('div');
+  Object.assign(frame.style, {
+    position: 'fixed',
+    right: '100vw',
+    width: `${width}px`,
+    height: `${height}px`,
+  });
+  document.body.append(frame);
+  let map: MapLibre | undefined;
+  try {
+    map = openMap(frame, style, {
+      ...camera,
+      interactive: false,
+      attributionControl: false,
+      // As sharp as on a phone.
+      pixelRatio: 3,
+      canvasContextAttributes: { preserveDrawingBuffer: true },
+    });
+    await withTimeLimit(untilDrawn(map));
+    return map.getCanvas().toDataURL();
+  } finally {
+    map?.remove();
+    frame.remove();
+  }
+};
+
+function untilDrawn(map: MapLibre) {
+  return new Promise((resolve, reject) => {
+    map.once('idle', resolve);
+    // A part of it is missing.
+    map.once('error', ({ error }) => reject(error));
+  });
+}
+
+function openMap(container: HTMLElement, style: StyleSpecification, options: Partial<MapOptions>) {
+  const map = new MapLibre({
+    container,
+    style,
+    attributionControl: { compact: true },
+    dragRotate: false,
+    touchPitch: false,
+    ...options,
+  });
+  map.touchZoomRotate.disableRotation();
+  // Whoever can't see the map gets nothing from it, and the keyboard would get stuck there.
+  const canvas = map.getCanvas();
+  canvas.tabIndex = -1;
+  canvas.ariaHidden = 'true';
+  return map;
+}
+
+const wholeFrame: CSSProperties = { position: 'absolute', inset: 0 };

@@ -1,0 +1,22 @@
+import type { StyleSpecification } from '@maplibre/maplibre-react-native';
+import type { MapDrawing } from './map.types';
+
+/** One style that holds the map and everything drawn on it. */
+export async function loadStyle({
+  styleUrl,
+  hidesNames,
+  shapes,
+}: Omit<MapDrawing, 'camera'>): Promise<StyleSpecification> {
+  const response = await fetch(styleUrl);
+  if (!response.ok) throw new Error(`The style of the map was answered with ${response.status}`);
+  const style: StyleSpecification = await response.json();
+
+  const sources = shapes.map(({ id, data }) => [id, { type: 'geojson', data, lineMetrics: true }]);
+  const layers = shapes.flatMap((shape) => shape.layers.map((layer) => ({ ...layer, source: shape.id })));
+  return {
+    ...style,
+    sources: { ...style.sources, ...Object.fromEntries(sources) },
+    // Names are what a map has symbols for.
+    layers: [...style.layers.filter(({ type }) => !(hidesNames && type === 'symbol')), ...layers],
+  };
+}

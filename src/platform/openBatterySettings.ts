@@ -1,0 +1,2 @@
+/** Only Android has such a list. */
+export async function openBatterySettings() {}

@@ -1,0 +1,19 @@
+import BackgroundService from 'react-native-background-actions';
+import type { RunService } from './runService.types';
+
+/** React Native fires its timers behind a locked screen while a task runs: this one never ends by itself. */
+const stayAwake = () => new Promise<void>(() => {});
+
+export const runService: RunService = {
+  start: ({ title, body }) =>
+    BackgroundService.start(stayAwake, {
+      taskName: 'run',
+      taskTitle: title,
+      taskDesc: body,
+      taskIcon: { name: 'notification_icon', type: 'drawable' },
+      color: '#11ab51',
+      // Android's kind for exercise trackers, which has no time limit. "location" would need a permission.
+      foregroundServiceType: ['health'],
+    }),
+  stop: () => BackgroundService.stop(),
+};

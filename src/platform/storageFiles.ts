@@ -1,0 +1,83 @@
+import { deleteAsync, moveAsync, readDirectoryAsync } from 'expo-file-system/legacy';
+import { defaultDatabaseDirectory, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import type { Row } from './storage.types';
+
+/*
+ * A database file that turns out to be damaged stays as it is, and another one follows it: "tarvo.db", "tarvo1.db"
+ * and so on, of which the last is in use. It gets its name when it is complete, so a kill at any moment leaves one
+ * that is.
+ */
+
+const nameOf = (number: number) => `tarvo${number || ''}.db`;
+/** That of a log, too; no number for a file of another kind. */
+const numberOf = (name: string) => Number(/^tarvo(\d*)\.db/.exec(name)?.[1] ?? Number.NaN);
+const draftName = 'draft.db';
+
+const addressOf = (name: string) => `file://${defaultDatabaseDirectory}/${name}`;
+
+async function findLatest() {
+  try {
+    const names = await readDirectoryAsync(addressOf(''));
+    return Math.max(0, ...names.map(numberOf).filter((number) => number > 0));
+  } catch {
+    // A new phone has no such folder yet.
+    return 0;
+  }
+}
+
+const createTable = `
+  CREATE TABLE IF NOT EXISTS rows (
+    entry TEXT NOT NULL, number INTEGER NOT NULL, text TEXT NOT NULL, PRIMARY KEY (entry, number)
+  );
+`;
+
+export async function openLatest() {
+  const database = await openDatabaseAsync(nameOf(await findLatest()));
+  try {
+    // FULL: a phone whose battery dies in mid-run keeps every confirmed point.
+    await database.execAsync(`PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; ${createTable}`);
+    return database;
+  } catch (error) {
+    if (!isDamage(error)) throw error;
+    return beginAnew(database);
+  }
+}
+
+/** SQLite's own words for a file that is cut off, overwritten or of another kind. A busy one is whole. */
+export const isDamage = (error: unknown) => /malformed|not a database/.test(String(error));
+
+/** Gives the database that follows the damaged one, with whatever could still be read. */
+export async function beginAnew(damaged: SQLiteDatabase): Promise<SQLiteDatabase> {
+  const rows = await readWhatIsLeft(damaged);
+  await deleteAsync(addressOf(draftName), { idempotent: true });
+  const draft = await openDatabaseAsync(draftName);
+  await draft.withTransactionAsync(async () => {
+    await draft.execAsync(createTable);
+    for (const { entry, number, text } of rows) {
+      await draft.runAsync('INSERT INTO rows VALUES (?, ?, ?)', entry, number, text);
+    }
+  });
+  await draft.closeAsync();
+  const next = nameOf((await findLatest()) + 1);
+  await moveAsync({ from: addressOf(draftName), to: addressOf(next) });
+  return openLatest();
+}
+
+/** Of each entry the rows up to the first that is damaged: those after it tell of changes to something unknown. */
+async function readWhatIsLeft(damaged: SQLiteDatabase) {
+  const rows: Row[] = [];
+  const entries = await damaged.getAllAsync<Row>('SELECT DISTINCT entry FROM rows').catch(() => []);
+  for (const { entry } of entries) {
+    const sql = 'SELECT entry, number, text FROM rows WHERE entry = ? ORDER BY number';
+    try {
+      for await (const row of damaged.getEachAsync<Row>(sql, entry)) rows.push(row);
+    } catch {}
+  }
+  return rows;
+}
+
+export async function deleteDamaged() {
+  const latest = await findLatest();
+  const names = latest > 0 ? await readDirectoryAsync(addressOf('')) : [];
+  for (const name of names.filter((each) => numberOf(each) < latest)) await deleteAsync(addressOf(name));
+}

@@ -1,0 +1,93 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { Fix } from './tracker.types';
+
+/** What the system keeps when it kills the app: the registered task. */
+const system = vi.hoisted(() => ({
+  isTaskOn: false,
+  refuses: false,
+  deliver: async (_body: { data?: object }) => {},
+}));
+
+vi.mock('expo-task-manager', () => ({
+  defineTask: (_name: string, task: typeof system.deliver) => {
+    system.deliver = task;
+  },
+}));
+vi.mock('expo-location', () => ({
+  Accuracy: {},
+  ActivityType: {},
+  hasStartedLocationUpdatesAsync: async () => system.isTaskOn,
+  async startLocationUpdatesAsync() {
+    if (system.refuses) throw new Error('Not while the app is in the background');
+    system.isTaskOn = true;
+  },
+  async stopLocationUpdatesAsync() {
+    system.isTaskOn = false;
+  },
+}));
+
+const notice = { title: 'Run', body: 'Goes on' };
+const unknown = { altitude: null, accuracy: 0, altitudeAccuracy: 0, heading: null, speed: -1 };
+const positions = (...times: number[]) => ({
+  data: {
+    locations: times.map((timestamp) => ({
+      coords: { latitude: 52.5, longitude: 13.4, ...unknown },
+      timestamp,
+    })),
+  },
+});
+
+/** A start of the app, over a task that an earlier one may have left. */
+async function open() {
+  vi.resetModules();
+  // With its ending, or the stand-in would take its place.
+  const { tracker } = await import('./tracker.js');
+  const heard: Fix[] = [];
+  tracker.onLocation((fix) => heard.push(fix));
+  return { tracker, heard };
+}
+
+beforeEach(() => {
+  Object.assign(system, { isTaskOn: false, refuses: false });
+});
+
+it('hands on each position of a list, with what the phone knows of it', async () => {
+  const { tracker, heard } = await open();
+  await tracker.start(notice);
+  await system.deliver(positions(1, 2));
+  await system.deliver({});
+  expect(heard.map(({ timestamp }) => timestamp)).toEqual([1, 2]);
+  expect(heard[0]).toEqual({ latitude: 52.5, longitude: 13.4, speed: -1, timestamp: 1 });
+});
+
+it('runs no run that was killed, whether the app is opened or the system starts it for a position', async () => {
+  system.isTaskOn = true;
+  const opened = await open();
+  await opened.tracker.ready();
+  expect(system.isTaskOn).toBe(false);
+
+  system.isTaskOn = true;
+  const { heard } = await open();
+  await system.deliver(positions(1));
+  expect([heard, system.isTaskOn]).toEqual([[], false]);
+});
+
+it('lets nothing late end the run that has just begun', async () => {
+  const { tracker } = await open();
+  await tracker.start(notice);
+  const isEnding = tracker.stop();
+  await tracker.start(notice);
+  await isEnding;
+  await tracker.ready();
+  expect([tracker.isOn(), system.isTaskOn]).toEqual([true, true]);
+});
+
+it('can be tried again after Android has refused it', async () => {
+  const { tracker } = await open();
+  system.refuses = true;
+  await expect(tracker.start(notice)).rejects.toThrow();
+  expect(tracker.isOn()).toBe(false);
+  system.refuses = false;
+  await tracker.start(notice);
+  expect(system.isTaskOn).toBe(true);
+});

@@ -1,0 +1,91 @@
+import { describe, expect, it } from 'vitest';
+import type { HistoryRun, HistoryWorkoutItem } from '@/records/history';
+import {
+  formatHistoryElevation,
+  formatHistoryPace,
+  formatHistoryRunMetrics,
+  formatHistoryWorkoutMetrics,
+  isUsingOldElevation,
+} from './historyFigures';
+
+it.each([
+  [2.5, '6:40'],
+  ['2.5', '6:40'],
+  ['6:40', '6:40'],
+  ['abc', '--'],
+  [undefined, '--'],
+  ['0', '--'],
+])('shows a pace of %s as %s', (pace, text) => {
+  expect(formatHistoryPace(pace, 'metric')).toBe(text);
+});
+
+it.each([
+  [120, 'metric', true, '+12 m'],
+  [0, 'metric', false, '0 m'],
+  [1500, 'imperial', false, '+4921 ft'],
+  [undefined, 'metric', false, '--'],
+] as const)('shows a climb of %s (%s, old: %s) as %s', (climb, units, isOld, text) => {
+  expect(formatHistoryElevation(climb, units, isOld)).toBe(text);
+});
+
+it.each([
+  ['Tarvo 1.10.0', true],
+  ['Tarvo 1.9.7', true],
+  ['Tarvo 1.10.1', false],
+  ['Tarvo 1.10', true],
+  [undefined, true],
+])('takes the climb of %s for too high: %s', (source, isOld) => {
+  expect(isUsingOldElevation(source)).toBe(isOld);
+});
+
+describe('a past workout', () => {
+  const item: HistoryWorkoutItem = {
+    id: 1,
+    type: 'trainingPlan',
+    completion_date: '2026-03-02T10:00:00.000Z',
+    time_spent: 1200,
+    pace: 2.5,
+    elevation_gain: 100,
+    source: 'Tarvo 1.9.0',
+  };
+  const run: HistoryRun = { id: 2, distance: 1500, total_time: 600, pace: '2.5', elevation_gain: 50 };
+
+  it('adds up its runs', () => {
+    const runs = [run, { ...run, pace: '0', mode: 'outdoor', hr_average: 141 } as const];
+    const detail = { time_spent: 1300, calories: 210.4, runs };
+    const { formatted, totalTime, totals } = formatHistoryWorkoutMetrics(item, detail, 'metric');
+    expect(totalTime).toBe(1300);
+    expect(totals).toMatchObject({ distance: 3000, pace: 2.5, individualPace: 2.5 });
+    expect(formatted).toEqual({
+      trackingTime: '00:21:40',
+      distance: '3 km',
+      pace: '6:40',
+      calories: '210',
+      avgHeartRate: '141',
+      elevation: '+10 m',
+    });
+  });
+
+  it('on a treadmill takes its figures from the run, which can have been corrected', () => {
+    const corrected: HistoryRun = {
+      ...run,
+      distance: 4000,
+      total_time: 1200,
+      pace: '3.4',
+      mode: 'treadmill',
+    };
+    const { formatted } = formatHistoryWorkoutMetrics(item, { runs: [corrected] }, 'metric');
+    expect(formatted).toMatchObject({ distance: '4 km', pace: '4:54', elevation: '+50 m' });
+  });
+
+  it('has no more than the list knows until its runs have come', () => {
+    const { formatted } = formatHistoryWorkoutMetrics(item, undefined, 'metric');
+    expect(formatted).toMatchObject({ distance: '--', pace: '6:40', avgHeartRate: undefined });
+  });
+
+  it('scales the climb of one run by the version and the place', () => {
+    const elevationOf = (changes: Partial<HistoryRun>) =>
+      formatHistoryRunMetrics({ ...run, source: 'Tarvo 1.9.0', ...changes }, 'metric').elevation;
+    expect([elevationOf({ mode: 'outdoor' }), elevationOf({})]).toEqual(['+5 m', '+50 m']);
+  });
+});

@@ -1,0 +1,98 @@
+import { HistoryWorkoutTypes } from '@/constants/history';
+import { ELEVATION_GAIN_COEF } from '@/constants/run';
+import type { UnitSystems } from '@/constants/units';
+import { LocationModes } from '@/constants/workout';
+import type { HistoryRun, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
+import { getTimeFromSeconds } from '@/utils/durations';
+import { toNum } from '@/utils/numbers';
+import { formatMetersDistance, metersDistanceFromBig } from './distances';
+import { calculatePace } from './pace';
+
+const noValue = '--';
+
+/** The figures of a past workout: as they are shown, and as an edit of them starts. */
+export function formatHistoryWorkoutMetrics(
+  item: HistoryWorkoutItem,
+  detail: HistoryWorkoutDetail | undefined,
+  unitSystem?: UnitSystems,
+) {
+  const totals = calculateHistoryTotals(detail);
+  const totalTime = detail?.time_spent ?? totals.trackingTime;
+  // The list keeps what it showed before a treadmill run was corrected.
+  const latest = totals.isTreadmill ? undefined : item;
+  const isOld = !totals.isTreadmill && isUsingOldElevation(item.source);
+  const isOneRun = item.type !== HistoryWorkoutTypes.RUNNING_PLAN;
+  const calories = isOneRun ? detail?.runs[0]?.calories : detail?.calories;
+  return {
+    totalTime,
+    totals,
+    formatted: {
+      trackingTime: getTimeFromSeconds(totalTime, true),
+      distance: formatHistoryDistance(totals.distance, unitSystem),
+      pace: formatHistoryPace(latest?.pace ?? totals.pace, unitSystem),
+      calories: toWholeNumber(calories),
+      avgHeartRate: toWholeNumber(item.hr_average ?? totals.avgHeartRate),
+      elevation: formatHistoryElevation(latest?.elevation_gain ?? totals.elevation, unitSystem, isOld),
+    },
+  };
+}
+
+/** The same for one of its runs. */
+export const formatHistoryRunMetrics = (run: HistoryRun, unitSystem?: UnitSystems) => ({
+  trackingTime: getTimeFromSeconds(run.total_time, true),
+  distance: formatHistoryDistance(run.distance, unitSystem),
+  pace: formatHistoryPace(run.pace, unitSystem),
+  elevation: formatHistoryElevation(
+    run.elevation_gain,
+    unitSystem,
+    run.mode === LocationModes.OUTDOOR && isUsingOldElevation(run.source),
+  ),
+});
+
+/** What the runs of a workout add up to. */
+export function calculateHistoryTotals({ runs }: Pick<HistoryWorkoutDetail, 'runs'> = { runs: [] }) {
+  const sum = (figure: 'distance' | 'elevation_gain' | 'total_time') =>
+    runs.reduce((total, run) => total + (run[figure] ?? 0), 0);
+  const distance = sum('distance');
+  const trackingTime = sum('total_time');
+  const isTreadmill = runs[0]?.mode === LocationModes.TREADMILL;
+  const paces = runs.map(({ pace }) => toNum(pace)).filter(Boolean);
+  const individualPace = paces.reduce((total, pace) => total + pace, 0) / (paces.length || 1);
+  return {
+    distance,
+    elevation: sum('elevation_gain'),
+    trackingTime,
+    /** The mean of what each run says. On a treadmill the belt's speed was typed in, and it holds. */
+    individualPace,
+    pace: distance && trackingTime && !isTreadmill ? distance / trackingTime : individualPace,
+    isTreadmill,
+    avgHeartRate: runs.at(-1)?.hr_average,
+  };
+}
+
+/** A speed in metres per second, or its text. Some workouts have their pace written "6:40" already. */
+export function formatHistoryPace(pace?: number | string, unitSystem?: UnitSystems): string {
+  if (typeof pace === 'string' && pace.includes(':')) return pace;
+  return calculatePace(toNum(pace), unitSystem);
+}
+
+export function formatHistoryElevation(elevation?: number, unitSystem?: UnitSystems, isOld = false): string {
+  if (typeof elevation !== 'number' || Number.isNaN(elevation)) return noValue;
+  const climb = isOld ? elevation * ELEVATION_GAIN_COEF : elevation;
+  return `${climb ? '+' : ''}${formatMetersDistance(climb, unitSystem, 0)}`;
+}
+
+/** Up to version 1.10.0 the app saved all the climb that a phone measures, which is far too much. */
+export function isUsingOldElevation(source = ''): boolean {
+  const parts = source
+    .replace('Tarvo ', '')
+    .split('.')
+    .map((part) => toNum(part));
+  const [major = 0, minor = 0, patch = 0] = parts;
+  return parts.length !== 3 || major * 1_000_000 + minor * 1000 + patch <= 1_010_000;
+}
+
+const formatHistoryDistance = (distance: number, unitSystem?: UnitSystems) =>
+  distance ? metersDistanceFromBig(distance, unitSystem) : noValue;
+
+const toWholeNumber = (value?: number) => (value === undefined ? undefined : String(Math.round(value)));

@@ -1,0 +1,62 @@
+import type { Fix, Tracker, TrackerNotice } from '../../src/platform/tracker.types';
+
+export type { Fix } from '../../src/platform/tracker.types';
+
+const listeners = new Set<(fix: Fix) => void>();
+
+export const phoneTracker = {
+  isOn: false,
+  /** How many of the next calls fail. */
+  failures: 0,
+  /** What it was asked for, failures included. */
+  calls: [] as string[],
+  notice: undefined as TrackerNotice | undefined,
+  /** The position that is found when it is asked for by itself. Without one the phone goes on looking. */
+  position: undefined as Fix | undefined,
+
+  /** Hands out what a running phone measures. */
+  measure(...fixes: Fix[]) {
+    if (!phoneTracker.isOn) return;
+    for (const fix of fixes) for (const listener of [...listeners]) listener(fix);
+  },
+
+  /** For an app that was killed: nobody listens any more. */
+  reset() {
+    listeners.clear();
+    Object.assign(phoneTracker, {
+      isOn: false,
+      failures: 0,
+      calls: [],
+      notice: undefined,
+      position: undefined,
+    });
+  },
+};
+
+async function answer(call: string) {
+  phoneTracker.calls.push(call);
+  if (phoneTracker.failures === 0) return;
+  phoneTracker.failures -= 1;
+  throw new Error('The phone does not answer');
+}
+
+export const tracker: Tracker = {
+  ready: () => answer('ready'),
+  isOn: () => phoneTracker.isOn,
+  async start(notice) {
+    await answer('start');
+    Object.assign(phoneTracker, { isOn: true, notice });
+  },
+  async stop() {
+    await answer('stop');
+    phoneTracker.isOn = false;
+  },
+  onLocation(listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  getCurrentPosition: () =>
+    new Promise((resolve) => {
+      if (phoneTracker.position) resolve(phoneTracker.position);
+    }),
+};

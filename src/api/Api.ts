@@ -77,7 +77,7 @@ export const Api = {
   postUserPersonalData: (fields: Partial<UserInfo>) =>
     apiClient.post<Body & MeResponse>('api/client/personal-data', fields),
   postTrainingPlanGroupChange: (training_group: string) =>
-    apiClient.post<Body>('/api/v2/client/training-groups', { training_group }),
+    apiClient.post<Body>('/api/v2/client/training-groups', { training_group }, aScreenWaits),
   getWeightEntries: () =>
     apiClient.get<(Pick<WeightEntry, 'date'> & { weight: number })[]>('/api/client/weights'),
   /** Kilograms, and the day as "yyyy-MM-dd". */
@@ -95,9 +95,13 @@ export const Api = {
     apiClient.get<Body<Pick<ServedPlan, 'starts_at_local_time'> & { id: number }>>('/api/plan/status'),
   getFuturePlan: () => apiClient.get<Body<ServedPlan>>('/api/future-plan'),
   changeWorkoutLevel: (score: number, trigger: string) =>
-    apiClient.patch<ChangedPlanReply>('/api/plan/reset', { score, trigger }),
+    apiClient.patch<ChangedPlanReply>('/api/plan/reset', { score, trigger }, aScreenWaits),
   rescheduleWeek: (client_training_plan_id: number, week_number: number, days: number[]) =>
-    apiClient.post<ChangedPlanReply>('/api/plan/reschedule', { client_training_plan_id, week_number, days }),
+    apiClient.post<ChangedPlanReply>(
+      '/api/plan/reschedule',
+      { client_training_plan_id, week_number, days },
+      aScreenWaits,
+    ),
   editWorkoutPlan: (workout_days: number[]) =>
     apiClient.patch<ChangedPlanReply>('/api/workout-days', { workout_days }),
   getScheduledWorkouts: () => apiClient.get<ScheduledWorkout[]>('/api/workouts/schedule'),

@@ -1,25 +1,14 @@
 import type { ApiResponseBody } from '@/records/api';
+import type { ServedPlan } from '@/records/servedPlan';
 import type { AchievementItem } from '@/records/streaks';
 import type { MeResponse } from '@/records/user';
 
 // What the bodies of replies hold, as far as the app reads them. The records that a feature keeps are in src/records.
 
+export type { ServedPlan };
+
 /** The flat client record, or the reason why there is none. */
 export type MeReply = ApiResponseBody & MeResponse;
-
-/** A plan as the server sends it, before it is made ready to be shown and run. */
-export interface ServedPlan {
-  id?: number;
-  level: number;
-  /** Its first ten characters are the start day. */
-  starts_at_local_time: string;
-  weeks: ServedPlanWeek[];
-}
-
-export interface ServedPlanWeek {
-  rescheduled_days?: number[] | null;
-  [field: string]: unknown;
-}
 
 export interface ChangedPlanReply extends ApiResponseBody {
   plan?: ServedPlan;

@@ -9,6 +9,8 @@ import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
 import { sessionSaga } from '@/features/account/sessionSaga';
 import { userSaga } from '@/features/account/userSaga';
 import { quizSaga } from '@/features/onboarding/quiz/quizSaga';
+import { firstRunSaga } from '@/features/plan/firstRunSaga';
+import { workoutsPlanSaga } from '@/features/plan/workoutsPlanSaga';
 import { runSagas } from '@/features/run/runSagas';
 import { streakActionsSaga } from '@/features/streaks/streakActionsSaga';
 import { workoutsSaga } from '@/features/workout/workoutsSaga';
@@ -31,6 +33,8 @@ const workflows: Workflow[] = [
   userSaga,
   runSagas,
   workoutsSaga,
+  workoutsPlanSaga,
+  firstRunSaga,
   streakActionsSaga,
   navigationSaga,
   experimentsSaga,

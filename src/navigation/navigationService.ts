@@ -62,6 +62,10 @@ export const dispatchNavigationAction = (action: NavigationAction) => {
 export const isOnTop = (name: Routes) =>
   navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === name;
 
+/** The screen in front: two visits to the same page are two screens. */
+export const getScreenKey = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
 /** For replies that may come late: by then another screen, a running workout even, may be in front. */
 export const goBackFrom = (name: Routes) => {
   if (isOnTop(name)) goBack();

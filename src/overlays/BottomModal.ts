@@ -85,6 +85,8 @@ export interface SheetOptions<Key extends OptionKey = OptionKey> {
 
 /** One sheet that was opened. Its operations do nothing once it has gone or another has taken its place. */
 export interface OpenSheet {
+  /** Whether the person still sees it. */
+  isOpen: () => boolean;
   /** Lays these options over the sheet's own. */
   update: (options: SheetOptions) => void;
   /** The primary button shows a spinner, and both buttons take no presses. It ends with the sheet. */
@@ -98,7 +100,7 @@ export interface SheetHost {
 }
 
 let host: SheetHost | undefined;
-const noSheet: OpenSheet = { update: () => {}, setLoading: () => {}, close: () => {} };
+const noSheet: OpenSheet = { isOpen: () => false, update: () => {}, setLoading: () => {}, close: () => {} };
 
 const current = (): OpenSheet => host?.current() ?? noSheet;
 

@@ -51,6 +51,7 @@ export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
   };
 
   const toOpenSheet = (id: number | undefined): OpenSheet => ({
+    isOpen: () => id !== undefined && (next?.id === id || (shown?.id === id && leaving !== 'closed')),
     update: (options) => id && change(id, (sheet) => ({ options: { ...sheet.options, ...options } })),
     setLoading: (isLoading) => id && change(id, () => ({ isLoading })),
     close: () => close(id),

@@ -10,12 +10,6 @@ import type { MapModule, MapShape, MapViewProps } from './map.types';
 import { loadStyle } from './mapStyle';
 import { withTimeLimit } from './withTimeLimit';
 
-// metro.config.js puts both files there.
-setWorkerUrl('/maplibre-gl-worker.mjs');
-document.head.append(
-  Object.assign(document.createElement('link'), { rel: 'stylesheet', href: '/maplibre-gl.css' }),
-);
-
 export function MapView(props: MapViewProps) {
   const { shapes, camera, onReady } = props;
   const frame = useRef<HTMLDivElement>(null);
@@ -105,7 +99,19 @@ function untilDrawn(map: MapLibre) {
   });
 }
 
+let isPrepared = false;
+
+/** metro.config.js puts both files there. */
+function prepare() {
+  if (isPrepared) return;
+  isPrepared = true;
+  setWorkerUrl('/maplibre-gl-worker.mjs');
+  const styles = { rel: 'stylesheet', href: '/maplibre-gl.css' };
+  document.head.append(Object.assign(document.createElement('link'), styles));
+}
+
 function openMap(container: HTMLElement, style: StyleSpecification, options: Partial<MapOptions>) {
+  prepare();
   const map = new MapLibre({
     container,
     style,

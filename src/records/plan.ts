@@ -20,8 +20,14 @@ export interface WorkoutExercise {
   description?: string;
   steps?: string[];
   video?: string;
+  photo?: string;
+  /** Shown as they come. */
+  muscles?: string[];
+  tips?: string[];
   /** Heart-rate zone from 0. */
   hr_zone?: number;
+  /** How hard it should feel, from 1 to 10. */
+  perceived_exertion?: number;
   measure?: WorkoutMeasureTypes;
   /** Seconds. */
   duration?: number;
@@ -83,8 +89,8 @@ export interface PlanDay {
   workouts: PlanDaySections;
 }
 
-/** Seven days, the first on the weekday on which the plan started. */
-export type PlanWeek = PlanDay[];
+/** Seven days, the first on the weekday on which the plan started. Null for one that the server has left out. */
+export type PlanWeek = (PlanDay | null)[];
 
 /** A position in a plan, both from 0, and the local day on which it was worked out. */
 export interface CurrentDay {

@@ -53,7 +53,8 @@ function* migrateTo10080000(): SagaGenerator<void> {
 function* migrateTo10080100(): SagaGenerator<void> {
   const weeks = (yield* isSignedIn()) ? yield* select(selectors.workoutsPlan.getWorkouts) : [];
   for (const [week, days] of (weeks ?? []).entries()) {
-    for (const [day, { key }] of days.entries()) {
+    for (const [day, planned] of days.entries()) {
+      const key = planned?.key ?? '';
       const photos = { photo: getWorkoutPhoto(key), photo_treadmill: getWorkoutPhoto(key, true) };
       yield* put(actions.workoutsPlan.updateWorkout(day, week, photos));
     }

@@ -9,7 +9,7 @@ const coming = (title: TextKey) => () => <ComingScreen title={title} />;
 
 /** What each route shows. Only the first screen of a new person comes with the start. */
 export const screens: Record<Screens, ComponentType> = {
-  PlanTab: coming('tabs:PlanTab'),
+  PlanTab: opened(() => import('@/features/home/PlanView'), 'PlanView'),
   CoachTab: coming('tabs:CoachTab'),
   LearnTab: coming('tabs:LearnTab'),
   RunTab: opened(() => import('@/features/home/RunView'), 'RunView'),
@@ -53,10 +53,13 @@ export const screens: Record<Screens, ComponentType> = {
     'TreadmillDataInputView',
   ),
 
-  FullPlan: coming('workoutsView:runningPlan'),
+  FullPlan: opened(() => import('@/features/plan/fullPlan/FullPlanView'), 'FullPlanView'),
   PlanWorkout: coming('workoutsView:workout'),
-  PlanSelection: coming('workoutsFullPlan:exploreMorePlans'),
-  PlanSelectionDescription: coming('workoutsView:runningPlan'),
+  PlanSelection: opened(() => import('@/features/plan/selection/PlanSelectionView'), 'PlanSelectionView'),
+  PlanSelectionDescription: opened(
+    () => import('@/features/plan/selection/PlanSelectionDescriptionView'),
+    'PlanSelectionDescriptionView',
+  ),
   ExerciseDescription: coming('mlAssessment:exercise'),
   HRInfo: coming('hrzones:hrZones'),
 

@@ -235,7 +235,7 @@ export const iconCatalogue: Record<IconName, IconDrawing> = {
   IconRunRecovery: { Glyph: Leaf, colors: ['primary75'] },
   IconStreak: { Glyph: Flame, colors: ['primary75', 'grey100'] },
   IconBullet: { Glyph: solid(Bullet), colors: ['grey0', 'grey100'] },
-  IconStar: { Glyph: solid(Star), colors: ['grey5', 'grey0'] },
+  IconStar: { Glyph: solid(Star), colors: ['grey5', 'grey0', 'orange100', 'primary75'] },
   IconTapAndHold: { Glyph: TapAndHold, colors: ['grey100', 'grey0'] },
 
   // Meal plan

@@ -20,7 +20,7 @@ export function Picture({ image, style, fit = 'contain', label, testID }: Pictur
   const Drawing = useDrawing(image);
   return (
     <View
-      style={[{ aspectRatio: width / height, overflow: 'hidden' }, style]}
+      style={[{ overflow: 'hidden' }, fit === 'contain' && { aspectRatio: width / height }, style]}
       testID={testID}
       accessibilityIgnoresInvertColors
       {...(label ? { accessible: true, role: 'img', 'aria-label': label } : { 'aria-hidden': true })}

@@ -45,5 +45,6 @@ const growingInBrowser: object | false = Platform.OS === 'web' && { fieldSizing:
 
 const styles = StyleSheet.create({
   frame: { minHeight: 100 },
-  input: { height: 'auto', paddingTop: 18, paddingBottom: 0 },
+  // All of the area takes presses, and the text begins at its top.
+  input: { height: 'auto', alignSelf: 'stretch', textAlignVertical: 'top', paddingTop: 18, paddingBottom: 0 },
 });

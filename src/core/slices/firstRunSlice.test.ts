@@ -41,6 +41,7 @@ it.each([
 it.each<[PermissionStatus, string | undefined, string]>([
   ['denied', '2024-05-02', '2024-05-01T08:00:00.000Z'],
   ['blocked', '2024-05-02', '2024-05-02'],
+  ['unavailable', '2024-05-02', '2024-05-02'],
   ['blocked', undefined, '2024-05-01T08:00:00.000Z'],
 ])('with a calendar that is %s and the server naming %s, is on %s', (status, served, expected) => {
   const state = stateAfter(

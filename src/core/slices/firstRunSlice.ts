@@ -12,6 +12,10 @@ export interface FirstRunState {
   firstRun?: PlanDay;
   /** The first run is saved, but the plan has not taken it in yet. */
   pendingFirstRunCompletion: boolean;
+  /** The run that was saved; a body assessment has none. */
+  pendingRunId?: number;
+  /** The level that the first run speaks for, until the server has made a plan of it. */
+  earnedLevel?: number;
   /** The first run in the phone's calendar. */
   scheduledFirstRun?: CalendarEvent;
   /** The first run in the server's schedule. */
@@ -39,6 +43,13 @@ export const FirstRunSlice = createSlice({
 
     setPendingFirstRunCompletion(state, { payload }: PayloadAction<boolean>) {
       state.pendingFirstRunCompletion = payload;
+      if (!payload) state.pendingRunId = undefined;
+    },
+    setPendingRunId(state, { payload }: PayloadAction<number | undefined>) {
+      state.pendingRunId = payload;
+    },
+    setEarnedLevel(state, { payload }: PayloadAction<number | undefined>) {
+      state.earnedLevel = payload;
     },
     setScheduledFirstRun(state, { payload }: PayloadAction<CalendarEvent | undefined>) {
       state.scheduledFirstRun = payload;
@@ -64,17 +75,23 @@ interface WithFirstRun {
 }
 
 const getCalendarStatus = permissionsSelectors.getStatus(PermissionIds.CALENDAR);
+const hiddenCalendars: (PermissionStatus | undefined)[] = [
+  PermissionStatus.BLOCKED,
+  PermissionStatus.UNAVAILABLE,
+];
 
 export const firstRunSelectors = {
   getFirstRun: ({ firstRun }: WithFirstRun) => firstRun.firstRun,
   isPendingFirstRunCompletion: ({ firstRun }: WithFirstRun) => firstRun.pendingFirstRunCompletion,
+  getPendingRunId: ({ firstRun }: WithFirstRun) => firstRun.pendingRunId,
+  getEarnedLevel: ({ firstRun }: WithFirstRun) => firstRun.earnedLevel,
   getScheduledFirstRun: ({ firstRun }: WithFirstRun) => firstRun.scheduledFirstRun,
   getScheduledBEFirstRunDate: ({ firstRun }: WithFirstRun) => firstRun.scheduledBEFirstRunDate,
-  /** A calendar that the app can't read any more may have moved the event unseen. */
+  /** A calendar that the app can't read any more may have moved the event unseen, and a browser has none. */
   getScheduledFirstRunDate: (state: WithFirstRun & Parameters<typeof getCalendarStatus>[0]) => {
     const { scheduledFirstRun, scheduledBEFirstRunDate } = state.firstRun;
-    const isBlocked = getCalendarStatus(state) === PermissionStatus.BLOCKED;
-    return (isBlocked && scheduledBEFirstRunDate) || scheduledFirstRun?.startDate;
+    const isHidden = hiddenCalendars.includes(getCalendarStatus(state));
+    return (isHidden && scheduledBEFirstRunDate) || scheduledFirstRun?.startDate;
   },
   /** Seconds; 0 without a first run. */
   getFirstRunDuration: ({ firstRun }: WithFirstRun) =>

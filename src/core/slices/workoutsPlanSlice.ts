@@ -21,10 +21,27 @@ import { experimentsSelectors } from './experimentsSlice';
 import { firstRunSelectors } from './firstRunSlice';
 import { userSelectors } from './userSlice';
 
-/** What an assessment run did to the level, until the runner has been told. */
+/** What an assessment run did to the level, until the runner has been told. Empty when nobody has judged it. */
 interface PostAssessmentRunAction {
-  action: PostAssessmentRunActions;
-  newScore: number;
+  action?: PostAssessmentRunActions;
+  newScore?: number;
+}
+
+interface DayStatus {
+  /** Of the saved workout that did the day. */
+  statusId: number;
+  attributes: PlanDayReference;
+  status: WorkoutStatus;
+}
+
+/** What the server judges an assessment run by. */
+export interface AssessmentBenchmark {
+  /** The level at which it was run. */
+  score: number;
+  /** 1 to 10. */
+  effort: number;
+  weight_in_kg?: number;
+  note?: string;
 }
 
 /** Positions in the plan count from 0; the next plan's weeks follow those of the current one. */
@@ -111,6 +128,8 @@ export const WorkoutsPlanSlice = createSlice({
       }),
       reducer: unchanged,
     },
+    /** Once there is internet. */
+    sendStatusLater: (_state, _action: PayloadAction<DayStatus>) => {},
     completeToday: {
       /** The id is that of the saved run that did the day's work. */
       prepare: (convertWorkoutId?: number) => ({ payload: { convertWorkoutId } }),
@@ -122,13 +141,16 @@ export const WorkoutsPlanSlice = createSlice({
     },
 
     changeLevel: {
-      /** With a pop-up, a failure is shown. Forced, the plan is made anew at the same level, too. */
+      /**
+       * Without a pop-up nothing is said of a failure. Forced, the plan is made anew at the same level, too. At the
+       * end `onDone` hears whether the plan is at that level: only then may a screen close.
+       */
       prepare: (
         level: number,
         trigger: LevelChangeTrigger,
-        onDone?: () => void,
-        withPopUp?: boolean,
-        force?: boolean,
+        onDone?: (isChanged: boolean) => void,
+        withPopUp = true,
+        force = false,
         runId?: number,
       ) => ({ payload: { level, onDone, withPopUp, force, trigger, runId } }),
       reducer: unchanged,
@@ -150,6 +172,7 @@ export const WorkoutsPlanSlice = createSlice({
       ) => ({ payload: { metadata, activityType, leaveActions, runId } }),
       reducer: unchanged,
     },
+    sendAssessmentLater: (_state, _action: PayloadAction<AssessmentBenchmark>) => {},
     /** True to ask for a review as well. */
     afterAssessmentRun: (_state, _action: PayloadAction<boolean>) => {},
     setPostAssessmentRunAction(state, { payload }: PayloadAction<PostAssessmentRunAction>) {
@@ -235,7 +258,7 @@ const getWeeksInForce = (state: WithWorkoutsPlan) =>
 const getTodaysWorkout = createSelector(
   [userSelectors.isFirstRunCompleted, firstRunSelectors.getFirstRun, getWeeksInForce, getCurrentDay],
   (firstRunCompleted, firstRun, weeks, { week, day }): PlanDay | undefined =>
-    firstRunCompleted ? weeks?.[week]?.[day] : firstRun,
+    firstRunCompleted ? (weeks?.[week]?.[day] ?? undefined) : firstRun,
 );
 
 const noWorkoutReminder: { showWorkoutReminderModal: boolean; nextWorkout?: PlanDay } = Object.freeze({
@@ -244,8 +267,8 @@ const noWorkoutReminder: { showWorkoutReminderModal: boolean; nextWorkout?: Plan
 const noAssessmentReminder: { showAssessmentReminderModal: boolean; assessmentWorkout?: PlanDay } =
   Object.freeze({ showAssessmentReminderModal: false });
 
-const isRun = ({ activityType }: PlanDay) =>
-  activityType === ActivityTypes.PLAN_RUN || activityType === ActivityTypes.ASSESSMENT_RUN;
+const isRun = (day: PlanDay | null): day is PlanDay =>
+  day?.activityType === ActivityTypes.PLAN_RUN || day?.activityType === ActivityTypes.ASSESSMENT_RUN;
 
 export const workoutsPlanSelectors = {
   isPreparingPlan,
@@ -264,7 +287,7 @@ export const workoutsPlanSelectors = {
   getWorkoutFromDayWeek:
     (day: number, week: number) =>
     (state: WithWorkoutsPlan): PlanDay | undefined =>
-      getWorkouts(state)?.[week]?.[day],
+      getWorkouts(state)?.[week]?.[day] ?? undefined,
   getCurrentLevelStatistics,
   hasWorkouts: ({ workoutsPlan }: WithWorkoutsPlan) =>
     Boolean(workoutsPlan.workouts?.length) && workoutsPlan.currentLevel !== undefined,
@@ -305,7 +328,7 @@ export const workoutsPlanSelectors = {
       const today = days[day];
       return {
         showWorkoutReminderModal: DAYS_IN_WEEK - day === runs.length,
-        nextWorkout: today?.type === WorkoutDayTypes.REST ? runs[0] : today,
+        nextWorkout: !today || today.type === WorkoutDayTypes.REST ? runs[0] : today,
       };
     },
   ),
@@ -315,9 +338,9 @@ export const workoutsPlanSelectors = {
     (weeks, { week, day, dateTag }, reminderDate) => {
       const isLastDay = week === PLAN_WEEKS - 1 && day === DAYS_IN_WEEK - 1;
       if (!weeks || !isLastDay || (dateTag && dateTag === reminderDate)) return noAssessmentReminder;
-      const assessmentWorkout = weeks[week]?.find(
-        ({ activityType }) => activityType === ActivityTypes.ASSESSMENT_RUN,
-      );
+      const assessmentWorkout = weeks[week]
+        ?.filter(isRun)
+        .find(({ activityType }) => activityType === ActivityTypes.ASSESSMENT_RUN);
       return {
         showAssessmentReminderModal: Boolean(assessmentWorkout) && !isWorkoutDone(assessmentWorkout),
         assessmentWorkout,

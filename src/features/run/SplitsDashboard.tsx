@@ -2,12 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Row, TDLSeparator, Text } from '@/components';
+import { splitDistances } from '@/constants/run';
 import { UnitSystems } from '@/constants/units';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { Split } from '@/records/run';
 import { theme } from '@/theme/theme';
-import { metersDistanceToBig } from '@/utils/run/distances';
+import { roundTo } from '@/utils/numbers';
 import { calculatePace } from '@/utils/run/pace';
 
 type SplitFigures = Pick<Split, 'distance' | 'speedMS'>;
@@ -59,7 +60,8 @@ const SplitRow = memo(function SplitRow({
   return (
     <Row alignCenter style={styles.row}>
       <Text type="text_M_Em" numberOfLines={1} style={styles.distance}>
-        {metersDistanceToBig(distance, unitSystem)}
+        {/* The splits of a run in miles are a little shorter than miles, and would end at 23.99. */}
+        {roundTo(distance / splitDistances[unitSystem], 2)}
       </Text>
       <View style={styles.track}>
         <View style={[styles.bar, { width: `${share * 100}%` }]}>

@@ -1,7 +1,8 @@
 import { call, delay, put, race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { mayPassLater } from '@/api/mayPassLater';
+import { nameRefusal } from '@/api/nameRefusal';
 import { takeUntilDone } from '@/api/offlineQueue';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { ActivityTypes, LocationModes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -35,6 +36,8 @@ function* handleSaveActiveWorkout({ payload: { metadata } }: ReturnType<typeof s
     return;
   }
   yield* put(actions.ui.setOnSync.workoutSave());
+  // What was said of the last try would still stand there when this one has worked.
+  yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.DEFAULT));
   const { isSaved } = yield* race({
     isSaved: call(trySave, result, metadata),
     hasLeft: take(actions.session.resetSession),
@@ -94,7 +97,7 @@ function* handleSavePreparedWorkout({
     // Last: a run that is noted here is never looked at again, and the app can be killed in between.
     yield* call(savedRuns.add, results.pathId);
   } catch (error) {
-    throw nameRefusal(error);
+    throw nameRefusal(error, 'unexpected_save_run');
   } finally {
     if (onFinishAction) yield* put({ ...onFinishAction });
   }
@@ -115,13 +118,6 @@ function* handleSaveRunningPoints({ payload }: ReturnType<typeof saveRunningPoin
       handleApiError(data, 'unexpected_save_run', true, false);
     }
   } catch (error) {
-    throw nameRefusal(error);
+    throw nameRefusal(error, 'unexpected_save_run');
   }
-}
-
-/** People are told what was refused. Everything else is tried again, and told to nobody. */
-function nameRefusal(error: unknown) {
-  const isCancelled = isManualError(error) && error.isCancel;
-  if (isCancelled || mayPassLater(error)) return error;
-  return new ManualError('unexpected_save_run', false, { cause: error });
 }

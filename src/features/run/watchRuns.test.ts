@@ -171,7 +171,7 @@ describe('a run from the watch', () => {
     sendRecord(watchRun(describeRun()));
     await goOnline();
     expect(await getSaved()).toHaveLength(1);
-    const isDone = ({ status }: { status: string }) => status === 'completed';
+    const isDone = (day: { status: string } | null) => day?.status === 'completed';
     const days = getState().workoutsPlan.workouts?.flat() ?? [];
     expect(days.findIndex(isDone)).toBe(isOfPlan ? planned.position : -1);
     expect((await findServedDays()).some(isDone)).toBe(isOfPlan);

@@ -14,6 +14,7 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
 import { phoneApp } from '../../../test/phone/appState';
 import { phoneTimers } from '../../../test/phone/backgroundTimer';
+import { phoneBattery } from '../../../test/phone/battery';
 import { phoneNotices } from '../../../test/phone/notifications';
 import { phoneStorage } from '../../../test/phone/storage';
 import { phoneTracker } from '../../../test/phone/tracker';
@@ -306,6 +307,7 @@ it('begins in a pocket that nothing but the tracker wakes', async () => {
   phoneApp.goTo('background');
   vi.setSystemTime(Date.now() + 30_000);
   phoneTracker.measure({ latitude: 52.5, longitude: 13.4, accuracy: 5, timestamp: Date.now() });
+  await pass(0);
   expect(app.getStatus()).toMatchObject({ started: true, stopped: false });
   await run(90);
   expect([app.getKey(), app.getTrueTime()]).toEqual(['rest', 90]);
@@ -334,6 +336,16 @@ it('has either a result or its exercise under way, at every moment at which the 
   expect(found[0]).toEqual([false, undefined, true]);
   expect(found.at(-1)).toEqual([true, 30, false]);
   expect(found.filter(([ended, time]) => ended === (time === undefined))).toEqual([]);
+});
+
+it('is not offered by a phone that saves its battery', async () => {
+  const app = await start();
+  const isRestricted = async (isLow: boolean) => {
+    phoneBattery.saveLowBattery(isLow);
+    await pass(0);
+    return selectors.workouts.isWorkoutRestricted(app.getState());
+  };
+  expect([await isRestricted(true), await isRestricted(false)]).toEqual([true, false]);
 });
 
 it('owes nothing to the one before', async () => {
@@ -374,20 +386,24 @@ it('can have one more run, which lasts until the runner ends it', async () => {
   ]);
 });
 
-it('is found where its clock says by a phone that has slept', async () => {
+it.each([
+  ['in the middle of an exercise', 10],
+  ['while one was introduced', -1],
+])('is found where its clock says by a phone that fell asleep %s', async (_when, seconds) => {
   const app = await start();
-  await app.open();
-  await run(10);
+  app.dispatch(actions.workouts.openWorkout(intervals, undefined, true, true));
+  await run(5 + seconds);
   phoneApp.goTo('background');
   vi.setSystemTime(Date.now() + 100_000);
   phoneApp.goTo('active');
   await pass(0);
-  expect([app.getKey(), app.getTime()]).toEqual(['running', 110]);
-  await run(40);
+  const time = 100 + Math.max(seconds, 0);
+  expect([app.getKey(), app.getTime()]).toEqual(['running', time]);
+  await run(150 - time);
   expect([app.getKey(), app.getTime()]).toEqual(['rest', 150]);
-  const times = app.getState().workouts.workoutResults.map(({ trackingTime }) => trackingTime);
-  expect(times).toEqual([110, 40]);
-  expect(app.getState().workouts.workoutResults[1]?.distance).toBeGreaterThan(110);
+  const [first, second] = app.getState().workouts.workoutResults;
+  expect([first?.trackingTime, second?.trackingTime]).toEqual([time, 150 - time]);
+  expect(second?.distance).toBeGreaterThan(3 * (150 - time) - 10);
 });
 
 describe('on the locked screen', () => {
@@ -411,6 +427,18 @@ describe('on the locked screen', () => {
     ]);
     phoneApp.goTo('active');
     await pass(0);
+    expect(texts()).toEqual([]);
+  });
+
+  it('stands at last that the workout is finished', async () => {
+    const app = await start();
+    await app.open({ ...intervals, workouts: { cooldown: intervals.workouts.cooldown } });
+    phoneApp.goTo('background');
+    await run(61);
+    expect(app.getResult()).toMatchObject({ totalTime: 60 });
+    expect(phoneNotices.shown).toMatchObject([
+      { title: 'Cool-down complete', body: 'Your workout is finished.' },
+    ]);
     expect(texts()).toEqual([]);
   });
 
@@ -495,7 +523,12 @@ describe('an add-on workout', () => {
     ...intervals,
     type: 'upsell',
     activityType: 'workoutUpsell',
-    workouts: { workout: { type: 'workout', exercises: [timed('plank', 30), timed('stretching', 300)] } },
+    workouts: {
+      workout: {
+        type: 'workout',
+        exercises: [timed('squats', 20), timed('plank', 30), timed('stretching', 300)],
+      },
+    },
   };
 
   it('needs neither the way nor the coach, in a pocket and after a restart', async () => {
@@ -504,16 +537,16 @@ describe('an add-on workout', () => {
     // Back within the second.
     phoneApp.goTo('background');
     phoneApp.goTo('active');
-    await run(25);
-    expect([app.getKey(), app.getTime()]).toEqual(['plank', 25]);
+    await run(20 + 2 + 10);
+    expect([app.getKey(), app.getTime()]).toEqual(['plank', 30]);
     phoneApp.goTo('background');
-    await run(20);
+    await run(35);
     await app.kill();
 
     const later = await restart(phoneStorage.rows);
     await run(5);
     expect(later.getKey()).toBe('stretching');
-    expect(later.getTime()).toBeGreaterThanOrEqual(35);
+    expect(later.getTime()).toBeGreaterThanOrEqual(55);
     await run(300);
     expect(ofType('workoutsPlan/saveUpsellWorkout')).toMatchObject([
       { payload: { attributes: { workoutId: 77 }, status: 'completed' } },

@@ -7,4 +7,4 @@ const doneStatuses: readonly (WorkoutStatus | undefined)[] = [
 ];
 
 /** A day counts as done whether it was its own workout, the first run or a free run that did it. */
-export const isWorkoutDone = (day?: { status?: WorkoutStatus }) => doneStatuses.includes(day?.status);
+export const isWorkoutDone = (day?: { status?: WorkoutStatus } | null) => doneStatuses.includes(day?.status);

@@ -4,11 +4,12 @@ import { Column, Text } from '@/components';
 interface FreeRunMetricProps {
   value: string | number;
   label: string;
+  testID?: string;
 }
 
 /** A figure of the run over what it tells. */
-export const FreeRunMetric = ({ value, label }: FreeRunMetricProps) => (
-  <Column alignCenter>
+export const FreeRunMetric = ({ value, label, testID }: FreeRunMetricProps) => (
+  <Column alignCenter testID={testID}>
     <Text type="title_M" numberOfLines={1} style={styles.value}>
       {value}
     </Text>

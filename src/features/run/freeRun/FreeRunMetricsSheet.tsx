@@ -82,7 +82,7 @@ const nothingMeasured = '--';
 function Time({ isSeen }: FigureProps) {
   const t = useText('workoutsView');
   const time = useRunFigure((state) => getTimeFromSeconds(selectors.freeRun.getTime(state), true), isSeen);
-  return <FreeRunMetric value={time} label={t('time')} />;
+  return <FreeRunMetric value={time} label={t('time')} testID="metric_time" />;
 }
 
 function Distance({ isSeen, ...look }: FigureProps & Pick<FreeRunMetricsSheetProps, 'pause' | 'isLarge'>) {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useSelector } from 'react-redux';
@@ -48,27 +48,29 @@ export function FreeRunRunning({ moveTo, focused = false }: FreeRunPageProps) {
   return (
     <View style={styles.page}>
       <FreeRunMap isFollowing={!isPaused} isSeen={isSeen} isExpanded={isPaused || isShrunk} />
-      <Status isPaused={isPaused} isLocked={isLocked} />
-      <Toast ref={toast} isAbsolute offset={isPaused ? shrunkSheetSize : sheetSize} />
-      <Animated.View style={[styles.sheet, sheet]}>
-        <TDLSeparator />
-        <FreeRunMetricsSheet focused={isSeen} pause={pause} isLarge={!isPaused || !isShrunk} />
-        {!useTreadmill && (
-          <>
-            <TDLSeparator />
-            <Button
-              type={ButtonTypes.TERTIARY}
-              label={t('viewSplits')}
-              disabled={isLocked}
-              onPress={() => moveTo('splits')}
-              testID="button_viewSplits"
-              style={{ marginHorizontal: 16, marginVertical: mainPadding }}
-            />
-          </>
-        )}
-        <TDLSeparator />
-        <FreeRunControls onShortPressLock={showHint} onLongPressLock={hideHint} />
-      </Animated.View>
+      <View style={styles.overMap}>
+        <Status isPaused={isPaused} isLocked={isLocked} />
+        <Toast ref={toast} isAbsolute offset={isPaused ? shrunkSheetSize : sheetSize} />
+        <Animated.View style={[styles.sheet, sheet]}>
+          <TDLSeparator />
+          <FreeRunMetricsSheet focused={isSeen} pause={pause} isLarge={!isPaused || !isShrunk} />
+          {!useTreadmill && (
+            <>
+              <TDLSeparator />
+              <Button
+                type={ButtonTypes.TERTIARY}
+                label={t('viewSplits')}
+                disabled={isLocked}
+                onPress={() => moveTo('splits')}
+                testID="button_viewSplits"
+                style={{ marginHorizontal: 16, marginVertical: mainPadding }}
+              />
+            </>
+          )}
+          <TDLSeparator />
+          <FreeRunControls onShortPressLock={showHint} onLongPressLock={hideHint} />
+        </Animated.View>
+      </View>
     </View>
   );
 }
@@ -94,7 +96,7 @@ function Status({ isPaused, isLocked }: { isPaused: boolean; isLocked: boolean }
     [isLocked, isPaused, t],
   );
   const isShown = isLocked || isPaused;
-  const bottom = (isPaused ? shrunkSheetSize : sheetSize) + 16;
+  const bottom = (isPaused ? shrunkSheetSize : sheetSize) + 12;
   const position = useAnimatedStyle(() => ({
     transform: [{ translateY: withSpring(isShown ? -bottom : 0, springAnimationSnappy) }],
   }));
@@ -132,6 +134,12 @@ function useLockHint() {
 
 const styles = StyleSheet.create({
   page: { height: screenHeight, overflow: 'hidden' },
+  overMap: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'box-none',
+    // A browser without a graphics card moves a map down when a part of it lies behind something opaque.
+    ...(Platform.OS === 'web' && { opacity: 0.999 }),
+  },
   status: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   sheet: {
     position: 'absolute',

@@ -42,6 +42,7 @@ export function EffortSlider({ value, onChange, label, valueText }: EffortSlider
   );
 
   const byKeys = {
+    tabIndex: 0 as const,
     onKeyDown(event: KeyboardEvent) {
       const newValue = keys[event.key]?.(value);
       if (newValue === undefined) return;

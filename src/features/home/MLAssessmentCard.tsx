@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Button, Text, TextPreset, TextPresetTypes } from '@/components';
+import { MlAssessmentBanner, Picture } from '@/components/images';
+import { useText } from '@/locales';
+import { navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { theme } from '@/theme/theme';
+import { formatDurationFromSeconds } from '@/utils/durations';
+
+const assessmentSeconds = 60;
+
+/** The way to the assessment in front of the camera, which can stand in for the first run. */
+export function MLAssessmentCard() {
+  const t = useText('mlAssessment');
+  const start = () => {
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.MLASSESSMENT_STARTED);
+    navigate(Routes.MLAssessmentNavigator, { screen: Routes.MLAssessment });
+  };
+  return (
+    <View style={styles.card}>
+      <View>
+        <Picture image={MlAssessmentBanner} style={styles.banner} />
+        <View style={styles.facts}>
+          <Fact name={t('exercise')} value={t('runningInPlace')} />
+          <Fact name={t('time')} value={formatDurationFromSeconds(assessmentSeconds)} />
+        </View>
+      </View>
+      <TextPreset
+        type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        title={t('fitnessAsessment')}
+        body={t('toCreatePersonalized')}
+        style={styles.texts}
+      />
+      <Button
+        label={t('startAsessment')}
+        onPress={start}
+        style={styles.button}
+        testID="button_startAsessment"
+      />
+    </View>
+  );
+}
+
+const Fact = ({ name, value }: { name: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text type="label_S" colorKey="grey75">
+      {name}
+    </Text>
+    <Text type="label_M_Em">{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 24, paddingVertical: 24 },
+  banner: { width: '100%' },
+  facts: { position: 'absolute', top: 0, right: 16, bottom: 0, gap: 8, justifyContent: 'center' },
+  fact: { gap: 2, padding: 12, borderRadius: 12, backgroundColor: theme.colors.grey0 },
+  texts: { marginHorizontal: 16 },
+  button: { marginHorizontal: 16 },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useFeatureToggle } from '@/analytics/useFeatureToggle';
+import { HOME_WRAPPER_SAFE_AREA, HomeTabWrapper } from '@/components';
+import { GrowthbookFeatureKeys } from '@/constants/features';
+import { selectors } from '@/core/selectors';
+import { FirstRun } from '@/features/plan/firstRun/FirstRun';
+import { PreparingPlan } from '@/features/plan/PreparingPlan';
+import { Plan } from '@/features/plan/week/Plan';
+import { useText } from '@/locales';
+import { MLAssessmentCard } from './MLAssessmentCard';
+import { NotificationsButton } from './NotificationsButton';
+
+/** The training plan, or what comes before it. */
+export function PlanView() {
+  const t = useText('workoutsView');
+  const { loading } = useSelector(selectors.ui.getOnSync.workouts);
+  return (
+    <HomeTabWrapper title={t('plan')} RightAccessory={NotificationsButton} isLoading={loading}>
+      <PlanWrapper />
+    </HomeTabWrapper>
+  );
+}
+
+function PlanWrapper() {
+  const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
+  const isPreparing = useSelector(selectors.workoutsPlan.isPreparingPlan);
+  const hasAssessment = useFeatureToggle(GrowthbookFeatureKeys.ML_ASSESSMENT);
+  if (isFirstRunCompleted) return isPreparing ? <PreparingPlan /> : <Plan />;
+  return <View style={styles.firstRun}>{hasAssessment ? <MLAssessmentCard /> : <FirstRun />}</View>;
+}
+
+const streakWidgetHeight = 70;
+
+const styles = StyleSheet.create({
+  firstRun: { minHeight: HOME_WRAPPER_SAFE_AREA - streakWidgetHeight, justifyContent: 'center' },
+});

@@ -1,0 +1,45 @@
+import { type ComponentProps, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { ActionBar, ActionBarTypes, useBottomBar } from '@/components';
+import { springAnimationSnappy } from '@/constants/springs';
+import { effectElevationSubtle, theme } from '@/theme/theme';
+import { outOfReach } from './outOfReach';
+
+interface FloatingActionBarProps extends Pick<ComponentProps<typeof ActionBar>, 'options' | 'onSelected'> {
+  isShown?: boolean;
+}
+
+/** Buttons over the end of what scrolls, which leaves them `FLOATING_BAR_ROOM` below it. */
+export function FloatingActionBar({ options, onSelected, isShown = true }: FloatingActionBarProps) {
+  const opacity = useSharedValue(isShown ? 1 : 0);
+  const handleLayout = useBottomBar(theme.footer);
+  useEffect(() => {
+    opacity.value = withSpring(isShown ? 1 : 0, springAnimationSnappy);
+  }, [isShown, opacity]);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  return (
+    <Animated.View
+      {...(!isShown && outOfReach)}
+      onLayout={handleLayout}
+      style={[styles.place, !isShown && styles.untouchable, fade]}
+    >
+      <ActionBar type={ActionBarTypes.DARK} options={options} onSelected={onSelected} />
+    </Animated.View>
+  );
+}
+
+export const FLOATING_BAR_ROOM = theme.footer + 80;
+
+const styles = StyleSheet.create({
+  place: {
+    ...effectElevationSubtle,
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: theme.footer,
+    borderRadius: 12,
+    backgroundColor: theme.colors.grey100,
+  },
+  untouchable: { pointerEvents: 'none' },
+});

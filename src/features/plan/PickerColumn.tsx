@@ -1,0 +1,100 @@
+import { type KeyboardEvent, memo } from 'react';
+import { type AccessibilityActionEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '@/components';
+import { snappingItem, useSnapping } from './useSnapping';
+
+interface PickerColumnProps {
+  options: readonly { value: string | number }[];
+  selected?: string;
+  setSelected: (value: string) => void;
+  /** What is chosen, for people who don't see the wheel. */
+  label: string;
+}
+
+/** A wheel of values. The one in the middle is chosen; it can be turned by hand, by keys or by a screen reader. */
+export const PickerColumn = memo(function PickerColumn({
+  options,
+  selected,
+  setSelected,
+  label,
+}: PickerColumnProps) {
+  const values = options.map(({ value }) => String(value));
+  const index = values.indexOf(selected ?? '');
+  const choose = (newIndex: number) => {
+    const value = values[Math.min(Math.max(newIndex, 0), values.length - 1)];
+    if (value !== undefined && value !== selected) setSelected(value);
+  };
+  const { style, ...snapping } = useSnapping({
+    index,
+    itemSize: itemHeight,
+    onSettled: choose,
+  });
+
+  const byKeys = {
+    tabIndex: 0 as const,
+    onKeyDown(event: KeyboardEvent) {
+      const step = steps[event.key];
+      if (!step) return;
+      event.preventDefault();
+      choose(index + step);
+    },
+  };
+  const byScreenReader = ({ nativeEvent }: AccessibilityActionEvent) =>
+    choose(index + (nativeEvent.actionName === 'increment' ? 1 : -1));
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={values.length - 1}
+      aria-valuenow={index}
+      aria-valuetext={selected}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={byScreenReader}
+      {...(Platform.OS === 'web' && byKeys)}
+    >
+      <ScrollView
+        {...snapping}
+        tabIndex={-1}
+        nestedScrollEnabled
+        bounces={false}
+        style={[styles.wheel, style]}
+        contentContainerStyle={styles.values}
+      >
+        {values.map((value) => (
+          <Value key={value} value={value} isSelected={value === selected} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+/** Of hundreds, a turn of the wheel draws two again. */
+const Value = memo(function Value({ value, isSelected }: { value: string; isSelected: boolean }) {
+  return (
+    <View style={[styles.value, snappingItem]}>
+      <Text type="text_L" colorKey={isSelected ? 'primary75' : 'grey50'} selectable={false}>
+        {value}
+      </Text>
+    </View>
+  );
+});
+
+const steps: { readonly [key: string]: number | undefined } = {
+  ArrowUp: -1,
+  ArrowDown: 1,
+  PageUp: -5,
+  PageDown: 5,
+  Home: Number.NEGATIVE_INFINITY,
+  End: Number.POSITIVE_INFINITY,
+};
+
+const itemHeight = 34;
+const wheelHeight = 215;
+
+const styles = StyleSheet.create({
+  wheel: { width: 100, height: wheelHeight, flexGrow: 0 },
+  values: { paddingVertical: (wheelHeight - itemHeight) / 2 },
+  value: { width: 100, height: itemHeight, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,111 @@
+import { call, put, type SagaGenerator, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Api } from '@/api/Api';
+import { PLAN_WEEKS } from '@/constants/plan';
+import type { TrainingPlanGroup } from '@/constants/user';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { getScreenKey, popToTopAndGoBack } from '@/navigation/navigationService';
+import { BottomModal } from '@/overlays/BottomModal';
+import { handleApiError } from '@/utils/handleApiError';
+import { ManualError } from '@/utils/ManualError';
+import { askForPlan } from './askForPlan';
+import { handleFetchPlan } from './handleFetchPlan';
+import { handleIncomingFutureWorkoutPlanUnsafe } from './handleIncomingFutureWorkoutPlanUnsafe';
+import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsafe';
+import { inTurn } from './inTurn';
+
+const { changeTrainingPlanGroup, getFuturePlan, rescheduleWeek, setWorkouts } = actions.workoutsPlan;
+
+/** The next plan, and the changes that a person makes: another plan, other days. */
+export function* fetchPlanSaga() {
+  yield* takeLatest(setWorkouts, requestCues);
+  yield* takeLatest(getFuturePlan, untilSignedOut(handleGetFuturePlan));
+  yield* takeEvery(changeTrainingPlanGroup, untilSignedOut(handleChangeTrainingPlanGroup));
+  yield* takeEvery(rescheduleWeek, untilSignedOut(handleRescheduleWeek));
+}
+
+function* requestCues() {
+  yield* put(actions.audioCues.requestDownload());
+}
+
+function* handleGetFuturePlan(): SagaGenerator<void> {
+  try {
+    const { data } = yield* askForPlan(Api.getFuturePlan, selectors.workoutsPlan.getFuturePlan);
+    yield* call(handleIncomingFutureWorkoutPlanUnsafe, data);
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  }
+}
+
+/** The sheet and the screen that asked are left once the new plan is there. By then the person can be elsewhere. */
+function* handleChangeTrainingPlanGroup({
+  payload: group,
+}: ReturnType<typeof changeTrainingPlanGroup>): SagaGenerator<void> {
+  const sheet = BottomModal.current();
+  const screen = getScreenKey();
+  sheet.setLoading(true);
+  yield* put(actions.ui.setOnSync.trainingPlanGroupChange(true, { trainingPlanGroup: group }));
+  try {
+    const isChanged = yield* inTurn(() => changeGroup(group));
+    if (!isChanged) return;
+    sheet.close();
+    if (getScreenKey() === screen) popToTopAndGoBack();
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_rp'));
+  } finally {
+    yield* put(actions.ui.setOnSync.trainingPlanGroupChange(false));
+    sheet.setLoading(false);
+  }
+}
+
+function* changeGroup(group: TrainingPlanGroup): SagaGenerator<boolean> {
+  const { data } = yield* call(Api.postTrainingPlanGroupChange, group);
+  handleApiError(data, 'unexpected_rp');
+  yield* put(actions.user.manuallyUpdateUser({ training_group: group }));
+  yield* put(actions.workoutsPlan.setFuturePlan({}));
+  // The workouts of the old plan can no longer be done.
+  yield* put(actions.workoutsPlan.setPreparingPlan(true));
+  yield* put(actions.audioCues.requestDownload());
+  yield* put(actions.user.refreshClientDetails());
+  if (!(yield* call(handleFetchPlan))) return false;
+  Analytics.maybeLogCustomEvent(AnalyticsEvents.PLAN_SELECTED, { trainingPlanGroup: group });
+  return true;
+}
+
+function* handleRescheduleWeek({ payload: days }: ReturnType<typeof rescheduleWeek>): SagaGenerator<void> {
+  const sheet = BottomModal.current();
+  const week = yield* select(selectors.workoutsPlan.getSelectedWeek);
+  yield* put(actions.ui.setOnSync.reschedule());
+  try {
+    yield* inTurn(() => moveWorkouts(week, days));
+    sheet.close();
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'somethingWentWrong'));
+  } finally {
+    yield* put(actions.ui.setOnSync.reschedule(false));
+  }
+}
+
+/** The weeks of the next plan follow those of the current one, but each plan counts its own from 1. */
+function* moveWorkouts(week: number, days: number[]): SagaGenerator<void> {
+  const { getPlanId, getFuturePlanId } = selectors.workoutsPlan;
+  const planId = yield* select(week < PLAN_WEEKS ? getPlanId : getFuturePlanId);
+  if (!planId) throw new ManualError('somethingWentWrong');
+  const { data } = yield* call(Api.rescheduleWeek, planId, (week % PLAN_WEEKS) + 1, days);
+  handleApiError(data, 'somethingWentWrong');
+  const daysRescheduled = days.join(',');
+  Analytics.maybeLogCustomEvent(AnalyticsEvents.WORKOUT_DAYS_CHANGE, {
+    selectedWeek: week + 1,
+    daysRescheduled,
+  });
+  if (!data.plan) return;
+  // Overnight the next plan can have become the current one.
+  if (planId === (yield* select(getPlanId))) {
+    yield* call(handleIncomingWorkoutPlanUnsafe, data.plan);
+  } else if (planId === (yield* select(getFuturePlanId))) {
+    yield* call(handleIncomingFutureWorkoutPlanUnsafe, data.plan);
+  }
+}

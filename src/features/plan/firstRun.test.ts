@@ -1,0 +1,276 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
+import { FirebaseApi } from '@/api/firebaseApi';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { navigate, popToTopAndGoBack } from '@/navigation/navigationService';
+import { BottomModal } from '@/overlays/BottomModal';
+import type { Fault } from '../../../server/frame/faults';
+import { signUp } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneCalendar } from '../../../test/phone/calendar';
+import { phoneNetwork } from '../../../test/phone/network';
+import { phonePermissions } from '../../../test/phone/permissions';
+import { phoneStorage } from '../../../test/phone/storage';
+import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
+
+vi.mock('@/navigation/navigationService', async (load) => ({
+  ...(await load<typeof import('@/navigation/navigationService')>()),
+  navigate: vi.fn(),
+  popToTopAndGoBack: vi.fn(),
+}));
+
+const { getCurrentLevel, getTodaysWorkout, hasWorkouts } = selectors.workoutsPlan;
+const { isFirstRunCompleted } = selectors.user;
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ now: () => new Date() });
+});
+afterAll(() => backend.close());
+
+beforeEach(() => {
+  // A Monday, on which the person trains.
+  vi.useFakeTimers({ now: new Date('2026-03-02T08:00:00Z'), toFake: ['Date'] });
+  phoneStorage.reset();
+  phoneCalendar.reset();
+  phonePermissions.reset();
+  vi.mocked(popToTopAndGoBack).mockClear();
+  vi.mocked(navigate).mockClear();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+});
+
+/** Somebody who has just signed in, with the level that the questionnaire has given them. */
+async function startNewcomer() {
+  const email = `${crypto.randomUUID()}@example.org`;
+  await signUp(backend.url, email);
+  const app = await startPlanApp(backend);
+  await app.signIn(email);
+  await app.openHome();
+  return { app, level: app.select(selectors.user.getRunningLevel) };
+}
+
+/** Saves a first run that ended at that moment. */
+function saveFirstRun({ dispatch }: PlanApp, effort: number, endDate = new Date().toISOString()) {
+  const raw = { distance: 1500, trackingTime: 600, pace: 2.5, elevation_gain: 0, calories: 80 };
+  dispatch(
+    actions.run.setCurrentRunResults({
+      pathId: endDate,
+      raw,
+      formated: { distance: '', trackingTime: '', pace: '', elevation: '', calories: '' },
+      timestamp: endDate,
+      startDate: endDate,
+      endDate,
+      totalTime: 600,
+      activityType: 'firstRun',
+      attributes: { name: 'First run', device: 'app', mode: 'treadmill' },
+      runType: 'run',
+      savingType: 'workout',
+    }),
+  );
+  dispatch(actions.run.saveActiveWorkout({ effort }));
+}
+
+const whenLeft = ({ until, getState }: PlanApp) =>
+  until(() => expect(getState().run.currentRunResults).toBeUndefined());
+
+const fail = (path: string, fault: Partial<Fault> = { status: 503 }) =>
+  backend.context.faults.add({ path, ...fault });
+
+it('is chosen, opened, done and ticked off in a plan of its level, which is there after a restart', async () => {
+  const { app, level } = await startNewcomer();
+  expect(app.select(getTodaysWorkout)).toMatchObject({ activityType: 'firstRun', name: 'First run' });
+  BottomModal.open();
+  app.dispatch(actions.firstRun.updateRunType('walk'));
+  app.dispatch(actions.firstRun.updateDuration(1200));
+  expect(app.getSheet()).toBeUndefined();
+  await app.until(() => expect(navigate).toHaveBeenCalled());
+  expect(vi.mocked(navigate).mock.calls).toMatchObject([
+    ['Plan', { screen: 'PlanWorkout', params: { cameFrom: 'todayCard', data: { pickedRunType: 'walk' } } }],
+  ]);
+  app.dispatch(actions.app.refreshHome(undefined, true));
+  expect(app.select(getTodaysWorkout)?.workouts.workout?.exercises).toMatchObject([
+    { titleKey: 'walking', duration: 1200, measure: 'duration', needsLocation: true, hr_zone: 1 },
+  ]);
+
+  saveFirstRun(app, 1);
+  await whenLeft(app);
+  expect(popToTopAndGoBack).toHaveBeenCalledTimes(1);
+  await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('first_run'));
+  expect(app.select(getCurrentLevel)).toBe(level + 2);
+  expect(app.select(selectors.firstRun.getFirstRun)).toBeUndefined();
+  const served = await app.getServed();
+  expect(served).toMatchObject({ id: app.select(selectors.workoutsPlan.getPlanId), level: level + 2 });
+  expect(served.weeks[0]?.days[0]).toMatchObject({ status: 'first_run' });
+  const code = app.select(selectors.user.getCode) ?? '';
+  await app.until(async () => expect(await FirebaseApi.db.readFirstRun(code)).toBe(true));
+  await app.isIdle();
+  await app.whenStored();
+
+  fail('/*', { lost: 'request' });
+  const later = await startPlanApp(backend);
+  phoneNetwork.report(false);
+  await later.openHome();
+  expect(later.select(getTodaysWorkout)).toMatchObject({ activityType: 'planRun', status: 'first_run' });
+});
+
+it('is still to be done when it could not be saved', async () => {
+  const { app } = await startNewcomer();
+  fail('/api/v2/workouts', { status: 503, times: 1 });
+  saveFirstRun(app, 5);
+  await app.until(() => expect(app.getAlerts()).toHaveLength(1));
+  app.dispatch(actions.run.leavePostRun());
+  await whenLeft(app);
+  expect(app.select(isFirstRunCompleted)).toBe(false);
+  expect(app.select(getTodaysWorkout)).toMatchObject({ activityType: 'firstRun' });
+});
+
+it('stays done when the identity service could not be told, until it can', async () => {
+  const { app } = await startNewcomer();
+  fail('/database/*');
+  saveFirstRun(app, 5);
+  await whenLeft(app);
+  backend.context.faults.clear();
+  app.dispatch(actions.user.refreshUser());
+  await app.isIdle();
+  const code = app.select(selectors.user.getCode) ?? '';
+  await app.until(async () => expect(await FirebaseApi.db.readFirstRun(code)).toBe(true));
+  expect(app.select(isFirstRunCompleted)).toBe(true);
+});
+
+describe('the level that it speaks for', () => {
+  it.each([
+    ['on the same day', '2026-03-02T18:00:00Z', 'first_run'],
+    ['two days later, whose workout nobody has done', '2026-03-04T08:00:00Z', 'pending'],
+  ])('is asked for until the server has it: %s', async (_, moment, status) => {
+    const { app, level } = await startNewcomer();
+    fail('/api/plan/reset');
+    saveFirstRun(app, 10);
+    await whenLeft(app);
+    expect(app.getAlerts()).toEqual(['Oops, something went wrong while getting your running plan']);
+    await app.openHome();
+    expect(app.select(hasWorkouts)).toBe(false);
+    expect(app.select(selectors.workoutsPlan.isPreparingPlan)).toBe(true);
+    await app.whenStored();
+
+    backend.context.faults.clear();
+    vi.setSystemTime(new Date(moment));
+    const later = await startPlanApp(backend);
+    await later.openHome();
+    await later.until(() => expect(later.select(getTodaysWorkout)?.status).toBe(status));
+    expect(later.select(getCurrentLevel)).toBe(Math.max(level - 2, 0));
+    expect(later.select(selectors.firstRun.isPendingFirstRunCompletion)).toBe(false);
+    await later.isIdle();
+    expect((await later.getServed()).weeks[0]?.days[0]?.status).toBe(
+      status === 'first_run' ? status : 'pending',
+    );
+  });
+
+  it('gives way to the plan as it is, if the server has no such level', async () => {
+    const { app, level } = await startNewcomer();
+    fail('/api/plan/reset', { status: 400 });
+    saveFirstRun(app, 1);
+    await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('first_run'));
+    expect(app.select(getCurrentLevel)).toBe(level);
+    expect(app.getAlerts()).toEqual([]);
+  });
+
+  it('can be that of a plan which is already there, and is kept', async () => {
+    const { app, level } = await startNewcomer();
+    const { id } = await app.getServed();
+    app.dispatch(actions.workoutsPlan.setWorkouts([], id ?? 0, level));
+    saveFirstRun(app, 5);
+    await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('first_run'));
+    expect(app.select(selectors.workoutsPlan.getPlanId)).toBe(id);
+    expect(app.select(selectors.firstRun.isPendingFirstRunCompletion)).toBe(false);
+  });
+
+  it('is that of the body assessment, which stands in for it', async () => {
+    const { app, level } = await startNewcomer();
+    app.dispatch(actions.firstRun.markMLAssessmentCompleted(250));
+    await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('completed'));
+    expect(app.select(getCurrentLevel)).toBe(level + 2);
+    await app.isIdle();
+    expect(app.getState().streaks.pendingStreakAction).toBeUndefined();
+    expect(popToTopAndGoBack).not.toHaveBeenCalled();
+  });
+});
+
+it('does yesterday’s workout when it is saved the next morning', async () => {
+  const { app } = await startNewcomer();
+  vi.setSystemTime(new Date('2026-03-04T07:00:00Z'));
+  saveFirstRun(app, 5, '2026-03-03T22:30:00.000Z');
+  await whenLeft(app);
+  await app.isIdle();
+  expect(app.select(getTodaysWorkout)).toMatchObject({ type: 'workout', status: 'pending' });
+});
+
+it('leaves a plan alone that is held before it is done', async () => {
+  const { app } = await startNewcomer();
+  app.dispatch(actions.workoutsPlan.setWorkouts([[], []], 4711, 3));
+  const asked = [vi.spyOn(Api, 'getPlanStatus'), vi.spyOn(Api, 'getPlan')];
+  app.dispatch(actions.workoutsPlan.checkPlanStatus());
+  await app.openHome();
+  for (const request of asked) expect(request).not.toHaveBeenCalled();
+});
+
+it('brings the plan at once when it was done on another phone', async () => {
+  const { app } = await startNewcomer();
+  await FirebaseApi.db.writeFirstRun(app.select(selectors.user.getCode) ?? '', true);
+  app.dispatch(actions.user.refreshUser());
+  await app.until(() => expect(app.select(hasWorkouts)).toBe(true));
+});
+
+describe('the date that the coach has set', () => {
+  const schedule = (app: PlanApp, scheduled_at: string) =>
+    app.ask('POST', '/api/workouts/schedule', { type: 'first-run', scheduled_at });
+
+  it.each([
+    ['saved', true],
+    ['refused', false],
+  ])('is proposed once to a calendar that shows its dialog, whether it is %s', async (_, saves) => {
+    phonePermissions.statuses.calendar = 'limited';
+    Object.assign(phoneCalendar, { saves, isReadable: false });
+    const { app } = await startNewcomer();
+    app.dispatch(actions.permissions.setPermissionStatus('calendar', 'limited'));
+    await schedule(app, '2026-03-05T17:00:00.000Z');
+    for (const _return of [1, 2, 3]) {
+      await app.openHome();
+      await app.until(() => expect(phoneCalendar.proposed).toHaveLength(1));
+      await app.isIdle();
+    }
+    await schedule(app, '2026-03-06T17:00:00.000Z');
+    await app.openHome();
+    await app.until(() =>
+      expect(app.select(selectors.firstRun.getScheduledBEFirstRunDate)).toBe('2026-03-06T17:00:00.000Z'),
+    );
+    await app.isIdle();
+    expect(phoneCalendar.proposed).toHaveLength(saves ? 1 : 2);
+  });
+
+  it('moves the event in the calendar, and follows it when the person moves it', async () => {
+    const { app } = await startNewcomer();
+    app.dispatch(actions.permissions.setPermissionStatus('calendar', 'granted'));
+    phonePermissions.statuses.calendar = 'granted';
+    const getDate = () => app.select(selectors.firstRun.getScheduledFirstRunDate);
+    for (const date of ['2026-03-05T17:00:00.000Z', '2026-03-06T17:00:00.000Z']) {
+      await schedule(app, date);
+      await app.openHome();
+      await app.until(() => expect(getDate()).toBe(date));
+    }
+    const [event, ...others] = phoneCalendar.events;
+    expect([event?.startDate, others]).toEqual(['2026-03-06T17:00:00.000Z', []]);
+
+    Object.assign(event ?? {}, { startDate: '2026-03-07T09:00:00.000Z' });
+    await app.openHome();
+    await app.until(async () =>
+      expect(await app.ask('GET', '/api/workouts/schedule')).toEqual([
+        { type: 'first-run', scheduled_at: '2026-03-07T09:00:00.000Z' },
+      ]),
+    );
+  });
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextPreset, TextPresetTypes } from '@/components';
+import { RunTypes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { useText } from '@/locales';
+import { BottomModal, BottomModalTypes } from '@/overlays/BottomModal';
+import { theme } from '@/theme/theme';
+import { FirstRunModePicker } from './FirstRunModePicker';
+import { FirstRunSchedule } from './FirstRunSchedule';
+import { getDurationOptions } from './getDurationOptions';
+
+/** The whole choice in one sheet: run or walk, and below it how long. */
+export function FirstRunFullPicker() {
+  const t = useText('planView');
+  const [mode, setMode] = useState<RunTypes>();
+  const choose = (newMode: RunTypes) => {
+    setMode(newMode);
+    BottomModal.update({
+      type: BottomModalTypes.PLAIN,
+      title: 'planView:chooseDuration',
+      body:
+        newMode === RunTypes.WALK
+          ? 'firstRun:itsImportantToStayCalmWalk'
+          : 'firstRun:itsImportantToStayCalmRun',
+      options: getDurationOptions(),
+      optionSelectAction: actions.firstRun.updateDuration,
+    });
+  };
+  return (
+    <View style={styles.content}>
+      <TextPreset
+        type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        title={t('chooseActivity')}
+        body={t('toCreateATrulyPersonalizedPlan')}
+      />
+      <FirstRunModePicker onChooseMode={choose} selected={mode} style={styles.picker} />
+      {!mode && <FirstRunSchedule onSchedule={BottomModal.close} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 16 },
+  picker: { alignSelf: 'stretch', borderWidth: 1, borderColor: theme.colors.grey10 },
+});

@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { CellWrapper, HandledScrollView, MenuListItem, RegularHeader } from '@/components';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+import { FLOATING_BAR_ROOM, FloatingActionBar } from '../FloatingActionBar';
+import { usePlanSelection } from '../selection/usePlanSelection';
+import { CurrentWeeks } from './CurrentWeeks';
+import { useFullWorkoutsPlanMenuItems } from './useFullWorkoutsPlanMenuItems';
+import { useLevelSwitch } from './useLevelSwitch';
+import { WorkoutsLevelSelector } from './WorkoutsLevelSelector';
+
+/** All levels of the training plan, and the weeks of the runner's own. */
+export function FullPlanView() {
+  const t = useText();
+  const scrollView = useRef<ScrollView>(null);
+  const scrollValue = useSharedValue(0);
+  const { selectedPlan } = usePlanSelection();
+  const currentLevel = useSelector(selectors.workoutsPlan.getCurrentLevel) ?? 0;
+  const [otherLevel, setOtherLevel] = useState<number>();
+  const focusedLevel = otherLevel ?? currentLevel;
+  const menuItems = useFullWorkoutsPlanMenuItems(focusedLevel, currentLevel);
+  const askToSwitch = useLevelSwitch(focusedLevel);
+
+  const isAway = focusedLevel !== currentLevel;
+  const focusOn = (level: number) => setOtherLevel(level === currentLevel ? undefined : level);
+  const goBackToCurrentLevel = () => {
+    focusOn(currentLevel);
+    scrollView.current?.scrollTo({ y: 0 });
+  };
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={selectedPlan?.title} scrollValue={scrollValue} />
+      <HandledScrollView ref={scrollView} scrollValue={scrollValue}>
+        <WorkoutsLevelSelector focusedLevel={focusedLevel} onLevelChanged={focusOn} />
+        {!isAway && <CurrentWeeks />}
+        <View style={[styles.menu, isAway && styles.aboveBar]}>
+          <CellWrapper
+            data={menuItems}
+            keyExtractor={({ label }) => label}
+            renderCell={({ label, openDialog, onPress }) => (
+              <MenuListItem
+                title={t(label, { level: focusedLevel + 1 })}
+                onPress={openDialog ? askToSwitch : onPress}
+                testID={`button_goTo_${label}`}
+              />
+            )}
+          />
+        </View>
+      </HandledScrollView>
+      <FloatingActionBar
+        isShown={isAway}
+        options={[{ key: 'workoutsFullPlan:backToCurrentLevel' }]}
+        onSelected={goBackToCurrentLevel}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  menu: { marginTop: 24, marginBottom: theme.footer },
+  aboveBar: { marginBottom: FLOATING_BAR_ROOM },
+});

@@ -1,0 +1,38 @@
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { WorkoutsPlanStatus } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { handleApiError } from '@/utils/handleApiError';
+import { ManualError } from '@/utils/ManualError';
+import { askForPlan } from './askForPlan';
+import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsafe';
+
+/** Fetches the plan and takes it over. People are told when that fails, and the plan stays as it was. */
+export function* handleFetchPlan(showLoading = true): SagaGenerator<boolean> {
+  if (showLoading) yield* put(actions.ui.setOnSync.workouts());
+  try {
+    yield* call(fetchPlanUnsafe);
+    return true;
+  } catch (error) {
+    yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_rp'));
+    return false;
+  } finally {
+    if (showLoading) yield* put(actions.ui.setOnSync.workouts(false));
+  }
+}
+
+export function* fetchPlanUnsafe(): SagaGenerator<void> {
+  const reply = yield* askForPlan(Api.getPlan, selectors.workoutsPlan.getWorkouts);
+  handleApiError(reply, 'unexpected_rp');
+  const { data: plan, status } = reply;
+  if (plan?.weeks?.length && status !== WorkoutsPlanStatus.PREPARING) {
+    yield* call(handleIncomingWorkoutPlanUnsafe, plan);
+    return;
+  }
+  yield* put(actions.workoutsPlan.setPreparingPlan(true));
+  if (status === WorkoutsPlanStatus.GENERATED) {
+    throw new ManualError('Workout Plan is empty but generated', true);
+  }
+}

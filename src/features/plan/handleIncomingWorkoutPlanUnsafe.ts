@@ -1,0 +1,54 @@
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { DAYS_IN_WEEK } from '@/constants/plan';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import type { ServedPlan } from '@/records/servedPlan';
+import { addDaysToTarvoDate, createDayTag } from '@/utils/dates';
+import { ManualError } from '@/utils/ManualError';
+import { processWorkouts } from '@/utils/plan/processWorkouts';
+import { getDayWeekTotalIndex, getTodaysWeekIndex } from '@/utils/planPosition';
+import { findTrainingDays } from './findTrainingDays';
+
+/** Makes a plan the current one, wherever it comes from. A reply without a plan is thrown. */
+export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerator<void> {
+  const { id, level } = plan;
+  if (!id) throw new ManualError('Workout Plan ID is undefined', true);
+  const startDay = plan.starts_at_local_time.slice(0, 10);
+  const weeks = processWorkouts(plan, yield* select(selectors.user.getGender), startDay);
+  const days = yield* call(findTrainingDays, plan);
+  const place = getTodaysWeekIndex(startDay);
+
+  // The next plan begins where the held one ends. After any other end it is out of place, or is this very plan.
+  const keepsNext = (yield* call(findHeldEnd)) === findEnd(startDay, weeks.length);
+  const heldId = yield* select(selectors.workoutsPlan.getPlanId);
+  const nextId = yield* select(selectors.workoutsPlan.getFuturePlanId);
+  const heldDays = yield* select(selectors.workoutsPlan.getRescheduledWeeks);
+  const nextDays = heldDays.filter((week) => keepsNext && nextId && week?.planId === nextId);
+
+  yield* put(actions.workoutsPlan.setRescheduledWeeks([...days, ...nextDays]));
+  yield* put(actions.workoutsPlan.setWorkouts(weeks, id, level));
+  yield* put(actions.workoutsPlan.setFirstDayIndex(getDayWeekTotalIndex(place)));
+  yield* put(actions.workoutsPlan.setWorkoutsFetchDate(startDay));
+  yield* put(actions.workoutsPlan.setCurrentDay({ ...place, dateTag: createDayTag() }));
+  if (!keepsNext) yield* put(actions.workoutsPlan.setFuturePlan({}));
+  else if (nextId && heldId !== id) yield* put(actions.workoutsPlan.getFuturePlan());
+  yield* call(tickOffFirstRun);
+  yield* put(actions.appleWatch.createPendingWorkout());
+}
+
+const findEnd = (startDay: string, weeks: number) => addDaysToTarvoDate(startDay, weeks * DAYS_IN_WEEK);
+
+function* findHeldEnd() {
+  const startDay = yield* select(selectors.workoutsPlan.getFetchDate);
+  const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
+  return startDay && weeks && findEnd(startDay, weeks.length);
+}
+
+/** The first run was that day's workout. A plan that comes later has no workout that it could have been. */
+function* tickOffFirstRun() {
+  if (!(yield* select(selectors.firstRun.isPendingFirstRunCompletion))) return;
+  const runId = yield* select(selectors.firstRun.getPendingRunId);
+  const isOfToday = (yield* select(selectors.workoutsPlan.getFirstRunCompletedDate)) === createDayTag();
+  if (isOfToday) yield* put(actions.workoutsPlan.completeToday(runId));
+  else yield* put(actions.firstRun.setPendingFirstRunCompletion(false));
+}

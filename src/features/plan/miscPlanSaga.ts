@@ -1,0 +1,120 @@
+import { call, put, type SagaGenerator, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Api } from '@/api/Api';
+import { LevelChangeTrigger } from '@/constants/plan';
+import { WorkoutDayTypes, WorkoutStatus } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import type { PlanDayReference } from '@/records/workout';
+import { handleApiError } from '@/utils/handleApiError';
+import { createSender } from './createSender';
+import { inTurn } from './inTurn';
+import { moveToToday } from './moveToToday';
+import { resetPlan } from './resetPlan';
+import { takeEarnedLevel } from './takeEarnedLevel';
+
+const { changeLevel, completeToday, saveUpsellWorkout, sendStatusLater, updateStatus } = actions.workoutsPlan;
+
+const statuses = createSender(sendStatus, sendStatusLater, 'unexpected_status');
+
+/** What is done of the plan, and at which level. */
+export function* miscPlanSaga() {
+  yield* takeEvery(updateStatus, untilSignedOut(handleUpdateStatus));
+  yield* statuses.takeQueued(({ statusId }) => `status of ${statusId}`);
+  yield* takeLatest(saveUpsellWorkout, untilSignedOut(handleSaveUpsellWorkout));
+  yield* takeEvery(changeLevel, untilSignedOut(handleChangeLevel));
+  yield* takeLatest(completeToday, handleCompleteToday);
+}
+
+const handleUpdateStatus = ({ payload }: ReturnType<typeof updateStatus>) => statuses.sendNow(payload);
+
+/** Makes a saved run that of a plan day, which is ticked once the server knows. */
+function* sendStatus({
+  statusId,
+  attributes,
+  status,
+}: ReturnType<typeof updateStatus>['payload']): SagaGenerator<void> {
+  const planId = attributes.planId ?? (yield* select(selectors.workoutsPlan.getPlanId));
+  const { data } = yield* call(Api.updateWorkoutStatus, statusId, attributes.workoutId, planId, status);
+  handleApiError(data, 'unexpected_status');
+  yield* call(tickDay, attributes, status);
+}
+
+/** The player is left once the server has the workout, and not when the person has left it before. */
+function* handleSaveUpsellWorkout({ payload }: ReturnType<typeof saveUpsellWorkout>): SagaGenerator<void> {
+  const { attributes, status } = payload;
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  try {
+    const planId = attributes.planId ?? (yield* select(selectors.workoutsPlan.getPlanId));
+    const { data } = yield* call(Api.saveUpsellWorkout, attributes.workoutId, planId, status);
+    if (workout) {
+      const { activityType, workout: sections } = workout;
+      const eventType = AnalyticsEvents.ACTIVITY_SAVED;
+      const event = { eventType, activityType, workout: sections };
+      yield* put(actions.workouts.handleActivityFinishedEvent(event));
+    }
+    handleApiError(data, 'unexpected_status');
+    yield* call(tickDay, attributes, status);
+    const current = yield* select(selectors.workouts.getCurrentWorkout);
+    if (current?.attributes === workout?.attributes) yield* put(actions.run.leavePostRun());
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_status'));
+  }
+}
+
+/** By now the runner can be on another plan, in which somebody else's day stands at that place. */
+function* tickDay({ day, week, planId }: PlanDayReference, status: WorkoutStatus): SagaGenerator<void> {
+  const heldId = yield* select(selectors.workoutsPlan.getPlanId);
+  if (day === undefined || week === undefined || (planId !== undefined && planId !== heldId)) return;
+  yield* put(actions.workoutsPlan.updateWorkout(day, week, { status }));
+  yield* put(actions.appleWatch.createPendingWorkout());
+}
+
+function* handleChangeLevel({ payload }: ReturnType<typeof changeLevel>): SagaGenerator<void> {
+  const { level, trigger, onDone, withPopUp, force, runId } = payload;
+  if (trigger === LevelChangeTrigger.FIRST_RUN) {
+    yield* put(actions.firstRun.setPendingRunId(runId));
+    yield* put(actions.firstRun.setEarnedLevel(level));
+    onDone?.(yield* call(takeEarnedLevel));
+    return;
+  }
+  let isChanged = true;
+  try {
+    yield* inTurn(() => switchLevel(level, trigger, force));
+  } catch (error) {
+    isChanged = false;
+    if (withPopUp) yield* put(actions.ui.handleError(error, 'unexpected_change_level'));
+  }
+  onDone?.(isChanged);
+}
+
+function* switchLevel(level: number, trigger: LevelChangeTrigger, force: boolean): SagaGenerator<void> {
+  const current = yield* select(selectors.workoutsPlan.getCurrentLevel);
+  if (level === current && !force) return;
+  yield* put(actions.ui.setOnSync.workouts());
+  try {
+    yield* call(resetPlan, level, trigger);
+    // What a person chooses counts more than what their first run has shown.
+    yield* put(actions.firstRun.setEarnedLevel(undefined));
+  } finally {
+    yield* put(actions.ui.setOnSync.workouts(false));
+  }
+}
+
+/** A run that belonged to no plan day has done today's workout. */
+function* handleCompleteToday({ payload }: ReturnType<typeof completeToday>) {
+  const { convertWorkoutId } = payload;
+  yield* call(moveToToday);
+  const { week, day } = yield* select(selectors.workoutsPlan.getCurrentDay);
+  const today = yield* select(selectors.workoutsPlan.getWorkoutFromDayWeek(day, week));
+  const isFirstRun = yield* select(selectors.firstRun.isPendingFirstRunCompletion);
+  if (convertWorkoutId === undefined) {
+    yield* put(actions.workoutsPlan.updateWorkout(day, week, { status: WorkoutStatus.COMPLETED }));
+  } else if (today?.type === WorkoutDayTypes.WORKOUT) {
+    const planId = yield* select(selectors.workoutsPlan.getPlanId);
+    const status = isFirstRun ? WorkoutStatus.FIRST_RUN : WorkoutStatus.COMPLETED;
+    yield* put(updateStatus(convertWorkoutId, { day, week, workoutId: today.id, planId }, status));
+  }
+  if (isFirstRun) yield* put(actions.firstRun.setPendingFirstRunCompletion(false));
+}

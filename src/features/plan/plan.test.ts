@@ -1,0 +1,396 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { getScreenKey, popToTopAndGoBack } from '@/navigation/navigationService';
+import { BottomModal } from '@/overlays/BottomModal';
+import { signUp } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneNetwork } from '../../../test/phone/network';
+import { phoneStorage } from '../../../test/phone/storage';
+import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
+
+vi.mock('@/navigation/navigationService', async (load) => ({
+  ...(await load<typeof import('@/navigation/navigationService')>()),
+  getScreenKey: vi.fn(),
+  popToTopAndGoBack: vi.fn(),
+}));
+
+const { changeLevel, changeTrainingPlanGroup, getFuturePlan, refreshDay, rescheduleWeek, setSelectedWeek } =
+  actions.workoutsPlan;
+const { getCurrentAndFuturePlan, getCurrentDay, getCurrentLevel, getPlanId, getSelectedWeek } =
+  selectors.workoutsPlan;
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ now: () => new Date() });
+});
+afterAll(() => backend.close());
+
+/** A Monday, four weeks before the clocks in Berlin go forward. */
+const monday = '2026-03-02T08:00:00Z';
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(monday), toFake: ['Date'] });
+  phoneStorage.reset();
+  vi.mocked(popToTopAndGoBack).mockClear();
+  vi.mocked(getScreenKey).mockReturnValue('selection');
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+});
+
+/** Somebody who trains on Monday, Wednesday and Friday, and has done the first run. */
+async function startRunner() {
+  const email = `${crypto.randomUUID()}@example.org`;
+  await signUp(backend.url, email);
+  const app = await startPlanApp(backend);
+  await app.signIn(email);
+  app.dispatch(actions.user.devDoFirstRun());
+  await app.until(() => expect(app.select(selectors.workoutsPlan.hasWorkouts)).toBe(true));
+  await app.isIdle();
+  return app;
+}
+
+const setClock = (time: string) => vi.setSystemTime(new Date(time));
+
+async function fetchNextPlan({ dispatch, select, until }: PlanApp) {
+  dispatch(getFuturePlan());
+  await until(() => expect(select(selectors.workoutsPlan.getFuturePlan)).toHaveLength(2));
+}
+
+const trainingDays = ({ select }: PlanApp) =>
+  select(selectors.workoutsPlan.getRescheduledWeeks).map((week) => week?.days.join(''));
+
+/** The days of the calendar that the weeks on the screen stand for, by their places. */
+const getPlaces = ({ select }: PlanApp) =>
+  select(getCurrentAndFuturePlan)?.map((week) => week.map((day) => `${day?.week}.${day?.day}`));
+
+describe('today’s place in the plan', () => {
+  it.each([
+    ['Europe/Berlin', monday, '2026-03-02T22:59:00Z', '2026-03-02T23:01:00Z'],
+    ['America/Los_Angeles', '2026-03-02T16:00:00Z', '2026-03-03T07:59:00Z', '2026-03-03T08:01:00Z'],
+  ])('moves at midnight in %s, and with the clocks that go forward', async (zone, start, before, after) => {
+    vi.stubEnv('TZ', zone);
+    setClock(start);
+    const app = await startRunner();
+    const getIndex = () => app.select(getCurrentDay).week * 7 + app.select(getCurrentDay).day;
+    const first = getIndex();
+    setClock(before);
+    await app.openHome();
+    expect(getIndex()).toBe(first);
+    setClock(after);
+    await app.openHome();
+    expect(getIndex()).toBe(first + 1);
+    app.dispatch(setSelectedWeek(0));
+    for (const [days, moment] of [
+      [7, '2026-03-09T20:00:00Z'],
+      [9, '2026-03-11T20:00:00Z'],
+    ] as const) {
+      setClock(moment);
+      await app.openHome();
+      expect(getIndex()).toBe(first + days);
+      expect(app.select(getSelectedWeek)).toBe(1);
+    }
+  });
+
+  it('leaves a plan that is over, though the next one can’t be fetched yet', async () => {
+    const app = await startRunner();
+    await fetchNextPlan(app);
+    const nextId = app.select(selectors.workoutsPlan.getFuturePlanId);
+    setClock('2026-03-16T08:00:00Z');
+    backend.context.faults.add({ path: '/api/*', lost: 'request' });
+    await app.openHome();
+    expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toBeUndefined();
+    expect(app.select(selectors.workoutsPlan.getFuturePlanId)).toBe(nextId);
+
+    backend.context.faults.clear();
+    await app.openHome();
+    expect(app.select(getPlanId)).toBe(nextId);
+    expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toMatchObject({ week: 1, day: 1 });
+    expect(app.select(getSelectedWeek)).toBe(0);
+    expect(app.select(getCurrentAndFuturePlan)).toHaveLength(2);
+  });
+});
+
+it('shows each week once when the next plan has become the current one', async () => {
+  const app = await startRunner();
+  await fetchNextPlan(app);
+  expect(getPlaces(app)?.map(([first]) => first)).toEqual(['1.1', '2.1', '3.1', '4.1']);
+  setClock('2026-03-16T08:00:00Z');
+  app.dispatch(refreshDay(true));
+  await app.isIdle();
+  expect(getPlaces(app)).toHaveLength(2);
+  await fetchNextPlan(app);
+  expect(trainingDays(app)).toEqual(['135', '135', '135', '135']);
+
+  app.dispatch(setSelectedWeek(1));
+  app.dispatch(rescheduleWeek([2, 4]));
+  await app.until(() => expect(trainingDays(app)).toEqual(['135', '24', '135', '135']));
+  app.dispatch(setSelectedWeek(2));
+  app.dispatch(rescheduleWeek([6, 7]));
+  await app.until(() => expect(trainingDays(app)).toEqual(['135', '24', '67', '135']));
+  expect((await app.getServed()).weeks.map((week) => week.rescheduled_days)).toEqual([
+    [1, 3, 5],
+    [2, 4],
+  ]);
+});
+
+it('follows what another phone has changed, the weeks to come included', async () => {
+  const app = await startRunner();
+  await fetchNextPlan(app);
+  await app.ask('PATCH', '/api/plan/reset', { score: 6, trigger: 'manual' });
+  await app.openHome();
+  await app.until(() => expect(app.select(getCurrentLevel)).toBe(6));
+  const { data: next } = await app.ask<{ data: { id: number } }>('GET', '/api/future-plan');
+  await app.until(() => expect(app.select(selectors.workoutsPlan.getFuturePlanId)).toBe(next.id));
+});
+
+it('is there after a restart without internet', async () => {
+  const app = await startRunner();
+  await fetchNextPlan(app);
+  await app.whenStored();
+  const held = app.getState().workoutsPlan;
+  backend.context.faults.add({ path: '/*', lost: 'request' });
+  setClock('2026-03-04T08:00:00Z');
+  const later = await startPlanApp(backend);
+  phoneNetwork.report(false);
+  await later.openHome();
+  const currentDay = { week: 0, day: 2, dateTag: '2026-03-04' };
+  expect(later.getState().workoutsPlan).toEqual({ ...held, currentDay, selectedWeek: 0 });
+  expect(later.select(selectors.workoutsPlan.getTodaysWorkout)).toBe(
+    later.getState().workoutsPlan.workouts?.[0]?.[2],
+  );
+});
+
+/** The server has answered, but the answer is still on its way. */
+function holdReply(name: 'getPlan' | 'getFuturePlan') {
+  const send = Api[name];
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  vi.spyOn(Api, name).mockImplementationOnce(async () => {
+    const reply = await send();
+    await isReleased;
+    return reply;
+  });
+  return release;
+}
+
+describe('another level', () => {
+  it('is taken over with its own weeks, and says so', async () => {
+    const app = await startRunner();
+    await fetchNextPlan(app);
+    const onDone = vi.fn();
+    app.dispatch(changeLevel(5, 'manual', onDone));
+    await app.until(() => expect(onDone.mock.calls).toEqual([[true]]));
+    expect(app.select(getCurrentLevel)).toBe(5);
+    expect((await app.getServed()).id).toBe(app.select(getPlanId));
+    expect(app.select(getCurrentAndFuturePlan)).toHaveLength(2);
+
+    const planId = app.select(getPlanId);
+    app.dispatch(changeLevel(5, 'manual', onDone));
+    await app.until(() => expect(onDone.mock.calls).toEqual([[true], [true]]));
+    expect((await app.getServed()).id).toBe(planId);
+  });
+
+  it.each([
+    ['the line is dead', { lost: 'request' }],
+    ['the server is at fault', { status: 503 }],
+    ['the server refuses it', { status: 400 }],
+  ] as const)('is told to have failed when %s', async (_, fault) => {
+    const app = await startRunner();
+    const level = app.select(getCurrentLevel);
+    backend.context.faults.add({ path: '/api/plan/reset', ...fault });
+    const onDone = vi.fn();
+    app.dispatch(changeLevel(5, 'manual', onDone));
+    await app.until(() => expect(onDone.mock.calls).toEqual([[false]]));
+    expect(app.getAlerts()).toEqual(['Oops, something went wrong while changing your level']);
+    expect(app.select(getCurrentLevel)).toBe(level);
+    await app.isIdle();
+  });
+
+  it('is the one that was asked for last, here and at the server', async () => {
+    const app = await startRunner();
+    backend.context.faults.add({ path: '/api/plan/reset', delay: 150, times: 1 });
+    const onDone = vi.fn();
+    for (const level of [3, 7, 5]) app.dispatch(changeLevel(level, 'manual', onDone));
+    await app.until(() => expect(onDone).toHaveBeenCalledTimes(3));
+    expect(app.select(getCurrentLevel)).toBe(5);
+    expect(await app.getServed()).toMatchObject({ id: app.select(getPlanId), level: 5 });
+  });
+
+  it.each(['getPlan', 'getFuturePlan'] as const)('is not undone by an older answer to %s', async (name) => {
+    const app = await startRunner();
+    const release = holdReply(name);
+    app.dispatch(name === 'getPlan' ? refreshDay(true) : getFuturePlan());
+    const onDone = vi.fn();
+    app.dispatch(changeLevel(5, 'manual', onDone));
+    await app.until(() => expect(onDone).toHaveBeenCalled());
+    release();
+    await app.isIdle();
+    const { data: next } = await app.ask<{ data: { id: number } }>('GET', '/api/future-plan');
+    await app.until(() => expect([null, next.id]).toContain(app.getState().workoutsPlan.futurePlanId));
+    expect(app.select(getCurrentLevel)).toBe(5);
+  });
+});
+
+describe('another plan', () => {
+  const openSheet = () => BottomModal.open({ title: 'Switch?' });
+
+  it('leaves the screen that asked for it, once its weeks are there', async () => {
+    const app = await startRunner();
+    await fetchNextPlan(app);
+    openSheet();
+    app.dispatch(changeTrainingPlanGroup('10k'));
+    expect(app.getSheet()?.isLoading).toBe(true);
+    await app.until(() => expect(app.getSheet()).toBeUndefined());
+    expect(popToTopAndGoBack).toHaveBeenCalledTimes(1);
+    expect(app.select(selectors.user.getTrainingPlanGroup)).toBe('10k');
+    expect(app.select(getCurrentAndFuturePlan)).toHaveLength(2);
+    expect(app.select(getPlanId)).toBe((await app.getServed()).id);
+  });
+
+  it('leaves whatever the person has opened since', async () => {
+    const app = await startRunner();
+    openSheet().close();
+    openSheet();
+    backend.context.faults.add({ path: '/api/v2/client/training-groups', delay: 50 });
+    app.dispatch(changeTrainingPlanGroup('10k'));
+    BottomModal.open({ title: 'Something else' });
+    vi.mocked(getScreenKey).mockReturnValue('player');
+    await app.until(() => expect(app.select(selectors.user.getTrainingPlanGroup)).toBe('10k'));
+    await app.isIdle();
+    expect(popToTopAndGoBack).not.toHaveBeenCalled();
+    expect(app.getSheet()).toMatchObject({ options: { title: 'Something else' }, isLoading: false });
+  });
+
+  it.each([
+    ['the server refuses it', '/api/v2/client/training-groups'],
+    ['its weeks can’t be fetched', '/api/plan'],
+  ])('lets the person try again when %s', async (_, path) => {
+    const app = await startRunner();
+    openSheet();
+    backend.context.faults.add({ path, status: 500 });
+    app.dispatch(changeTrainingPlanGroup('10k'));
+    await app.isIdle();
+    expect(app.getAlerts()).toEqual(['Oops, something went wrong while getting your running plan']);
+    expect(app.getSheet()).toMatchObject({ isLoading: false });
+    expect(popToTopAndGoBack).not.toHaveBeenCalled();
+
+    backend.context.faults.clear();
+    await app.openHome();
+    expect(app.select(getPlanId)).toBe((await app.getServed()).id);
+  });
+});
+
+describe('other days', () => {
+  it.each([
+    ['the server fails', () => backend.context.faults.add({ path: '/api/plan/reschedule', status: 500 })],
+    [
+      'the server refuses them in a reply of success',
+      () => vi.spyOn(Api, 'rescheduleWeek').mockResolvedValue({ status: 200, data: { success: false } }),
+    ],
+  ])('stay in their sheet when %s', async (_, fail) => {
+    const app = await startRunner();
+    fail();
+    BottomModal.open();
+    app.dispatch(rescheduleWeek([2, 4]));
+    await app.until(() => expect(app.getAlerts()).toEqual(['Something went wrong']));
+    await app.isIdle();
+    expect(app.getSheet()).toBeDefined();
+    expect(trainingDays(app)).toEqual(['135', '135']);
+  });
+});
+
+describe('a workout', () => {
+  /** One that stands in the plan, as its player holds it. */
+  function openWorkout(app: PlanApp, type: 'workout' | 'upsell') {
+    const days = app.select(selectors.workoutsPlan.getWorkouts)?.[0] ?? [];
+    const day = days.findIndex((one) => one?.type === type);
+    const attributes = {
+      name: '',
+      device: 'app',
+      mode: 'outdoor',
+      week: 0,
+      day,
+      workoutId: days[day]?.id,
+      planId: app.select(getPlanId),
+    } as const;
+    app.dispatch(
+      actions.workouts.setCurrentWorkout({
+        workout: [],
+        attributes,
+        status: 'pending',
+        activityType: 'workoutUpsell',
+        runType: 'run',
+        length: 0,
+        isCompleted: false,
+      }),
+    );
+    const getStatus = () => app.select(selectors.workoutsPlan.getWorkoutFromDayWeek(day, 0))?.status;
+    return { attributes, getStatus };
+  }
+
+  it('of a day of rest is ticked, and its player left, once the server has it', async () => {
+    const app = await startRunner();
+    const { attributes, getStatus } = openWorkout(app, 'upsell');
+    backend.context.faults.add({ path: '/api/v2/workouts/batch', status: 503, times: 1 });
+    app.dispatch(actions.workoutsPlan.saveUpsellWorkout(attributes, 'completed'));
+    await app.until(() =>
+      expect(app.getAlerts()).toEqual(["Oops, something went wrong while saving workout's status"]),
+    );
+    expect([getStatus(), vi.mocked(popToTopAndGoBack).mock.calls]).toEqual(['pending', []]);
+    app.dispatch(actions.workoutsPlan.saveUpsellWorkout(attributes, 'completed'));
+    await app.until(() => expect(popToTopAndGoBack).toHaveBeenCalledTimes(1));
+    expect(getStatus()).toBe('completed');
+  });
+
+  it('that was called off meanwhile closes no other one', async () => {
+    const app = await startRunner();
+    const { attributes, getStatus } = openWorkout(app, 'upsell');
+    backend.context.faults.add({ path: '/api/v2/workouts/batch', delay: 50 });
+    app.dispatch(actions.workoutsPlan.saveUpsellWorkout(attributes, 'completed'));
+    openWorkout(app, 'upsell');
+    await app.until(() => expect(getStatus()).toBe('completed'));
+    expect(popToTopAndGoBack).not.toHaveBeenCalled();
+  });
+
+  it('that a free run has done is ticked as soon as the server can be told', async () => {
+    const app = await startRunner();
+    const freeRun = {
+      source: 'Tarvo',
+      type: 'free-run',
+      status: 'completed',
+      source_device: 'app',
+      mode: 'outdoor',
+      completion_date: '2026-03-02T07:00:00.000Z',
+      time_spent: 900,
+      calories: 90,
+      runs: [{ pace: '2.5', elevation_gain: 0, distance: 2250, total_time: 900, calories: 90 }],
+    };
+    const { workout_status } = await app.ask<{ workout_status: { id: number } }>(
+      'POST',
+      '/api/v2/workouts',
+      freeRun,
+    );
+    const getStatus = () => app.select(selectors.workoutsPlan.getTodaysWorkout)?.status;
+    backend.context.faults.add({ path: '/api/v2/workouts/*', lost: 'request' });
+    app.dispatch(actions.workoutsPlan.completeToday(workout_status.id));
+    await app.until(() => expect(app.getState().network.cachedNetworkActions).toHaveLength(1));
+    expect([getStatus(), app.getAlerts()]).toEqual(['pending', []]);
+    await app.whenStored();
+
+    backend.context.faults.clear();
+    const later = await startPlanApp(backend);
+    await later.until(() =>
+      expect(later.select(selectors.workoutsPlan.getTodaysWorkout)?.status).toBe('completed'),
+    );
+    const served = (await later.getServed()).weeks[0]?.days[0];
+    expect(served?.status).toBe('completed');
+  });
+});

@@ -1,0 +1,42 @@
+import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { BEActivityTypes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { getBEActivityType } from '@/utils/run/getBEActivityType';
+
+const { refreshScheduledWorkouts, scheduleWorkout } = actions.workoutsPlan;
+
+/** The coach takes a moment to write down what was agreed in the chat. */
+const coachDelay = 2500;
+
+/**
+ * Keeps the date of the first run the same here and at the server, where the coach can set it. A failure is told to
+ * nobody: the next refresh reads the schedule again.
+ */
+export function* planScheduleSaga() {
+  yield* takeLatest(refreshScheduledWorkouts, untilSignedOut(handleRefreshScheduledWorkouts));
+  yield* takeLatest(scheduleWorkout, untilSignedOut(handleScheduleWorkout));
+}
+
+function* handleRefreshScheduledWorkouts({
+  payload: isDelayed,
+}: ReturnType<typeof refreshScheduledWorkouts>): SagaGenerator<void> {
+  if (yield* select(selectors.user.isFirstRunCompleted)) return;
+  if (isDelayed) yield* delay(coachDelay);
+  try {
+    const { data: schedule } = yield* call(Api.getScheduledWorkouts);
+    if (!Array.isArray(schedule)) return;
+    const firstRun = schedule.find(({ type }) => type === BEActivityTypes.FIRST_RUN);
+    if (firstRun) yield* put(actions.firstRun.tryRescheduleRunFromBE(firstRun.scheduled_at));
+  } catch {}
+}
+
+function* handleScheduleWorkout({ payload }: ReturnType<typeof scheduleWorkout>): SagaGenerator<void> {
+  const type = getBEActivityType(payload.type);
+  if (!type) return;
+  try {
+    yield* call(Api.scheduleWorkout, { type, scheduled_at: payload.date });
+  } catch {}
+}

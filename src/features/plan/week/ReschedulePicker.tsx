@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button, Text } from '@/components';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { listPickableDays } from './listPickableDays';
+import { ReschedulePickerItem } from './ReschedulePickerItem';
+
+/** On which days of the selected week to train. Its workflow closes the sheet once the server has moved them. */
+export function ReschedulePicker() {
+  const t = useText('workoutsView');
+  const dispatch = useDispatch();
+  const trainingDays = useSelector(selectors.workoutsPlan.getRescheduledDaysByWeek);
+  const weeks = useSelector(selectors.workoutsPlan.getCurrentAndFuturePlan);
+  const selectedWeek = useSelector(selectors.workoutsPlan.getSelectedWeek);
+  const startDay = useSelector(selectors.workoutsPlan.getFetchDate);
+  const { loading } = useSelector(selectors.ui.getOnSync.reschedule);
+  const [chosen, setChosen] = useState(trainingDays);
+
+  const toggle = (day: number) => {
+    if (chosen.includes(day)) setChosen(chosen.filter((one) => one !== day));
+    else if (chosen.length < trainingDays.length) setChosen([...chosen, day]);
+  };
+  return (
+    <View style={styles.content}>
+      <Text type="title_S" center role="heading" aria-level={1}>
+        {t('adjustSchedule')}
+      </Text>
+      <Text colorKey="grey75" center>
+        {t('pickDays', { days: trainingDays.length })}
+      </Text>
+      <View style={styles.days}>
+        {listPickableDays(weeks?.[selectedWeek], startDay).map((day) => (
+          <ReschedulePickerItem
+            key={day.value}
+            day={day}
+            selected={chosen.includes(day.value)}
+            disabled={loading}
+            onPress={toggle}
+          />
+        ))}
+      </View>
+      <Button
+        label={t('rescheduleWeek')}
+        disabled={chosen.length !== trainingDays.length}
+        isLoading={loading}
+        onPress={() => dispatch(actions.workoutsPlan.rescheduleWeek([...chosen].sort()))}
+        testID="button_rescheduleWeek"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 16 },
+  days: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 8 },
+});

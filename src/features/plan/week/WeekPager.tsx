@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { FocusableView } from '@/components';
+import { selectors } from '@/core/selectors';
+import type { PlanDay, PlanWeek } from '@/records/plan';
+import { width } from '@/theme/screen';
+import { outOfReach } from '../outOfReach';
+import { snappingItem, useSnapping } from '../useSnapping';
+import { WeekPage } from './WeekPage';
+
+interface WeekPagerProps {
+  weeks: readonly PlanWeek[];
+  selectedWeek: number;
+  onSelectWeek: (week: number) => void;
+  onOpenWorkout: (day: PlanDay) => void;
+  /** It stands, as high as its week. */
+  onLaidOut: () => void;
+}
+
+/** The weeks side by side. Only the selected one can be reached. */
+export function WeekPager({ weeks, selectedWeek, onSelectWeek, onOpenWorkout, onLaidOut }: WeekPagerProps) {
+  const [height, setHeight] = useState(600);
+  const { loading: isFirstRunBusy } = useSelector(selectors.ui.getOnSync.firstRun);
+  const { style, ...snapping } = useSnapping({
+    index: selectedWeek,
+    itemSize: width,
+    horizontal: true,
+    onSettled: onSelectWeek,
+  });
+  return (
+    <ScrollView
+      {...snapping}
+      disableIntervalMomentum
+      bounces={false}
+      overScrollMode="never"
+      style={[{ height }, style]}
+    >
+      {weeks.map((days, week) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place in the plan
+          key={week}
+          {...(week !== selectedWeek && outOfReach)}
+          style={[{ width }, snappingItem]}
+        >
+          <FocusableView
+            isFocused={week === selectedWeek}
+            onFocus={(pageHeight) => {
+              setHeight(pageHeight);
+              onLaidOut();
+            }}
+          >
+            <WeekPage week={week} days={days} onOpenWorkout={isFirstRunBusy ? undefined : onOpenWorkout} />
+          </FocusableView>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,320 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, cancel, fork, take, takeEvery } from 'typed-redux-saga';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { configStore } from '@/app/store';
+import { ActivityTypes, WorkoutStatus } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import { locationSaga } from '@/device/location/locationSaga';
+import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
+import { fire } from '@/overlays/callbackOrActions';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
+import type { PlanDay } from '@/records/plan';
+import { createDayTag } from '@/utils/dates';
+import { phoneApp } from '../../../../test/phone/appState';
+import { phoneRunService } from '../../../../test/phone/runService';
+import { phoneStorage } from '../../../../test/phone/storage';
+import { phoneTracker } from '../../../../test/phone/tracker';
+import { runSagas } from '../runSagas';
+
+let dispatched: UnknownAction[] = [];
+
+/** Of the app's workflows, those that a free run passes through. They end like a killed app. */
+vi.mock('@/app/rootSaga', () => ({
+  *rootSaga() {
+    yield* take(actions.app.rehydrate);
+    const life = yield* fork(function* () {
+      yield* takeEvery('*', (action: UnknownAction) => void dispatched.push(action));
+      yield* takeEvery(actions.app.setLaunched, () => call(handleWorkoutCleanUp));
+      yield* fork(locationSaga);
+      yield* fork(runSagas);
+    });
+    yield* take('KILLED');
+    yield* cancel(life);
+  },
+}));
+
+const dialog = vi.spyOn(GlobalDialog, 'open');
+const answer = (choice: 'onPress' | 'onCancel') => fire(dialog.mock.lastCall?.[0]?.[choice]);
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
+  phoneTracker.reset();
+  phoneStorage.reset();
+  phoneApp.goTo('active');
+  dialog.mockClear();
+  dispatched = [];
+});
+afterEach(() => {
+  killApp();
+  vi.useRealTimers();
+});
+
+let killApp = () => {};
+
+/** A start of the app over what the phone holds. */
+async function openApp() {
+  const { store, whenRestored, whenStored } = configStore();
+  dispatchService.register(store);
+  await whenRestored;
+  killApp = () => void store.dispatch({ type: 'KILLED' });
+  store.dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
+  store.dispatch(actions.app.setLaunched(true));
+  return {
+    dispatch: store.dispatch,
+    read: <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState()),
+    async kill() {
+      await whenStored();
+      killApp();
+      phoneTracker.reset();
+    },
+  };
+}
+type App = Awaited<ReturnType<typeof openApp>>;
+
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+const speed = 4;
+const metre = 180 / (Math.PI * 6_371_000);
+let place = 0;
+
+/** To the north, with a point every two seconds. */
+async function run(seconds: number) {
+  for (let second = 0; second < seconds; second += 2) {
+    await pass(2);
+    place += 2 * speed;
+    const latitude = 52.5 + place * metre;
+    phoneTracker.measure({ latitude, longitude: 13.4, accuracy: 5, timestamp: Date.now() });
+  }
+}
+
+async function startRun({ useTreadmill = false } = {}) {
+  const app = await openApp();
+  app.dispatch(actions.user.updateUserSettings({ useTreadmill }));
+  app.dispatch(actions.freeRun.start());
+  await pass(3);
+  return app;
+}
+
+const getTime = (app: App) => app.read(selectors.freeRun.getTime);
+const getDistance = (app: App) => app.read(selectors.location.getCurrentTrackablesMetrics).distance;
+const { setPaused, tryStop } = actions.freeRun;
+
+describe('the clock', () => {
+  it('goes on in a pocket in which the phone was put before the run began', async () => {
+    const app = await openApp();
+    app.dispatch(actions.freeRun.start());
+    expect(phoneRunService.isOn).toBe(true);
+    await pass(1);
+    phoneApp.goTo('background');
+    await pass(1500);
+    phoneApp.goTo('active');
+    expect(getTime(app)).toBe(1498);
+  });
+
+  it('loses nothing to pauses and to looks at a locked phone, and shows each second', async () => {
+    const app = await startRun();
+    for (let look = 0; look < 20; look++) {
+      phoneApp.goTo('background');
+      await pass(50.7);
+      phoneApp.goTo('active');
+      await pass(5.7);
+      app.dispatch(setPaused(true));
+      await pass(31.4);
+      app.dispatch(setPaused(false));
+      await pass(3.6);
+    }
+    expect(getTime(app)).toBe(20 * 60);
+    for (let second = 1; second <= 30; second++) {
+      await pass(1);
+      expect(getTime(app)).toBe(20 * 60 + second);
+    }
+  });
+
+  it('goes on when that of the phone is set back', async () => {
+    const app = await startRun();
+    await pass(100);
+    vi.setSystemTime(Date.now() - 3_600_000);
+    await pass(100);
+    expect(getTime(app)).toBeGreaterThan(197);
+  });
+});
+
+it('runs, pauses and measures although the phone could not prepare its tracker', async () => {
+  const app = await openApp();
+  phoneTracker.failures = 1;
+  app.dispatch(actions.location.prepareTracking());
+  await pass(1);
+  app.dispatch(actions.freeRun.start());
+  await pass(3);
+  await run(100);
+  app.dispatch(setPaused(true));
+  await pass(60);
+  expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 98 * speed]);
+});
+
+describe('a killed run', () => {
+  /** Forty minutes in a pocket; the phone is taken out two hours later. */
+  async function killInPocket() {
+    const app = await startRun();
+    await run(60);
+    phoneApp.goTo('background');
+    await run(2400);
+    await app.kill();
+    await pass(7200);
+    phoneApp.goTo('active');
+    return openApp();
+  }
+  const resume = async () => {
+    answer('onPress');
+    await pass(3);
+  };
+
+  it('comes back with all its time, however long its question waits', async () => {
+    const app = await killInPocket();
+    phoneApp.goTo('background');
+    await pass(600);
+    phoneApp.goTo('active');
+    await resume();
+    expect(getTime(app)).toBe(2460);
+    await pass(10);
+    expect(getTime(app)).toBe(2470);
+  });
+
+  it('is offered until it runs again', async () => {
+    let app = await killInPocket();
+    answer('onPress');
+    await pass(2);
+    await app.kill();
+    dialog.mockClear();
+    app = await openApp();
+    expect(dialog).toHaveBeenCalledOnce();
+    await resume();
+    await run(40);
+    expect(getTime(app)).toBe(2500);
+    expect(Math.round(getDistance(app) / speed)).toBe(2500 - 2 * 2);
+
+    await app.kill();
+    app = await openApp();
+    answer('onCancel');
+    await app.kill();
+    dialog.mockClear();
+    await openApp();
+    expect(dialog).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['in its first count-in', false, 2],
+    ['on a treadmill', true, 600],
+  ])('is gone when it was %s', async (_, useTreadmill, seconds) => {
+    const app = await openApp();
+    app.dispatch(actions.user.updateUserSettings({ useTreadmill }));
+    app.dispatch(actions.freeRun.start());
+    await pass(seconds);
+    await app.kill();
+    await openApp();
+    expect(dialog).not.toHaveBeenCalled();
+  });
+
+  it('keeps the time of the split under way, as does one that is paused twice', async () => {
+    const killed = await startRun();
+    await run(230);
+    await killed.kill();
+    await pass(3600);
+    const app = await openApp();
+    await resume();
+    await run(40);
+    const paused = app.read(selectors.freeRun.getSplits);
+    app.dispatch(setPaused(true));
+    await pass(60);
+    app.dispatch(setPaused(true));
+    await pass(60);
+    app.dispatch(setPaused(false));
+    await run(240);
+    const splits = app.read(selectors.freeRun.getSplits);
+    expect([paused.length, splits.length]).toEqual([1, 2]);
+    // After each break a few seconds pass before the way is measured again.
+    for (const { duration } of splits) expect(Math.abs(duration - 1000 / speed)).toBeLessThan(10);
+  });
+});
+
+describe('Stop', () => {
+  const getResult = (app: App) => app.read(selectors.run.getCurrentRunResult);
+  const countLeavings = () => dispatched.filter(actions.run.leavePostRun.match).length;
+
+  it.each([
+    ['on a treadmill', true, 0],
+    ['outdoors', false, 1798],
+  ])('makes one result of a run %s, however often it is pressed', async (_, useTreadmill, seconds) => {
+    const app = await startRun({ useTreadmill });
+    await run(1800);
+    app.dispatch(setPaused(true));
+    app.dispatch(tryStop());
+    app.dispatch(tryStop());
+    await pass(1);
+    app.dispatch(tryStop());
+    app.dispatch(actions.freeRun.stop());
+    await pass(1);
+    const { totalTime, raw } = getResult(app) ?? {};
+    expect([totalTime, Math.round(raw?.distance ?? 0)]).toEqual([1800, seconds * speed]);
+    expect([dialog.mock.calls.length, countLeavings()]).toEqual([0, 0]);
+    expect([phoneTracker.isOn, phoneRunService.isOn]).toEqual([false, false]);
+  });
+
+  it('asks before it drops a run of less than half a minute', async () => {
+    const app = await startRun();
+    await run(28);
+    app.dispatch(setPaused(true));
+    app.dispatch(tryStop());
+    answer('onCancel');
+    await pass(1);
+    expect(getTime(app)).toBe(29);
+    app.dispatch(setPaused(true));
+    app.dispatch(tryStop());
+    answer('onPress');
+    await pass(1);
+    expect([getResult(app), countLeavings(), getTime(app)]).toEqual([undefined, 1, 0]);
+    expect(phoneTracker.isOn).toBe(false);
+  });
+});
+
+describe('today’s workout', () => {
+  const today = (activityType: PlanDay['activityType'], status?: PlanDay['status']) =>
+    [[{ activityType, status } as PlanDay]] as const;
+  const { ASSESSMENT_RUN, PLAN_RUN, WORKOUT_UPSELL } = ActivityTypes;
+
+  async function openOn(weeks: ReturnType<typeof today>) {
+    const app = await openApp();
+    app.dispatch(actions.workoutsPlan.setWorkouts([[...weeks[0]]], 1, 0));
+    return app;
+  }
+
+  it.each([
+    ['an assessment', today(ASSESSMENT_RUN), false],
+    ['a finished assessment', today(ASSESSMENT_RUN, WorkoutStatus.COMPLETED), true],
+    ['any other run', today(PLAN_RUN), true],
+  ])('decides about a free run on a day with %s', async (_, weeks, isFree) => {
+    const app = await openOn(weeks);
+    app.dispatch(actions.freeRun.checkIfFreeRunAvailable({ type: 'NEXT' }));
+    expect(dispatched.some(({ type }) => type === 'NEXT')).toBe(isFree);
+    expect(dialog).toHaveBeenCalledTimes(isFree ? 0 : 1);
+  });
+
+  it.each([
+    ['is open', 300, today(PLAN_RUN), 0, true],
+    ['is open, after too short a run', 299, today(PLAN_RUN), 0, false],
+    ['is done', 300, today(PLAN_RUN, WorkoutStatus.COMPLETED), 0, false],
+    ['is an extra one', 300, today(WORKOUT_UPSELL), 0, false],
+    ['belongs to the day after the run', 300, today(PLAN_RUN), 1, false],
+  ])('can be done by a saved run when it %s', async (_, seconds, weeks, daysLater, isOffered) => {
+    const app = await openOn(weeks);
+    const day = createDayTag();
+    await pass(daysLater * 86_400);
+    app.dispatch(actions.freeRun.afterSavedRun(seconds, 7, day));
+    expect(dialog).toHaveBeenCalledTimes(isOffered ? 1 : 0);
+    answer('onPress');
+    const completions = dispatched.filter(actions.workoutsPlan.completeToday.match);
+    expect(completions.map(({ payload }) => payload.convertWorkoutId)).toEqual(isOffered ? [7] : []);
+  });
+});

@@ -49,7 +49,6 @@ const config: ExpoConfig = {
       'FOREGROUND_SERVICE',
       'FOREGROUND_SERVICE_HEALTH',
       'FOREGROUND_SERVICE_LOCATION',
-      'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
       // Given without a question. A service for health starts only with a permission of this kind.
       'HIGH_SAMPLING_RATE_SENSORS',
       'POST_NOTIFICATIONS',
@@ -77,7 +76,11 @@ const config: ExpoConfig = {
     ['expo-location', { isIosBackgroundLocationEnabled: true, isAndroidBackgroundLocationEnabled: true }],
     ['expo-notifications', { icon: './assets/notification_icon.png', color: '#11ab51' }],
     'expo-calendar',
-    'expo-audio',
+    // The coach speaks behind a locked screen because of the run's own service, and hears nobody.
+    [
+      'expo-audio',
+      { enableBackgroundPlayback: false, recordAudioAndroid: false, microphonePermission: false },
+    ],
     'expo-video',
     '@maplibre/maplibre-react-native',
     [

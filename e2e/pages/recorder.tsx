@@ -1,5 +1,6 @@
 import { configStore } from '../../src/app/store';
 import { actions } from '../../src/core/actions';
+import { TarvoAudio } from '../../src/device/audio/TarvoAudio';
 
 /**
  * A page for tests, in place of the app: its real store and storage record a run as fast as they can.
@@ -44,4 +45,6 @@ function addPoint(point: number) {
   store.dispatch(freeRun.setTime(point));
 }
 
+// For the test of the coach's voice.
+Object.assign(window, { TarvoAudio });
 record();

@@ -1,23 +1,22 @@
 import { fileURLToPath } from 'node:url';
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Topic } from '../frame/context';
-import { createChime } from './createChime';
+import { createCueStore } from './createCueStore';
 import { drawDish } from './drawDish';
 import { drawPicture } from './drawPicture';
 
 const exerciseClip = fileURLToPath(new URL('./files/exercise.mp4', import.meta.url));
 
-/**
- * The content store. It has every picture, sound and video that it is asked for: they are made from their
- * names.
- */
+/** The content store. What it is asked for is made from its name: pictures are drawn, and cues are spoken. */
 export const assetRoutes: Topic = (app) => {
+  const findCue = createCueStore();
   app.get('/assets/images/*', (c) => {
     const draw = /\/(meals|ingredients)\//.test(c.req.path) ? drawDish : drawPicture;
     return c.body(draw(c.req.path), 200, { 'Content-Type': 'image/svg+xml' });
   });
-  app.get('/assets/audio/*', (c) => {
-    return c.body(createChime(c.req.path), 200, { 'Content-Type': 'audio/wav' });
+  app.get('/assets/audio/:language/:voice/:file{.+\\.mp3}', async (c) => {
+    const cue = await findCue(c.req.param());
+    return cue ? c.body(cue, 200, { 'Content-Type': 'audio/wav' }) : c.notFound();
   });
   app.get('/assets/videos/*', serveStatic({ path: exerciseClip }));
   app.get('/assets/live-chat/index.html', (c) => c.html(liveChatPage));

@@ -9,7 +9,7 @@ const catalogues: Partial<Record<TarvoLanguages, TranslationCatalogue>> = { en }
 /** The app's own texts, for what it shows as it is served. Numbered steps come as one text. */
 export function textsIn(language: TarvoLanguages) {
   const { lookUp } = createTranslator(catalogues[language] ?? en, {});
-  return (key: TextKey | `exerciseDescriptions:${string}`) => {
+  return (key: TextKey | `${'exerciseTitles' | 'exerciseDescriptions'}:${string}`) => {
     const text = lookUp(key);
     if (typeof text === 'string') return text;
     return Object.values(text)

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { configData } from '@/config/configData';
 import { QuizMealAnswerYes } from '@/constants/quiz';
 import { UnitSystems } from '@/constants/units';
-import { Genders, UserSegments } from '@/constants/user';
+import { Genders, type TrainingPlanGroup, UserSegments } from '@/constants/user';
 import type { Profile } from '../session/clients';
 import { generalQuestions } from './questions';
 
@@ -66,7 +66,7 @@ export function toProfile(answers: GeneralAnswers): Profile {
     main_goal: answers.goal,
     segment,
     training_group: group,
-    running_level: Math.max(1, configData.training_plan_levels_per_group[group].min),
+    running_level: findFirstLevel(answers, group),
     workout_days: days,
     workouts_per_week: days.length,
     workouts_generated: false,
@@ -85,6 +85,19 @@ function toSegment({ goal, estimated_distance = '' }: GeneralAnswers): UserSegme
   if (goal === 'goal_run') return races[Math.min(reached + 1, 2)] ?? UserSegments.FIVE_K;
   if (goal === 'goal_pace') return races[Math.min(Math.max(reached, 0), 2)] ?? UserSegments.FIVE_K;
   return UserSegments.WEIGHT_LOSS;
+}
+
+/** Of the distance that people think they can run, most can run half. The first run then tells more. */
+const levelsByDistance: Partial<Record<string, number>> = {
+  up_to_5_km: 4,
+  up_to_10_km: 8,
+  up_to_21_km: 12,
+  '42_km_or_more': 12,
+};
+
+function findFirstLevel({ estimated_distance = '' }: GeneralAnswers, group: TrainingPlanGroup) {
+  const { min, max } = configData.training_plan_levels_per_group[group];
+  return Math.max(min, Math.min(max, levelsByDistance[estimated_distance] ?? 1));
 }
 
 function oneOf(question: string) {

@@ -1,5 +1,7 @@
 import type { WorkoutStatus } from '@/constants/workout';
-import { type Effort, findWorkout, type WorkoutKey, workoutsFor } from './workouts';
+import type { Limits } from './findLimits';
+import type { Level } from './levels';
+import { type Effort, findWorkout, type WorkoutKey } from './workouts';
 
 export const PLAN_DAYS = 14;
 
@@ -10,7 +12,8 @@ export interface PlannedDay {
 }
 
 export interface Arrangement {
-  level: number;
+  level: Level;
+  limits: Pick<Limits, 'allowsWorkout'>;
   /** Whether the runner trains on this day of the plan, the first one being 0. */
   trainsOn: (day: number) => boolean;
   /** Days that stay as they are. */
@@ -19,25 +22,26 @@ export interface Arrangement {
   isNewcomer: boolean;
 }
 
-/** From here on, the runner gathers strength for the assessment. */
-const LAST_HARD_DAY = 9;
 /** In a week, the long workout among them. Who trains on few days has fewer. */
 const MOST_HARD_DAYS = 3;
+/** Before the assessment, for the runner to arrive rested. */
+const EASY_DAYS = 2;
 
 /** Two weeks that lead to an assessment on the last day of training. Two hard days never follow each other. */
-export function arrangeDays({ level, trainsOn, kept = [], isNewcomer }: Arrangement): PlannedDay[] {
+export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: Arrangement): PlannedDay[] {
   const efforts = Array.from({ length: PLAN_DAYS }, (_, day): Effort | undefined => {
     const workout = kept[day]?.workout;
     if (workout) return findWorkout(workout).effort;
     return !kept[day] && trainsOn(day) ? 'easy' : undefined;
   });
   const isHard = (day: number) => !['easy', 'recovery', undefined].includes(efforts[day]);
-  // The plan before this one may have ended with a hard day.
-  const firstHardDay = isNewcomer ? 7 : 1;
+  const hardWorkouts = level.hard.filter(limits.allowsWorkout);
+  const easyWorkouts = level.way.easy.filter(limits.allowsWorkout);
+  const assessmentDay = lastDayOf(1);
 
-  harden(lastDayOf(1), 'assessment');
+  harden(assessmentDay, 'assessment');
   harden(lastDayOf(0), 'long');
-  for (let day = 0; day <= LAST_HARD_DAY; day += 1) {
+  for (let day = isNewcomer ? 7 : 0; hardWorkouts.length && day < assessmentDay - EASY_DAYS; day += 1) {
     const week = daysOfWeek(day);
     const limit = Math.min(MOST_HARD_DAYS, Math.ceil(week.filter((one) => efforts[one]).length / 2));
     if (week.filter(isHard).length < limit) harden(day, 'hard');
@@ -47,7 +51,8 @@ export function arrangeDays({ level, trainsOn, kept = [], isNewcomer }: Arrangem
   });
 
   function harden(day: number, effort: Effort) {
-    const isFree = !kept[day] && efforts[day] === 'easy' && day >= firstHardDay;
+    // The plan before this one may have ended with a hard day.
+    const isFree = !kept[day] && efforts[day] === 'easy' && day > 0;
     if (isFree && !isHard(day - 1) && !isHard(day + 1)) efforts[day] = effort;
   }
 
@@ -55,11 +60,15 @@ export function arrangeDays({ level, trainsOn, kept = [], isNewcomer }: Arrangem
     return daysOfWeek(week * 7).findLast((day) => efforts[day]) ?? -1;
   }
 
-  function chooseWorkout(effort: Effort, day: number) {
-    const needsRecovery = effort === 'easy' && (isHard(day - 1) || day > LAST_HARD_DAY);
-    const recovery = needsRecovery ? workoutsFor(level, 'recovery') : [];
-    const choice = recovery.length ? recovery : workoutsFor(level, effort);
-    return choice[(level + day) % choice.length];
+  function chooseWorkout(effort: Effort, day: number): WorkoutKey | undefined {
+    const { long, recovery } = level.way;
+    if (effort === 'assessment') return 'sp_assesment';
+    if (effort === 'long') return long;
+    const needsRecovery = isHard(day - 1) || day >= assessmentDay - EASY_DAYS;
+    if (effort === 'easy' && needsRecovery && recovery) return recovery;
+    const choice = effort === 'hard' ? hardWorkouts : easyWorkouts;
+    const earlier = efforts.slice(0, day).filter((one) => one === effort).length;
+    return choice[earlier % choice.length];
   }
 }
 

@@ -1,130 +1,133 @@
-import type { Plan } from './plans';
+import { ExerciseTypes } from '@/constants/workout';
+import type { textsIn } from '../frame/textsIn';
+import type { Length, Level } from './levels';
 import {
-  type Effort,
   type ExerciseKey,
   exerciseIdOf,
-  findGoal,
   findWorkout,
-  runWalkSeconds,
+  type Measures,
+  type Step,
   type WorkoutKey,
 } from './workouts';
 
-type Measures = Partial<Record<'duration' | 'distance' | 'reps', number>>;
-
-/** The part of a level's goal that one workout takes in the first and in the second week, and its limit. */
-const shares: Record<Effort, { weeks: readonly [number, number]; minutes: number }> = {
-  recovery: { weeks: [0.3, 0.3], minutes: 30 },
-  easy: { weeks: [0.5, 0.6], minutes: 60 },
-  hard: { weeks: [0.5, 0.6], minutes: 30 },
-  long: { weeks: [0.7, 0.7], minutes: 240 },
-  assessment: { weeks: [1, 1], minutes: 240 },
-};
-const SHORTEST_MINUTES = 10;
-/** An easy pace, for the plan's arithmetic and for treadmills, which run by time. */
-const MINUTES_PER_KILOMETRE = 7;
-
 /** Heart-rate zone from 1, and effort from 1 to 10, as the texts of the exercises name them. */
 const efforts: Partial<Record<ExerciseKey, readonly [zone: number, exertion: number]>> = {
+  sp_rest: [1, 1],
   sp_walking: [1, 2],
   sp_slow_walking: [1, 2],
   sp_moderate_walking: [2, 3],
   sp_fast_walking: [3, 5],
+  very_fast_walking: [4, 7],
+  climb_stairs: [3, 6],
+  walk_run_no_rest: [3, 5],
   sp_slow_run: [2, 3],
+  sp_moderate_run: [3, 5],
   sp_fast_run: [4, 7],
   sp_accelerating_run: [5, 8],
   sp_uphill_run: [5, 9],
-  climb_stairs: [3, 6],
-  walk_run_no_rest: [3, 5],
+  sprints: [5, 10],
 };
 
-/** What is done on a training day: `week` is the plan's first (0) or second (1). */
+/** Of squats and the like, to reckon with. */
+const SECONDS_PER_REP = 6;
+
+/** Where videos are, and the texts of the person's language. */
+export interface Surroundings {
+  assets: string;
+  text: ReturnType<typeof textsIn>;
+}
+
+/** What is done on a training day. */
 export function buildSections(
-  key: WorkoutKey,
-  plan: Pick<Plan, 'level' | 'group'>,
-  week: number,
-  assets: string,
+  workout: WorkoutKey,
+  { way, turns }: Level,
+  length: Length,
+  surroundings: Surroundings,
 ) {
-  const filmed = (exercise: ExerciseKey, measures: Measures) => ({
-    ...createExercise(exercise, measures),
-    video: {
-      male: `${assets}videos/exercises/${exercise}_male.mp4`,
-      female: `${assets}videos/exercises/${exercise}_female.mp4`,
-    },
-  });
-  const walk = { duration: 300 };
+  const create = ([exercise, measures = {}]: Step) => createExercise(exercise, measures, surroundings);
+  const { effort, steps = effort === 'assessment' ? [[way.assessment] as const] : takeTurns(turns) } =
+    findWorkout(workout);
   return {
     warm_up: {
       reps: 1,
       exercises: [
-        filmed('hip_circles', { reps: 10 }),
-        filmed('knee_circles', { reps: 10 }),
-        filmed('ankle_circles', { reps: 10 }),
-        filmed('sp_moderate_walking', walk),
+        create(['hip_circles', { reps: 10 }]),
+        create(['knee_circles', { reps: 10 }]),
+        create(['ankle_circles', { reps: 10 }]),
+        create([way.warmUp, { duration: 300 }]),
       ],
     },
-    workout: buildMainSection(key, plan, week),
+    workout: { reps: countRounds(steps, length), exercises: fillTime(steps, length).map(create) },
     cooldown: {
       reps: 1,
       exercises: [
-        filmed('sp_walking', walk),
+        create(['sp_walking', { duration: 300 }]),
         // Counted, not timed: what has a time is tracked as a run.
-        filmed('quad_stretch', { reps: 2 }),
-        filmed('hamstring_stretch', { reps: 2 }),
-        filmed('hip_flexor_stretch', { reps: 2 }),
+        create(['quad_stretch', { reps: 2 }]),
+        create(['hamstring_stretch', { reps: 2 }]),
+        create(['hip_flexor_stretch', { reps: 2 }]),
       ],
     },
   };
 }
 
-function buildMainSection(key: WorkoutKey, { level, group }: Pick<Plan, 'level' | 'group'>, week: number) {
-  const { effort, steps = findSteps(key, level) } = findWorkout(key);
-  const { kilometres, minutes = 0 } = findGoal(level, group);
-  const { weeks, minutes: longest } = shares[effort];
-  const share = weeks[week] ?? 1;
-  const [first] = steps;
-
-  if (kilometres && first && (effort === 'long' || effort === 'assessment')) {
-    // The last long run before a race is no longer than the runner is used to.
-    const { kilometres: familiar = kilometres } = findGoal(level - 1, group);
-    const goal = effort === 'long' ? Math.round(Math.min(kilometres * share, familiar)) : kilometres;
-    return { reps: 1, exercises: [createExercise(first[0], { distance: Math.round(goal * 1000) })] };
-  }
-
-  const wanted = share * (kilometres ? kilometres * MINUTES_PER_KILOMETRE : minutes);
-  const seconds = 60 * Math.min(longest, Math.max(SHORTEST_MINUTES, Math.ceil(wanted / 5) * 5));
-  const lap = steps.reduce((sum, [, duration = seconds]) => sum + duration, 0);
-  return {
-    reps: Math.max(1, Math.round(seconds / lap)),
-    exercises: steps.map(([exercise, duration = seconds]) => createExercise(exercise, { duration })),
-  };
-}
-
-/** Of the workouts that change with the level. */
-function findSteps(key: WorkoutKey, level: number): [ExerciseKey, number?][] {
-  if (key === 'sp_assesment') {
-    return [[level < 3 ? 'sp_fast_walking' : level < 8 ? 'walk_run_no_rest' : 'sp_slow_run']];
-  }
-  const [run = 60, walk = 60] = runWalkSeconds[level - 3] ?? [];
+/** A workout that was done at another level stays, though people of this one may not take turns. */
+function takeTurns([run, walk]: NonNullable<Level['turns']> = [300, 60]): readonly Step[] {
   return [
-    ['sp_slow_run', run],
-    ['sp_moderate_walking', walk],
+    ['sp_slow_run', { duration: run }],
+    ['sp_moderate_walking', { duration: walk }],
   ];
 }
 
-function createExercise(key: ExerciseKey, measures: Measures) {
+/** A step without measures makes one round of them. */
+function countRounds(steps: readonly Step[], { minutes }: Length) {
+  const isOneRound = steps.some(([, measures]) => !measures);
+  const round = steps.reduce((sum, [, measures]) => sum + estimateSeconds(measures), 0);
+  return isOneRound ? 1 : Math.max(1, Math.round((minutes * 60) / round));
+}
+
+const estimateSeconds = ({ duration, fallbackDuration, reps = 0 }: Measures = {}) =>
+  duration ?? fallbackDuration ?? reps * SECONDS_PER_REP;
+
+function fillTime(steps: readonly Step[], { minutes, kilometres }: Length): Step[] {
+  const timed = steps.reduce((sum, [, measures]) => sum + (measures?.duration ?? 0), 0);
+  const rest: Measures = kilometres
+    ? { distance: Math.round(kilometres * 1000), fallbackDuration: minutes * 60 }
+    : { duration: minutes * 60 - timed };
+  return steps.map(([exercise, measures = rest]) => [exercise, measures]);
+}
+
+function createExercise(
+  key: ExerciseKey,
+  { fallbackDuration, ...measures }: Measures,
+  { assets, text }: Surroundings,
+) {
   const [hr_zone, perceived_exertion] = efforts[key] ?? [];
-  const { distance, duration } = measures;
+  const { duration, reps } = measures;
   return {
     id: exerciseIdOf(key),
     // The player knows the stairs by a shorter name than the texts do.
     key: key === 'climb_stairs' ? 'stairs' : key,
     title: key,
-    short_description: key,
-    type: key === 'sp_rest' ? 'rest' : 'exercise',
+    short_description: key === 'sprints' ? 'sprints_duration' : key,
+    type: key === 'sp_rest' ? ExerciseTypes.REST : 'exercise',
     measures,
-    attributes: duration ? { exercise_duration: `${duration / 60} min` } : {},
-    fallbackDuration: distance && Math.round((distance / 1000) * MINUTES_PER_KILOMETRE) * 60,
+    attributes: duration ? { exercise_duration: sayDuration(duration, text) } : {},
+    fallbackDuration,
     hr_zone,
     perceived_exertion,
+    // Who runs or walks looks at figures instead.
+    ...(reps && {
+      video: {
+        male: `${assets}videos/exercises/${key}_male.mp4`,
+        female: `${assets}videos/exercises/${key}_female.mp4`,
+      },
+    }),
   };
+}
+
+function sayDuration(seconds: number, text: Surroundings['text']) {
+  return seconds % 60
+    ? `${seconds} ${text('units:secondsShort')}`
+    : `${seconds / 60} ${text('units:minutesShort')}`;
 }

@@ -1,5 +1,6 @@
 import type { TextKey } from '@/locales';
-import type { textsIn } from '../frame/textsIn';
+import type { Surroundings } from './buildSections';
+import type { Limits } from './findLimits';
 import { type ExerciseKey, exerciseIdOf } from './workouts';
 
 interface Offer {
@@ -39,7 +40,7 @@ const offers: readonly [Offer, Offer, Offer] = [
 ];
 
 /** Its exercises come ready to be shown: the app itself prepares those of training days only. */
-export function createRestDay(day: number, text: ReturnType<typeof textsIn>, assets: string) {
+export function createRestDay(day: number, { allows }: Limits, { assets, text }: Surroundings) {
   const { title, key, photo, exercises } = offers[day % 3] ?? offers[0];
   return {
     key,
@@ -47,7 +48,7 @@ export function createRestDay(day: number, text: ReturnType<typeof textsIn>, ass
     title: text(title),
     photo: `${assets}images/mobile/workouts/${photo}_1000.webp`,
     rounds: 2,
-    exercises: exercises.map((exercise) => ({
+    exercises: exercises.filter(allows).map((exercise) => ({
       id: exerciseIdOf(exercise),
       key: exercise,
       type: 'exercise',

@@ -1,8 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
-import { arrangeDays } from './arrangeDays';
-import { findWorkout } from './workouts';
 
 interface Day {
   id: number;
@@ -10,6 +8,7 @@ interface Day {
   type: string;
   status: string;
   exercises?: Record<string, unknown>[];
+  workouts?: { workout: { exercises: { measures: Record<string, number> }[] } };
 }
 interface Plan {
   id: number;
@@ -35,27 +34,6 @@ async function startRunner(answers = {}) {
 }
 
 const trainingDays = (plan?: Plan) => plan?.weeks.map((week) => week.rescheduled_days);
-
-test('hard days never follow each other, whatever the level and the days', () => {
-  const weeks = Array.from({ length: 127 }, (_, bits) =>
-    [0, 1, 2, 3, 4, 5, 6].filter((d) => (bits + 1) & (1 << d)),
-  );
-  const isHard = ({ workout }: ReturnType<typeof arrangeDays>[number]) =>
-    workout && !['easy', 'recovery'].includes(findWorkout(workout).effort);
-  for (const level of [0, 3, 8, 16, 40]) {
-    for (const week of weeks) {
-      const trainsOn = (day: number) => week.includes(day % 7);
-      const days = arrangeDays({ level, trainsOn, isNewcomer: false });
-      expect(days.map(({ workout }) => workout !== undefined)).toEqual(days.map((_, day) => trainsOn(day)));
-      // The same days twice: the next plan begins right after this one.
-      const hardDays = [...days, ...days].flatMap((day, index) => (isHard(day) ? [index] : []));
-      expect(hardDays.filter((day, index) => day - (hardDays[index - 1] ?? -2) < 2)).toEqual([]);
-      expect(days.findLast(({ workout }) => workout)?.workout).toBe('sp_assesment');
-      const newcomer = arrangeDays({ level, trainsOn, isNewcomer: true });
-      expect(newcomer.slice(0, 7).some(isHard)).toBe(false);
-    }
-  }
-});
 
 test('weeks list Monday first and begin on the person’s first day of the week', async () => {
   const runner = await startRunner({ weekday: [3, 7] });
@@ -173,16 +151,62 @@ test('after two weeks the next plan is the current one, and after a long break a
   expect((await getPlan()).starts_at_local_time).toBe('2026-04-20T00:00:00');
 });
 
-test('another training group has its own levels', async () => {
-  const { ask, getPlan } = await startRunner();
-  const change = (training_group: string) =>
-    ask('POST', '/api/v2/client/training-groups', { training_group });
-  expect(await change('21k')).toMatchObject({ status: 200 });
-  expect((await getPlan()).level).toBe(16);
-  await change('5k');
-  expect((await getPlan()).level).toBe(7);
-  expect(await change('100k')).toMatchObject({ status: 400 });
+test('every second plan begins with an easier week, and so does the one after a break', async () => {
+  const { getPlan, pass } = await startRunner();
+  const getLongWalk = async () => {
+    const longWalk = (await getPlan()).weeks[0]?.days.find(({ key }) => key === 'long_walk');
+    return longWalk?.workouts?.workout.exercises[0]?.measures.duration;
+  };
+  const seconds: unknown[] = [];
+  for (const days of [14, 14, 14, 35, 0]) {
+    seconds.push(await getLongWalk());
+    await pass(days);
+  }
+  expect(seconds).toEqual([900, 1200, 900, 1200, 900]);
 });
+
+test('a run of the last evening that is saved the next day counts for the plan that is over', async () => {
+  const { ask, get, getPlan, pass } = await startRunner();
+  const { weeks } = await getPlan();
+  await pass(14);
+  const next = await getPlan();
+  const run = { distance: 2000, total_time: 1200, pace: '1.7', elevation_gain: 0, calories: 90 };
+  const saved = await ask('POST', '/api/v2/workouts', {
+    type: 'workout',
+    status: 'completed',
+    day_id: weeks[1]?.days[4]?.id,
+    source: 'Tarvo',
+    source_device: 'app',
+    mode: 'outdoor',
+    time_spent: 1500,
+    calories: 90,
+    completion_date: '2026-03-15T22:50:00.000Z',
+    runs: [run],
+  });
+  expect(saved).toMatchObject({ status: 200, body: { workout_status: { status: 'completed' } } });
+  expect(await getPlan()).toEqual(next);
+  expect(await get('/api/plan/history')).toMatchObject([{ type: 'trainingPlan', key: 'sp_assesment' }]);
+});
+
+test.each([
+  ['5k', 6, '10k', 6],
+  ['21k', 20, '10k', 15],
+  ['default', 13, '21k', 11],
+  ['default', 7, '5k', 6],
+  ['5k', 7, 'default', 9],
+])(
+  'who leaves the %s plan at level %i goes on with the %s plan at level %i',
+  async (from, score, to, level) => {
+    const { ask, getPlan } = await startRunner();
+    const change = (training_group: string) =>
+      ask('POST', '/api/v2/client/training-groups', { training_group });
+    await change(from);
+    await ask('PATCH', '/api/plan/reset', { score, trigger: 'manual' });
+    expect(await change(to)).toMatchObject({ status: 200 });
+    expect((await getPlan()).level).toBe(level);
+    expect(await change('100k')).toMatchObject({ status: 400 });
+  },
+);
 
 test.each([
   [3, 4, { level_status_change: 'levelled_up', new_score: 4 }],

@@ -9,6 +9,7 @@ import type { Topic } from '../frame/context';
 import { Refusal } from '../frame/Refusal';
 import { type Client, clientsOf } from '../session/clients';
 import { readSignedIn, signedInClient } from '../session/signedInClient';
+import { carryLevel } from './levels';
 import { type Plan, plansOf } from './plans';
 import { servePlan } from './servePlan';
 
@@ -30,7 +31,7 @@ const scoreForm = z.object({
 export const planRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
   const plans = plansOf(context);
-  const serve = (c: Context, client: Client, plan: Plan) => servePlan(plan, client.locale, assetsAddress(c));
+  const serve = (c: Context, client: Client, plan: Plan) => servePlan(plan, client, assetsAddress(c));
 
   app.get('/api/plan', (c) => {
     const client = signedInClient(c, context);
@@ -77,14 +78,12 @@ export const planRoutes: Topic = (app, context) => {
   });
 
   app.post('/api/v2/client/training-groups', async (c) => {
-    const { client, body } = await readSignedIn(
-      c,
-      context,
-      z.object({ training_group: z.enum(TrainingPlanGroup) }),
-    );
-    const { min, max } = configData.training_plan_levels_per_group[body.training_group];
-    const level = Math.min(max, Math.max(min, client.profile?.running_level ?? 0));
-    clients.updateProfile(client.code, { ...body, running_level: level });
+    const form = z.object({ training_group: z.enum(TrainingPlanGroup).exclude(['FORTY_TWO_K']) });
+    const { client, body } = await readSignedIn(c, context, form);
+    const { running_level = 0, training_group = body.training_group } = client.profile ?? {};
+    const level = carryLevel(running_level, training_group, body.training_group);
+    const { max } = configData.training_plan_levels_per_group[body.training_group];
+    clients.updateProfile(client.code, { ...body, running_level: Math.min(level, max) });
     return c.json({ success: true });
   });
 

@@ -9,6 +9,8 @@ import { nextId } from '../frame/nextId';
 import { Refusal } from '../frame/Refusal';
 import { type Client, clientsOf } from '../session/clients';
 import { arrangeDays, PLAN_DAYS, type PlannedDay } from './arrangeDays';
+import { findLimits } from './findLimits';
+import { findLevel } from './levels';
 
 /** Two weeks of training. What a day holds follows from its workout, the level and the group. */
 export interface Plan {
@@ -17,6 +19,8 @@ export interface Plan {
   level: number;
   /** The day on which the person's week begins. */
   starts_on: string;
+  /** Its first week asks for less than usual. */
+  begins_easily?: boolean;
   /** In the order of the calendar. */
   days: PlannedDay[];
 }
@@ -73,8 +77,17 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
   function create(client: Client, starts_on: string, kept: (PlannedDay | undefined)[] = []) {
     const { training_group: group, running_level: level, workout_days } = profileOf(client);
-    const plan = { id: nextId(context), group, level, starts_on };
+    const begins_easily = isEasierWeekDue(client, starts_on);
+    const plan = { id: nextId(context), group, level, starts_on, begins_easily };
     return save(client, { ...plan, days: arrange(client, plan, workout_days, kept) });
+  }
+
+  /** One week in four is: the first of every second plan. So is the first one of all, and one after a break. */
+  function isEasierWeekDue(client: Client, starts_on: string) {
+    const before = table.all(client.code).findLast((plan) => plan.starts_on <= starts_on);
+    const wasEasier = before?.begins_easily === true;
+    if (!before || countDays(before.starts_on, starts_on) > PLAN_DAYS) return true;
+    return before.starts_on === starts_on ? wasEasier : !wasEasier;
   }
 
   /** Moves the workouts of one week, from 0, to other weekdays. Those that are done stay where they are. */
@@ -150,13 +163,14 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
 function arrange(
   client: Client,
-  { level, starts_on }: Pick<Plan, 'level' | 'starts_on'>,
+  { group, level, starts_on }: Pick<Plan, 'group' | 'level' | 'starts_on'>,
   weekdays: number[],
   kept: (PlannedDay | undefined)[],
 ) {
   const start = parseTarvoDate(starts_on);
   return arrangeDays({
-    level,
+    level: findLevel(group, level),
+    limits: findLimits(client),
     kept,
     trainsOn: (day) => weekdays.includes(getDayFromDate(start, day) + 1),
     isNewcomer: localDay(new Date(client.created_at), client.timezone) >= starts_on,

@@ -1,15 +1,22 @@
+import type { ServedPlan } from '@/records/servedPlan';
 import { getDayFromDate, parseTarvoDate } from '@/utils/dates';
 import { textsIn } from '../frame/textsIn';
 import type { Client } from '../session/clients';
+import type { PlannedDay } from './arrangeDays';
 import { buildSections } from './buildSections';
 import { createRestDay } from './createRestDay';
+import { findLimits } from './findLimits';
+import { findLevel } from './levels';
+import { measureWeek } from './measureWeek';
 import { dayIdOf, type Plan } from './plans';
 import { findWorkout } from './workouts';
 
 /** A plan as the app reads it: its weeks list Monday first, whatever weekday the plan starts on. */
-export function servePlan(plan: Plan, language: Client['locale'], assets: string) {
+export function servePlan(plan: Plan, client: Client, assets: string): ServedPlan {
   const start = parseTarvoDate(plan.starts_on);
-  const text = textsIn(language);
+  const level = findLevel(plan.group, plan.level);
+  const limits = findLimits(client);
+  const surroundings = { assets, text: textsIn(client.locale) };
   return {
     id: plan.id,
     level: plan.level,
@@ -19,20 +26,29 @@ export function servePlan(plan: Plan, language: Client['locale'], assets: string
         .map((planned, day) => ({ planned, day, weekday: getDayFromDate(start, day) }))
         .slice(week * 7, week * 7 + 7)
         .sort((a, b) => a.weekday - b.weekday);
+      const lengths = measureWeek({
+        level,
+        efforts: days.flatMap(({ planned: { workout } }) => (workout ? [findWorkout(workout).effort] : [])),
+        isEasier: week === 0 && plan.begins_easily === true,
+        needsCare: limits.needsCare,
+      });
+      const serve = ({ workout }: PlannedDay, day: number) => {
+        if (!workout) return createRestDay(day, limits, surroundings);
+        const { effort, description = workout } = findWorkout(workout);
+        return {
+          key: workout,
+          type: 'workout',
+          title: workout,
+          description,
+          workouts: buildSections(workout, level, lengths[effort], surroundings),
+        };
+      };
       return {
         rescheduled_days: days.filter(({ planned }) => planned.workout).map(({ weekday }) => weekday + 1),
-        days: days.map(({ day, planned: { workout, status } }) => ({
+        days: days.map(({ planned, day }) => ({
           id: dayIdOf(plan, day),
-          status,
-          ...(workout
-            ? {
-                key: workout,
-                type: 'workout',
-                title: workout,
-                description: findWorkout(workout).description ?? workout,
-                workouts: buildSections(workout, plan, week, assets),
-              }
-            : createRestDay(day, text, assets)),
+          status: planned.status,
+          ...serve(planned, day),
         })),
       };
     }),

@@ -1,9 +1,16 @@
 import { addMonths, startOfMonth } from 'date-fns';
 import { z } from 'zod';
-import { StreakStatus } from '@/constants/streaks';
+import { StreakActions, StreakStatus } from '@/constants/streaks';
+import { ERROR_USER_NOT_FOUND } from '@/constants/user';
+import { assetsAddress } from '../frame/assetsAddress';
 import type { Topic } from '../frame/context';
+import { Refusal } from '../frame/Refusal';
+import { readBody } from '../frame/readInput';
+import { clientsOf } from '../session/clients';
 import { readSignedIn, signedInClient } from '../session/signedInClient';
 import { streaksOf } from './streaks';
+
+const RULES = 'streaks/rules.html';
 
 /** Runs in a row, their goals, and what they earn. */
 export const streakRoutes: Topic = (app, context) => {
@@ -26,7 +33,7 @@ export const streakRoutes: Topic = (app, context) => {
   });
 
   app.on(['POST', 'PATCH'], '/api/client/streaks', async (c) => {
-    const form = z.object({ streak_goal: z.int().min(0).max(10_000), type: z.string().optional() });
+    const form = z.object({ streak_goal: z.int().min(1).max(10_000), type: z.string().optional() });
     const { client, body } = await readSignedIn(c, context, form);
     streaks.setGoal(client, body.streak_goal);
     return c.json({ success: true });
@@ -39,6 +46,28 @@ export const streakRoutes: Topic = (app, context) => {
     const { count: points, status } = streaks.latest(signedInClient(c, context));
     if (!points || status === StreakStatus.LOST) return c.json([]);
     const end_date = startOfMonth(addMonths(context.now(), 1)).toISOString();
-    return c.json([{ points, end_date, prize: 'A running belt', rules_url: '' }]);
+    return c.json([{ points, end_date, prize: 'A running belt', rules_url: `${assetsAddress(c)}${RULES}` }]);
+  });
+  app.get(`/assets/${RULES}`, (c) => c.html(rulesPage));
+
+  /** For developers who want to see what the app makes of each turn that a streak can take. */
+  app.post('/dev/streaks', async (c) => {
+    const form = z.object({ email: z.string(), action: z.enum(StreakActions) });
+    const { email, action } = await readBody(c, form);
+    const client = clientsOf(context).byEmail(email);
+    if (!client) throw new Refusal(404, ERROR_USER_NOT_FOUND);
+    streaks.setTurn(client, action);
+    return c.json({ success: true });
   });
 };
+
+const rulesPage = `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Streaks game</title>
+<style>body { font: 16px/1.5 sans-serif; margin: 24px; color: #0f1219 }</style>
+<h1>Streaks game</h1>
+<p>Each run of your streak is one ticket for the draw at the end of the month.</p>
+<p>This is the local backend. Nobody draws here, and nothing can be won.</p>
+</html>`;

@@ -1,4 +1,5 @@
-import { MedalType, StreakStatus, TrophyTypes } from '@/constants/streaks';
+import { subWeeks } from 'date-fns';
+import { MedalType, StreakActions, StreakStatus, TrophyTypes } from '@/constants/streaks';
 import type { AchievementItem } from '@/records/streaks';
 import type { BackendContext } from '../frame/context';
 import { countDays, startOfWeek } from '../frame/days';
@@ -19,6 +20,13 @@ interface Goal {
   is_reached: boolean;
 }
 
+/** What the next run does to the streak, whatever the days say. */
+interface Turn {
+  action: StreakActions;
+  /** The run that has taken it: posted again, it is told the same. */
+  run_id?: number;
+}
+
 /** The run that counts for something. */
 export interface CountedRun {
   id: number;
@@ -31,12 +39,20 @@ const LONGEST_LOWER_STREAK = 18;
 export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
   const streaks = context.store.table<Streak>('streaks');
   const goals = context.store.table<Goal>('streakGoals');
+  const turns = context.store.table<Turn>('streakTurns');
   const awards = context.store.table<AchievementItem & { workout_id: number }>('achievements');
   const latestOf = (client: Client) => streaks.all(client.code).at(-1);
 
   /** A streak outlives a missed day, but no whole week without a planned run. */
   const goesOn = (client: Client, { last_day }: Streak, day: string) =>
     countDays(startOfWeek(last_day, client.week_start_day), startOfWeek(day, client.week_start_day)) <= 7;
+
+  /** As if the last planned run had been weeks ago. Somebody without a streak loses one of a single run. */
+  function lose(client: Client) {
+    const streak = latestOf(client) ?? { id: nextId(context), count: 1 };
+    const last_day = localDay(subWeeks(context.now(), 3), client.timezone);
+    streaks.set(`${client.code}/${streak.id}`, { ...streak, last_day });
+  }
 
   /** Each kind of award is given once: `name` tells it from all others. */
   function award(client: Client, name: string, run: CountedRun, item: Omit<AchievementItem, 'date'>) {
@@ -59,6 +75,16 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
       const streak = latestOf(client);
       const isLost = streak && !goesOn(client, streak, localDay(context.now(), client.timezone));
       return { id: streak?.id, count: streak?.count ?? 0, status: StreakStatus[isLost ? 'LOST' : 'ACTIVE'] };
+    },
+
+    setTurn: (client: Client, action: StreakActions) => turns.set(client.code, { action }),
+
+    findTurn: (client: Client, run: Pick<CountedRun, 'id'>) => {
+      const turn = turns.get(client.code);
+      if (!turn || (turn.run_id ?? run.id) !== run.id) return undefined;
+      if (turn.action === StreakActions.LOST && !turn.run_id) lose(client);
+      turns.set(client.code, { ...turn, run_id: run.id });
+      return turn.action;
     },
 
     getGoal: (client: Client) => goals.get(client.code)?.streak_goal ?? 0,

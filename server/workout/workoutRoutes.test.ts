@@ -127,6 +127,23 @@ test('a streak outlives a missed run, not a whole week, and its goal earns one t
   expect(trophies).toMatchObject([{ key: 'streak_lower', metadata: { streak_goal: 2 } }]);
 });
 
+test('developers choose what the next run does to the streak', async () => {
+  const { ask, get, save, getWeek } = await startRunner();
+  const choose = (action: string) => ask('POST', '/dev/streaks', { email: 'ann@example.org', action });
+  const run = { source_device: 'watch' };
+  for (const action of ['skipped', 'increased', 'none']) {
+    await choose(action);
+    expect((await save(run)).body.streak_action).toBe(action);
+  }
+  await save({ type: 'workout', day_id: (await getWeek())[0], source_device: 'manual' });
+  await choose('lost');
+  const first = await save();
+  expect(first.body.streak_action).toBe('lost');
+  expect(await save()).toEqual(first);
+  expect(await get('/api/client/streaks/latest')).toMatchObject({ status: 'LOST', current_streak: 1 });
+  expect(await get('/api/client/streaks/records')).toMatchObject({ streak_records_count: 0 });
+});
+
 test('a week with all its workouts done is perfect, and the first long run earns its medals', async () => {
   const { save, getWeek, pass, get } = await startRunner();
   const week = await getWeek();

@@ -24,12 +24,13 @@ export const workoutRoutes: Topic = (app, context) => {
     const { id, status, run_ids, type, has_counted } = workout;
     // The app itself celebrates the first run.
     const isLonger = has_counted && type !== BEActivityTypes.FIRST_RUN;
+    const streaks = streaksOf(context);
     return c.json({
       success: true,
       runs: run_ids.map((runId) => ({ id: runId })),
       workout_status: { id, status },
-      streak_action: isLonger ? StreakActions.INCREASED : StreakActions.NONE,
-      achievements: streaksOf(context).findAwards(client, workout),
+      streak_action: streaks.findTurn(client, workout) ?? StreakActions[isLonger ? 'INCREASED' : 'NONE'],
+      achievements: streaks.findAwards(client, workout),
     });
   });
 

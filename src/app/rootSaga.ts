@@ -2,6 +2,8 @@ import { put, take } from 'typed-redux-saga';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
+import { audioCoachingSaga } from '@/device/audio/audioCoachingSaga';
+import { audioCuesSaga } from '@/device/audio/audioCuesSaga';
 import { locationSaga } from '@/device/location/locationSaga';
 import { networkSaga } from '@/device/network/networkSaga';
 import { permissionsSaga } from '@/device/permissions/permissionsSaga';
@@ -27,6 +29,8 @@ const workflows: Workflow[] = [
   appleWatchSaga,
   permissionsSaga,
   locationSaga,
+  audioCuesSaga,
+  audioCoachingSaga,
   quizSaga,
   uiSaga,
   sessionSaga,

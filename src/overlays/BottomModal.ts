@@ -39,6 +39,8 @@ export type BottomModalOptions<Key extends OptionKey = OptionKey> = SheetOptions
 /** Everything but the picker, which stays as long as its sheet. */
 export interface SheetOptions<Key extends OptionKey = OptionKey> {
   type?: BottomModalTypes;
+  /** What a screen reader says of a sheet that has neither header nor title. */
+  label?: string;
 
   header?: string;
   showCloseIcon?: boolean;

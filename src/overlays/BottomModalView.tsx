@@ -64,8 +64,10 @@ export function BottomModalView({ contents = {} }: { contents?: SheetContents })
   );
 }
 
-const getLabel = ({ header, title, titleArguments }: BottomModalOptions) =>
-  header ? translateText(header) : title && translateText(title, titleArguments);
+const getLabel = ({ header, label, title, titleArguments }: BottomModalOptions) => {
+  const name = header ?? label;
+  return name ? translateText(name) : title && translateText(title, titleArguments);
+};
 
 const drawPicker = <Type extends BottomModalSpecialContentTypes>(
   contents: SheetContents,

@@ -53,6 +53,7 @@ import Pause from 'lucide-react-native/icons/pause';
 import Play from 'lucide-react-native/icons/play';
 import Plus from 'lucide-react-native/icons/plus';
 import Road from 'lucide-react-native/icons/road';
+import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import Route from 'lucide-react-native/icons/route';
 import Ruler from 'lucide-react-native/icons/ruler';
 import Send from 'lucide-react-native/icons/send';
@@ -60,6 +61,7 @@ import Share from 'lucide-react-native/icons/share';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import ShoppingBasket from 'lucide-react-native/icons/shopping-basket';
 import Shrimp from 'lucide-react-native/icons/shrimp';
+import SkipForward from 'lucide-react-native/icons/skip-forward';
 import SportShoe from 'lucide-react-native/icons/sport-shoe';
 import Square from 'lucide-react-native/icons/square';
 import Star from 'lucide-react-native/icons/star';
@@ -157,6 +159,8 @@ export const iconCatalogue: Record<IconName, IconDrawing> = {
   IconMediaOff: { Glyph: VolumeOff, colors: standardFive },
   IconPause: { Glyph: solid(Pause), colors: standardFive },
   IconStop: { Glyph: solid(Square), colors: standardFive },
+  IconSkip: { Glyph: solid(SkipForward), colors: standardFive },
+  IconReplay: { Glyph: RotateCcw, colors: standardFive },
   IconLock: { Glyph: Lock, colors: standardFive },
   IconCheck: { Glyph: CircleCheck, colors: [...standardFive, 'blue100', 'orange100'] },
   IconShare: { Glyph: Share, colors: ['grey100'] },

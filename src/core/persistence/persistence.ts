@@ -174,7 +174,9 @@ function addChanges(entry: Entry, state: State, batch: Batch) {
   batch.remove.push(...names.map((name) => ({ entry: name, below: everyNumber })));
   return () => {
     confirmRow?.();
-    Object.assign(entry, { compared: state[entry.key], stored: kept, unwritable: false });
+    Object.assign(entry, { compared: state[entry.key], unwritable: false });
+    // Rows of changes without a whole one before them are worth nothing.
+    if (confirmRow || entry.stored) entry.stored = kept;
     // Who left while this was being written is still to be forgotten.
     if (forgets) Object.assign(entry, { forgets: false, unreadable: false });
   };

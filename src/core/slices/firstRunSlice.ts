@@ -60,8 +60,11 @@ export const FirstRunSlice = createSlice({
     tryRescheduleRunFromBE: (_state, _action: PayloadAction<string>) => {},
     checkScheduledFirstRun: unchanged,
 
-    /** The id of the run's path, or "ml_assessment". */
-    markFirstRunCompleted: (_state, _action: PayloadAction<string>) => {},
+    markFirstRunCompleted: {
+      /** The id of the run's path, or "ml_assessment". Without the moment at which it ended, that is now. */
+      prepare: (id: string, endDate?: string) => ({ payload: id, meta: { endDate } }),
+      reducer: unchanged,
+    },
     /** Steps a minute. */
     markMLAssessmentCompleted: (_state, _action: PayloadAction<number>) => {},
     clear: () => initialState,

@@ -20,6 +20,19 @@ export const ExerciseAudioCues = {
   ALMOST_THERE: other('youre_almost_there'),
 } as const;
 
+const assessment = (name: string) => addressOf('mlassessment', `mlassessment_${name}`);
+
+/** What is said in the body assessment. */
+export const MLAsessmentAudioCues = {
+  ALL_GOOD_YOU_DID_IT: assessment('all_good_you_did_it_right'),
+  GET_READY_COUNTDOWN: assessment('get_ready_countdown'),
+  MOVE_BACK_UNTIL: assessment('move_back_until_body'),
+  RUN_IN_PLACE: assessment('run_in_place_conmortable'),
+  THATS_IT_YOU_CAN_STOP: assessment('thats_it_you_can_stop'),
+  LEAVE_YOUR_PHONE: assessment('leave_your_phone'),
+  PLACE_YOUR_PHONE_WALL: assessment('place_your_phone_wall'),
+} as const;
+
 /** The recorded cues of one kind, by key. What is missing is not spoken. */
 type Sounds = Readonly<Partial<Record<string, string>>>;
 

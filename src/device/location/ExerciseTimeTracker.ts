@@ -15,6 +15,8 @@ interface TrackedExercise {
   cues: { trigger: ExerciseAudioGuideTrigger; time: number }[];
 }
 
+const longestDelay = 5000;
+
 let exercise: TrackedExercise | undefined;
 let timers: TimerId[] = [];
 
@@ -22,6 +24,9 @@ let timers: TimerId[] = [];
 export const ExerciseTimeTracker = {
   /** The cue spoken last. */
   currentTrigger: undefined as ExerciseAudioGuideTrigger | undefined,
+
+  /** False after a restart of the app. */
+  hasGuide: () => exercise !== undefined,
 
   trackExercise(locale: TarvoLanguages, voice: string, guide: ExerciseAudioGuide, duration: number) {
     ExerciseTimeTracker.clearTimers(true);
@@ -55,26 +60,32 @@ export const ExerciseTimeTracker = {
     ExerciseTimeTracker.clearTimers();
     if (!exercise) return;
     setTimers(exercise, exercise.duration - remaining);
-    if (exercise.guide.isResumable) TarvoAudio.resume(true);
+    if (exercise.guide.isResumable) TarvoAudio.resume();
   },
 };
 
 const getTime = ({ type, value }: ExerciseAudioGuideTrigger, duration: number) =>
   type === ExerciseAudioGuideTriggerTypes.FRACTION ? value * duration : value;
 
+/** The workout's clock counts whole seconds, so a cue may be due within the second that has just passed. */
 function setTimers(tracked: TrackedExercise, elapsed: number) {
+  const startedAt = Date.now() - elapsed * 1000;
   timers = tracked.cues
-    .filter(({ time }) => time >= elapsed)
+    .filter(({ time }) => time >= elapsed - 1)
     .map((cue) =>
       BackgroundTimerService.registerTimer((cue.time - elapsed) * 1000, () => {
         tracked.cues = tracked.cues.filter((other) => other !== cue);
-        speak(cue.trigger, tracked);
+        // A phone that has slept has more than one to make up for, and by now they would all be wrong.
+        const isOutdated = Date.now() - startedAt - cue.time * 1000 > longestDelay;
+        if (!isOutdated) speak(cue.trigger, tracked);
       }),
     );
 }
 
 function speak(trigger: ExerciseAudioGuideTrigger, { voice, locale }: TrackedExercise) {
   ExerciseTimeTracker.currentTrigger = trigger;
-  if (trigger.url) TarvoAudio.queueUrl(subAudioCue(trigger.url, voice, locale));
+  if (trigger.url) {
+    TarvoAudio.queueUrl(subAudioCue(trigger.url, voice, locale), trigger.nonInterruptable);
+  }
   if (trigger.action) dispatch(trigger.action);
 }

@@ -40,7 +40,7 @@ function* handleGetFuturePlan(): SagaGenerator<void> {
   }
 }
 
-/** The sheet and the screen that asked are left once the new plan is there. By then the person can be elsewhere. */
+/** The new plan leads home from the sheet in which it was chosen. Whoever has closed that meanwhile is elsewhere. */
 function* handleChangeTrainingPlanGroup({
   payload: group,
 }: ReturnType<typeof changeTrainingPlanGroup>): SagaGenerator<void> {
@@ -50,7 +50,7 @@ function* handleChangeTrainingPlanGroup({
   yield* put(actions.ui.setOnSync.trainingPlanGroupChange(true, { trainingPlanGroup: group }));
   try {
     const isChanged = yield* inTurn(() => changeGroup(group));
-    if (!isChanged) return;
+    if (!isChanged || !sheet.isOpen()) return;
     sheet.close();
     if (getScreenKey() === screen) popToTopAndGoBack();
   } catch (error) {

@@ -20,6 +20,12 @@ vi.mock('@/navigation/navigationService', async (load) => ({
   popToTopAndGoBack: vi.fn(),
 }));
 
+/** Screens and sheets take a moment to slide away, and here there are none. */
+vi.mock('typed-redux-saga', async (load) => {
+  const effects = await load<typeof import('typed-redux-saga')>();
+  return { ...effects, delay: (time: number) => effects.delay(time <= 500 ? 0 : time) };
+});
+
 const { getCurrentLevel, getTodaysWorkout, hasWorkouts } = selectors.workoutsPlan;
 const { isFirstRunCompleted } = selectors.user;
 
@@ -83,7 +89,7 @@ const fail = (path: string, fault: Partial<Fault> = { status: 503 }) =>
 
 it('is chosen, opened, done and ticked off in a plan of its level, which is there after a restart', async () => {
   const { app, level } = await startNewcomer();
-  expect(app.select(getTodaysWorkout)).toMatchObject({ activityType: 'firstRun', name: 'First run' });
+  expect(app.select(getTodaysWorkout)).toMatchObject({ activityType: 'firstRun', type: 'workout' });
   BottomModal.open();
   app.dispatch(actions.firstRun.updateRunType('walk'));
   app.dispatch(actions.firstRun.updateDuration(1200));
@@ -189,6 +195,26 @@ describe('the level that it speaks for', () => {
     expect(app.select(selectors.firstRun.isPendingFirstRunCompletion)).toBe(false);
   });
 
+  it('is taken from a run of the watch too, which leaves nobody’s screen', async () => {
+    const { app, level } = await startNewcomer();
+    const endDate = '2026-03-02T07:30:00.000Z';
+    const section = { pace: '2.5', elevation_gain: 0, distance: 1500, total_time: 600, calories: 80 };
+    const attributes = { device: 'watch', mode: 'outdoor' } as const;
+    const results = { activityType: 'firstRun', totalTime: 600, pathId: 'watch', endDate } as const;
+    app.dispatch(
+      actions.run.savePreparedWorkout(
+        { effort: 1 },
+        { ...results, attributes, raw: { calories: 80 } },
+        [section],
+        [],
+      ),
+    );
+    await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('first_run'));
+    expect(app.select(getCurrentLevel)).toBe(level + 2);
+    await app.isIdle();
+    expect(popToTopAndGoBack).not.toHaveBeenCalled();
+  });
+
   it('is that of the body assessment, which stands in for it', async () => {
     const { app, level } = await startNewcomer();
     app.dispatch(actions.firstRun.markMLAssessmentCompleted(250));
@@ -200,13 +226,14 @@ describe('the level that it speaks for', () => {
   });
 });
 
-it('does yesterday’s workout when it is saved the next morning', async () => {
+it('is not today’s workout when it was run last night', async () => {
   const { app } = await startNewcomer();
+  const tick = vi.spyOn(Api, 'updateWorkoutStatus');
   vi.setSystemTime(new Date('2026-03-04T07:00:00Z'));
   saveFirstRun(app, 5, '2026-03-03T22:30:00.000Z');
   await whenLeft(app);
-  await app.isIdle();
   expect(app.select(getTodaysWorkout)).toMatchObject({ type: 'workout', status: 'pending' });
+  expect(tick).not.toHaveBeenCalled();
 });
 
 it('leaves a plan alone that is held before it is done', async () => {
@@ -226,8 +253,15 @@ it('brings the plan at once when it was done on another phone', async () => {
 });
 
 describe('the date that the coach has set', () => {
-  const schedule = (app: PlanApp, scheduled_at: string) =>
-    app.ask('POST', '/api/workouts/schedule', { type: 'first-run', scheduled_at });
+  /** The person comes back to the app after the coach has written it down. */
+  async function comeBack(app: PlanApp, scheduled_at: string) {
+    await app.ask('POST', '/api/workouts/schedule', { type: 'first-run', scheduled_at });
+    const read = vi.spyOn(Api, 'getScheduledWorkouts');
+    await app.openHome();
+    await read.mock.results[0]?.value;
+    read.mockRestore();
+    await app.isIdle();
+  }
 
   it.each([
     ['saved', true],
@@ -237,18 +271,9 @@ describe('the date that the coach has set', () => {
     Object.assign(phoneCalendar, { saves, isReadable: false });
     const { app } = await startNewcomer();
     app.dispatch(actions.permissions.setPermissionStatus('calendar', 'limited'));
-    await schedule(app, '2026-03-05T17:00:00.000Z');
-    for (const _return of [1, 2, 3]) {
-      await app.openHome();
-      await app.until(() => expect(phoneCalendar.proposed).toHaveLength(1));
-      await app.isIdle();
-    }
-    await schedule(app, '2026-03-06T17:00:00.000Z');
-    await app.openHome();
-    await app.until(() =>
-      expect(app.select(selectors.firstRun.getScheduledBEFirstRunDate)).toBe('2026-03-06T17:00:00.000Z'),
-    );
-    await app.isIdle();
+    for (const _return of [1, 2, 3]) await comeBack(app, '2026-03-05T17:00:00.000Z');
+    expect(phoneCalendar.proposed).toHaveLength(1);
+    await comeBack(app, '2026-03-06T17:00:00.000Z');
     expect(phoneCalendar.proposed).toHaveLength(saves ? 1 : 2);
   });
 
@@ -258,9 +283,8 @@ describe('the date that the coach has set', () => {
     phonePermissions.statuses.calendar = 'granted';
     const getDate = () => app.select(selectors.firstRun.getScheduledFirstRunDate);
     for (const date of ['2026-03-05T17:00:00.000Z', '2026-03-06T17:00:00.000Z']) {
-      await schedule(app, date);
-      await app.openHome();
-      await app.until(() => expect(getDate()).toBe(date));
+      await comeBack(app, date);
+      expect(getDate()).toBe(date);
     }
     const [event, ...others] = phoneCalendar.events;
     expect([event?.startDate, others]).toEqual(['2026-03-06T17:00:00.000Z', []]);

@@ -44,13 +44,11 @@ function* handleCheckScheduledFirstRun(): SagaGenerator<void> {
   }
 }
 
+/** A run that reaches the server late is still that of its day. Earlier versions have stored actions without it. */
 function* handleMarkFirstRunCompleted({
-  payload: pathId,
-}: ReturnType<typeof markFirstRunCompleted>): SagaGenerator<void> {
-  const result = yield* select(selectors.run.getCurrentRunResult);
-  // A run that could not be saved at once is still that of its day.
-  const endDate = result?.pathId === pathId ? result.endDate : undefined;
-  const day = endDate ? toTarvoDate(parseDateOrISO(endDate)) : createDayTag();
+  meta,
+}: Partial<ReturnType<typeof markFirstRunCompleted>>): SagaGenerator<void> {
+  const day = meta?.endDate ? toTarvoDate(parseDateOrISO(meta.endDate)) : createDayTag();
   yield* put(actions.workoutsPlan.setFirstRunCompletedDate(day));
   yield* put(actions.user.setFirstRunCompleted(true));
   yield* call(markFirstRun);

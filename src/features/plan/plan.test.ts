@@ -255,18 +255,29 @@ describe('another plan', () => {
     expect(app.select(getPlanId)).toBe((await app.getServed()).id);
   });
 
-  it('leaves whatever the person has opened since', async () => {
+  it.each([
+    ['a screen, with the sheet', (app: PlanApp) => app.pressClose(), undefined],
+    [
+      'another sheet',
+      () => BottomModal.open({ title: 'Else' }),
+      { options: { title: 'Else' }, isLoading: false },
+    ],
+    [
+      'a screen by a link, under the sheet',
+      () => vi.mocked(getScreenKey).mockReturnValue('player'),
+      undefined,
+    ],
+  ])('closes nothing else when the person has left it for %s', async (_, leave, sheet) => {
     const app = await startRunner();
-    openSheet().close();
     openSheet();
     backend.context.faults.add({ path: '/api/v2/client/training-groups', delay: 50 });
     app.dispatch(changeTrainingPlanGroup('10k'));
-    BottomModal.open({ title: 'Something else' });
-    vi.mocked(getScreenKey).mockReturnValue('player');
+    leave(app);
     await app.until(() => expect(app.select(selectors.user.getTrainingPlanGroup)).toBe('10k'));
     await app.isIdle();
     expect(popToTopAndGoBack).not.toHaveBeenCalled();
-    expect(app.getSheet()).toMatchObject({ options: { title: 'Something else' }, isLoading: false });
+    if (sheet) expect(app.getSheet()).toMatchObject(sheet);
+    else expect(app.getSheet()).toBeUndefined();
   });
 
   it.each([

@@ -52,7 +52,9 @@ function* handleMetadata({ payload }: ReturnType<typeof handleWorkoutMetadata>):
   const { metadata, activityType, leaveActions, runId } = payload;
   const { effort, notes } = metadata;
   if (activityType === ActivityTypes.FIRST_RUN) {
-    yield* put(handleFirstRunMetadata(getLevelChangeFromEffort(effort), leaveActions, runId));
+    // A run from the watch has no screens here that would lead to the pages of the streak.
+    const withStreaks = leaveActions !== undefined;
+    yield* put(handleFirstRunMetadata(getLevelChangeFromEffort(effort), leaveActions, runId, withStreaks));
   }
   if (activityType !== ActivityTypes.ASSESSMENT_RUN) return;
   // One that nobody was told of belongs to an assessment of weeks ago.

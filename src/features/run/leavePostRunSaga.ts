@@ -1,6 +1,7 @@
 import { call, delay, put, type SagaGenerator, takeLatest, takeLeading } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { endingFailures } from '@/core/workflows/endingFailures';
+import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { BackgroundTimer } from '@/device/location/BackgroundTimer';
 import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
 import { popToTopAndGoBack } from '@/navigation/navigationService';
@@ -30,6 +31,7 @@ function* handleLeavePostRun({
   if (leaveActions?.preTransitionAction) yield* put({ ...leaveActions.preTransitionAction });
   popToTopAndGoBack();
   yield* delay(transition);
+  TarvoAudio.finish();
   yield* call(clear);
   if (leaveActions?.postTransitionAction) yield* put({ ...leaveActions.postTransitionAction });
 }

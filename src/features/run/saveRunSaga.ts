@@ -90,10 +90,18 @@ const getPathId = ({ payload }: ReturnType<typeof savePreparedWorkout>) => paylo
 function* handleSavePreparedWorkout({
   payload,
 }: ReturnType<typeof savePreparedWorkout>): SagaGenerator<void> {
-  const { results, onFinishAction } = payload;
+  const { metadata, results, onFinishAction } = payload;
   if (yield* call(savedRuns.has, results.pathId)) return;
   try {
-    yield* call(saveRunningWorkout, payload);
+    const { workout_status } = yield* call(saveRunningWorkout, payload);
+    yield* put(
+      actions.workoutsPlan.handleWorkoutMetadata(
+        metadata,
+        results.activityType,
+        undefined,
+        workout_status?.id,
+      ),
+    );
     // Last: a run that is noted here is never looked at again, and the app can be killed in between.
     yield* call(savedRuns.add, results.pathId);
   } catch (error) {

@@ -57,7 +57,9 @@ export function* saveRunningWorkout({
     // One by one: on a bad line, those that have arrived needn't be sent again.
     if (path?.length) yield* put(actions.run.saveRunningPoints([path], [run]));
   }
-  if (activityType === ActivityTypes.FIRST_RUN) yield* put(actions.firstRun.markFirstRunCompleted(pathId));
+  if (activityType === ActivityTypes.FIRST_RUN) {
+    yield* put(actions.firstRun.markFirstRunCompleted(pathId, results.endDate));
+  }
 
   const { day, week, device } = attributes;
   const status = Object.values(WorkoutStatus).find((known) => known === workout_status?.status);

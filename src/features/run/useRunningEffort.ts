@@ -19,6 +19,7 @@ export function useRunningEffort(givenEffort?: number) {
     Keyboard.dismiss();
     BottomModal.open({
       type: BottomModalTypes.PLAIN,
+      label: 'postRun:howDidThisFeel',
       specialTopContentType: BottomModalSpecialContentTypes.RUN_SUMMARY_EFFORT,
       specialContentProps: { savingType },
       showCloseIcon: false,

@@ -9,6 +9,7 @@ export const common = {
   next: 'Next',
   no: 'No',
   ok: 'OK',
+  skip: 'Skip',
   overview: 'Overview',
   submit: 'Submit',
   yes: 'Yes',

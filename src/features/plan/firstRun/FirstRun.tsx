@@ -4,6 +4,7 @@ import { RunTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { useText } from '@/locales';
 import { BottomModal, BottomModalTypes } from '@/overlays/BottomModal';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { FirstRunModePicker } from './FirstRunModePicker';
 import { FirstRunSchedule } from './FirstRunSchedule';
@@ -14,9 +15,11 @@ export function FirstRun() {
   const t = useText('planView');
   return (
     <View style={styles.content}>
-      <View style={styles.badge}>
-        <Icon icon={IconRunShoe} size={IconSizes.X32} />
-      </View>
+      {!isSmallHeight && (
+        <View style={styles.badge}>
+          <Icon icon={IconRunShoe} size={IconSizes.X32} />
+        </View>
+      )}
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
         title={t('chooseActivity')}
@@ -42,7 +45,12 @@ function askForDuration(mode: RunTypes) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 24, paddingVertical: 24, paddingHorizontal: 16 },
+  content: {
+    alignItems: 'center',
+    gap: isSmallHeight ? 16 : 24,
+    paddingVertical: isSmallHeight ? 8 : 24,
+    paddingHorizontal: 16,
+  },
   badge: {
     width: 64,
     height: 64,

@@ -5,6 +5,7 @@ import { RunTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { useText } from '@/locales';
 import { BottomModal, BottomModalTypes } from '@/overlays/BottomModal';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { FirstRunModePicker } from './FirstRunModePicker';
 import { FirstRunSchedule } from './FirstRunSchedule';
@@ -27,13 +28,17 @@ export function FirstRunFullPicker() {
       optionSelectAction: actions.firstRun.updateDuration,
     });
   };
+  // On a low screen the question makes room for the next one.
+  const hasRoom = !mode || !isSmallHeight;
   return (
     <View style={styles.content}>
-      <TextPreset
-        type={TextPresetTypes.SPOTLIGHT_PRIMARY}
-        title={t('chooseActivity')}
-        body={t('toCreateATrulyPersonalizedPlan')}
-      />
+      {hasRoom && (
+        <TextPreset
+          type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+          title={t('chooseActivity')}
+          body={t('toCreateATrulyPersonalizedPlan')}
+        />
+      )}
       <FirstRunModePicker onChooseMode={choose} selected={mode} style={styles.picker} />
       {!mode && <FirstRunSchedule onSchedule={BottomModal.close} />}
     </View>
@@ -41,6 +46,6 @@ export function FirstRunFullPicker() {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 16 },
+  content: { alignItems: 'center', gap: 24, paddingTop: isSmallHeight ? 16 : 24, paddingHorizontal: 16 },
   picker: { alignSelf: 'stretch', borderWidth: 1, borderColor: theme.colors.grey10 },
 });

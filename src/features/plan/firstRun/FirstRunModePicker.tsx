@@ -16,6 +16,7 @@ import { RunTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { formatDurationFromSeconds } from '@/utils/durations';
 
@@ -38,6 +39,7 @@ export function FirstRunModePicker({ onChooseMode, selected, style }: FirstRunMo
     <CellFrame style={style}>
       <Row>
         <Mode mode={RunTypes.RUN} isSelected={selected === RunTypes.RUN} onChoose={choose} />
+        <Mode mode={RunTypes.WALK} isSelected={selected === RunTypes.WALK} onChoose={choose} />
         <View style={styles.divider}>
           <View style={[styles.line, selected && styles.strongLine]} />
           <Text type="label_M" colorKey="grey75" uppercase>
@@ -45,7 +47,6 @@ export function FirstRunModePicker({ onChooseMode, selected, style }: FirstRunMo
           </Text>
           <View style={[styles.line, selected && styles.strongLine]} />
         </View>
-        <Mode mode={RunTypes.WALK} isSelected={selected === RunTypes.WALK} onChoose={choose} />
       </Row>
     </CellFrame>
   );
@@ -90,16 +91,21 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     gap: 8,
-    paddingVertical: 24,
-    paddingHorizontal: 8,
+    paddingVertical: isSmallHeight ? 16 : 24,
+    paddingHorizontal: 16,
     borderWidth: edge,
     borderColor: theme.colors.backgroundTransparent,
   },
   selected: { borderColor: theme.colors.primary75 },
   // The divider is the fourth side.
-  left: { borderRightWidth: 0, paddingRight: 8 + edge, borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
-  right: { borderLeftWidth: 0, paddingLeft: 8 + edge, borderTopRightRadius: 12, borderBottomRightRadius: 12 },
-  divider: { alignItems: 'center', gap: 8 },
+  left: { borderRightWidth: 0, paddingRight: 16 + edge, borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
+  right: {
+    borderLeftWidth: 0,
+    paddingLeft: 16 + edge,
+    borderTopRightRadius: 12,
+    borderBottomRightRadius: 12,
+  },
+  divider: { ...StyleSheet.absoluteFill, alignItems: 'center', gap: 8, pointerEvents: 'none' },
   line: { flex: 1, width: 1, backgroundColor: theme.colors.grey10 },
   strongLine: { width: edge, backgroundColor: theme.colors.primary75 },
 });

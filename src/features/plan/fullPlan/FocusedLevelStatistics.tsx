@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   CellFrame,
+  IconActivityRun,
   IconMetricDistance,
   IconMetricPace,
-  IconMetricTime,
   IconRunShoe,
   type IconSet,
   Row,
@@ -44,7 +44,7 @@ export function FocusedLevelStatistics({ focusedLevel, statistics }: FocusedLeve
           label="activitiesCompleted"
         />
         <Tile icon={IconMetricDistance} value={displayDistance ?? '--/--'} label="distanceCovered" />
-        <Tile icon={IconMetricTime} value={displayTime ?? '--:--'} label="timeActive" />
+        <Tile icon={IconActivityRun} value={displayTime ?? '--:--'} label="timeActive" />
         <Tile icon={IconMetricPace} value={displayPace ?? `--:-- /${unit}`} label="avgPace" />
       </Row>
     </CellFrame>

@@ -54,10 +54,10 @@ export const WorkoutLevelCircle = memo(function WorkoutLevelCircle({
         isOpen
       >
         <View style={styles.texts}>
-          <Text type="title_S" colorKey={isAhead ? 'grey25' : 'grey100'} center>
+          <Text type="title_S" colorKey={isAhead ? 'grey50' : 'grey100'} center>
             {title}
           </Text>
-          <Text type="text_S" colorKey={isAhead ? 'grey25' : 'grey75'} center>
+          <Text type="text_S" colorKey={isAhead ? 'grey50' : 'grey75'} center>
             {name}
           </Text>
         </View>

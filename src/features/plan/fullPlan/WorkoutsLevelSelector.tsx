@@ -83,7 +83,12 @@ function Place({ level, scrollValue, children }: PlaceProps) {
       ],
     };
   });
-  return <Animated.View style={[snappingItem, look]}>{children}</Animated.View>;
+  // A browser snaps to where things are drawn, so the place itself stays as it is.
+  return (
+    <View style={snappingItem}>
+      <Animated.View style={look}>{children}</Animated.View>
+    </View>
+  );
 }
 
 const smallScale = 0.44;

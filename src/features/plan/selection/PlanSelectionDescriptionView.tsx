@@ -5,7 +5,6 @@ import {
   HandledScrollView,
   Icon,
   IconBullet,
-  IconSizes,
   Row,
   ScalableImageHeader,
   ScalableImageHeaderOverlay,
@@ -74,7 +73,7 @@ export function PlanSelectionDescriptionView() {
 const Section = ({ title, text }: { title: string; text: string }) => (
   <View style={styles.section}>
     <Row alignCenter style={styles.heading}>
-      <Icon icon={IconBullet} color="grey100" size={IconSizes.X12} />
+      <Icon icon={IconBullet} color="grey100" />
       <Text type="text_M_Em" role="heading" aria-level={2}>
         {title}
       </Text>
@@ -88,5 +87,5 @@ const styles = StyleSheet.create({
   texts: { gap: 32, padding: 16, paddingBottom: FLOATING_BAR_ROOM + 16 },
   title: { gap: 8 },
   section: { gap: 8 },
-  heading: { gap: 8 },
+  heading: { marginLeft: -8 },
 });

@@ -34,8 +34,6 @@ export const WeekPage = memo(function WeekPage({ week, days, onOpenWorkout }: We
       >
         <MenuListItem
           title={t('rescheduleWorkouts')}
-          titleColor={canReschedule ? 'grey100' : 'grey25'}
-          chevronColor={canReschedule ? 'grey50' : 'grey25'}
           disabled={!canReschedule}
           onPress={openReschedulePicker}
           testID="button_reschedule"

@@ -21,6 +21,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { IntroducableInfoTile } from '@/overlays/IntroducableInfoTile';
 import type { PlanDay } from '@/records/plan';
+import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { getDayLabelFromFetchAndIndex } from '@/utils/dateTexts';
 import { formatDurationFromSeconds } from '@/utils/durations';
@@ -54,6 +55,15 @@ export const WorkoutListCard = memo(function WorkoutListCard({
   const isDone = isWorkoutDone(workout);
   const title = (isRest || isOptional || isAssessment ? workout.title : workout.name) ?? '';
   const length = duration && !isRest ? formatDurationFromSeconds(duration) : '';
+  const badge = isOptional && (
+    <Badge
+      label={t('optional')}
+      size={BadgeSizes.SMALL}
+      type={BadgeTypes.SECONDARY}
+      color={BadgeColors.BLACK}
+      style={styles.badge}
+    />
+  );
   const place = `week_${(workout.week ?? 1) - 1}_day_${index}`;
   return (
     <>
@@ -81,15 +91,9 @@ export const WorkoutListCard = memo(function WorkoutListCard({
           <Text type="label_M" colorKey="grey75">
             {length ? `${day} • ${length}` : day}
           </Text>
+          {isSmallScreen && badge}
         </View>
-        {isOptional && (
-          <Badge
-            label={t('optional')}
-            size={BadgeSizes.SMALL}
-            type={BadgeTypes.SECONDARY}
-            color={BadgeColors.BLACK}
-          />
-        )}
+        {!isSmallScreen && badge}
         {(!isRest || status !== WorkoutStatus.PENDING) && (
           <Icon
             icon={isDone ? IconCheckmark : IconChevronRight}
@@ -142,5 +146,6 @@ const styles = StyleSheet.create({
   },
   today: { backgroundColor: theme.colors.primary75 },
   texts: { flex: 1, gap: 2 },
+  badge: isSmallScreen ? { marginTop: 4, alignSelf: 'flex-start' } : {},
   explainer: { backgroundColor: theme.colors.nbackground },
 });

@@ -60,7 +60,9 @@ async function openApp() {
   await whenRestored;
   killApp = () => void store.dispatch({ type: 'KILLED' });
   store.dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
+  store.dispatch(actions.location.prepareTracking());
   store.dispatch(actions.app.setLaunched(true));
+  await whenStored();
   return {
     dispatch: store.dispatch,
     read: <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState()),
@@ -180,6 +182,15 @@ describe('a killed run', () => {
     expect(getTime(app)).toBe(2460);
     await pass(10);
     expect(getTime(app)).toBe(2470);
+  });
+
+  it('is offered however young it is', async () => {
+    const app = await startRun();
+    await run(4);
+    await app.kill();
+    await openApp();
+    await resume();
+    expect(dialog).toHaveBeenCalledOnce();
   });
 
   it('is offered until it runs again', async () => {

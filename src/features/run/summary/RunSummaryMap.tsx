@@ -6,6 +6,7 @@ import { ImageMapPlaceholder, Picture } from '@/components/images';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 import { IndoorMapDisclaimer } from '../map/IndoorMapDisclaimer';
 import { StillMap } from '../map/StillMap';
@@ -41,7 +42,7 @@ export const RunSummaryMap = memo(function RunSummaryMap({
   const frame = { width: '100%', height: mapHeight + heightOffset } as const;
 
   if (!treadmillMode && sections?.some(({ length }) => length > 0)) {
-    const padding = { left: margin, right: margin, top: margin / 2 - heightOffset, bottom: margin / 2 };
+    const padding = { left: side, right: side, top: top - heightOffset, bottom: side / 2 };
     return (
       <StillMap
         sections={sections}
@@ -63,7 +64,9 @@ export const RunSummaryMap = memo(function RunSummaryMap({
   );
 });
 
-const margin = width * 0.15;
+const side = width * 0.15;
+/** The path stays clear of the clock and the camera of the phone. */
+const top = Math.max(side / 2, theme.headers.inner);
 
 const styles = StyleSheet.create({
   placeholder: { alignItems: 'center', justifyContent: 'center' },

@@ -80,6 +80,6 @@ const isNarrow = width - 32 < 305;
 
 const styles = StyleSheet.create({
   figures: { gap: 24 },
-  row: { gap: 8 },
+  row: { gap: 4 },
   figure: { flex: 1 },
 });

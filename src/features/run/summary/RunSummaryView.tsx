@@ -16,6 +16,7 @@ import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { theme } from '@/theme/theme';
+import { useFieldInSight } from '../useFieldInSight';
 import { useRunningEffort } from '../useRunningEffort';
 import { ActivityDetails } from './ActivityDetails';
 import { askToDeleteRun } from './askToDeleteRun';
@@ -31,6 +32,7 @@ export function RunSummaryView() {
   const result = useSelector(selectors.run.getCurrentRunResult);
   const isSaving = useSelector(selectors.ui.getOnSync.workoutSave).loading;
   const isElevationReady = useSelector(selectors.run.isElevationReady);
+  const showField = useFieldInSight(scrollView, scrollValue);
   useBackHandler(Routes.RunSummary);
   useEffortQuestion(result?.endDate);
   useRunnersPlace();
@@ -51,7 +53,7 @@ export function RunSummaryView() {
     <View style={styles.screen}>
       <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">
         <FinishedRun scrollValue={scrollValue} />
-        <View style={styles.details}>
+        <View onFocus={showField} style={styles.details}>
           <ActivityDetails
             savingType={WorkoutSavingTypes.WORKOUT}
             explanation={t('addDetailsAboutRun')}

@@ -1,6 +1,6 @@
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
-import { IconWarning } from '@/components/icons';
+import { IconWarning } from '@/components';
 import type { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { BottomModal } from '@/overlays/BottomModal';

@@ -20,6 +20,7 @@ import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
 import { ActivityDetails } from '../summary/ActivityDetails';
+import { useFieldInSight } from '../useFieldInSight';
 import { useManualWorkoutSave } from '../useManualWorkoutSave';
 import { TreadmillMetricInput } from './TreadmillMetricInput';
 import { useTreadmillForm } from './useTreadmillForm';
@@ -36,6 +37,7 @@ export function TreadmillDataInputView() {
   );
   const scrollView = useRef<ScrollView>(null);
   const scrollValue = useSharedValue(0);
+  const showField = useFieldInSight(scrollView, scrollValue);
   const [notes, setNotes] = useState<string>();
   const [isEffortMissing, setIsEffortMissing] = useState(false);
   const { onManualFreeRunSave } = useManualWorkoutSave();
@@ -70,7 +72,7 @@ export function TreadmillDataInputView() {
         style={styles.screen}
         contentContainerStyle={styles.content}
       >
-        <View style={styles.fields}>
+        <View onFocus={showField} style={styles.fields}>
           {groups.map(({ type, inputs, sectionLabel }) => (
             <View key={type} style={styles.group}>
               {sectionLabel && <TextPreset type={TextPresetTypes.SECTION_PRIMARY} title={t(sectionLabel)} />}

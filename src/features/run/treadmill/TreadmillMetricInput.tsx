@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, type TextInput, View } from 'react-native';
-import { Row, TDLTextInput, Text } from '@/components';
-import { Note, TDLInputDisclaimerTypes } from '@/components/inputs/TDLInputContainer';
+import { Platform, Pressable, type TextInput, View } from 'react-native';
+import { Row, TDLInputDisclaimerTypes, TDLTextInput, Text } from '@/components';
+import { Note } from '@/components/inputs/TDLInputContainer';
 import type { TreadmillDataMetricTypes, TreadmillInput } from '@/constants/treadmillEntry';
 import { useText } from '@/locales';
 import { toNum } from '@/utils/numbers';
@@ -38,7 +38,7 @@ export function TreadmillMetricInput({
             key={input.label}
             input={input}
             value={values[type][index] ?? ''}
-            onChangeText={(text) => onChangeText(text, index, type)}
+            onChangeText={(text) => onChangeText(keepFigure(text, input.isDecimal), index, type)}
             onBlur={() => onBlur(index, type)}
             fault={hasParts ? '' : fault}
             testID={`input_${type}_${index}`}
@@ -49,6 +49,15 @@ export function TreadmillMetricInput({
     </View>
   );
 }
+
+/** Keyboards have more keys than a figure needs, and some have a comma for the point. */
+function keepFigure(text: string, isDecimal: boolean) {
+  const [whole = '', ...rest] = text.replace(/[^\d.,]/g, '').split(/[.,]/);
+  return isDecimal && rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
+}
+
+/** A browser's own way to select on focus comes late: the first digit may stand there already, and would be lost. */
+const isWeb = Platform.OS === 'web';
 
 interface FigureFieldProps {
   input: TreadmillInput;
@@ -63,9 +72,16 @@ function FigureField({ input, value, fault, ...props }: FigureFieldProps) {
   const t = useText('postRun');
   const field = useRef<TextInput>(null);
   const { label, icon, suffix, isDecimal, maxLength } = input;
+  const isZero = !toNum(value);
+
+  const type = () => {
+    const target: unknown = field.current;
+    field.current?.focus();
+    if (isWeb && isZero && target instanceof HTMLInputElement) target.select();
+  };
   return (
     // The field itself is only as wide as its text.
-    <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={{ flex: 1 }}>
+    <Pressable accessible={false} tabIndex={-1} onPress={type} style={{ flex: 1 }}>
       <TDLTextInput
         ref={field}
         {...props}
@@ -76,7 +92,7 @@ function FigureField({ input, value, fault, ...props }: FigureFieldProps) {
         maxLength={maxLength}
         keyboardType={isDecimal ? 'decimal-pad' : 'number-pad'}
         contextMenuHidden
-        selectTextOnFocus={!toNum(value)}
+        selectTextOnFocus={isZero && !isWeb}
       >
         {suffix && <Text> {suffix}</Text>}
       </TDLTextInput>

@@ -27,24 +27,23 @@ export function useTreadmillForm(source: RawMetricsPatch) {
   const [texts, setTexts] = useState(() => writeFigures(source, units));
   const [faults, setFaults] = useState<Faults>({});
 
+  const fields = groups.flatMap(({ type, inputs }) => inputs.map((_, index) => ({ type, inputs, index })));
+
   const changeText = (text: string, index: number, type: TreadmillDataMetricTypes) => {
-    setTexts(replaceText(texts, cleanTyped(text), index, type, units));
+    setTexts(replaceText(texts, text, index, type, units));
     setFaults({});
   };
 
   /** What becomes another figure by it is pointed out. */
-  const tidy = (groupsLeft = groups, fieldLeft?: number) => {
+  const tidy = (fieldsLeft = fields) => {
     let tidied = texts;
     const changed: Faults = {};
-    for (const { type, inputs } of groupsLeft) {
-      for (const index of inputs.keys()) {
-        if (index !== (fieldLeft ?? index)) continue;
-        const text = validateTreadmillInputOnBlur(type, tidied[type], inputs, index, units);
-        const next = replaceText(tidied, text, index, type, units);
-        if (readFigure(next, type, units) !== readFigure(tidied, type, units))
-          changed[type] = 'validation:tooMuch';
-        tidied = next;
-      }
+    for (const { type, inputs, index } of fieldsLeft) {
+      const text = validateTreadmillInputOnBlur(type, tidied[type], inputs, index, units);
+      const next = replaceText(tidied, text, index, type, units);
+      if (readFigure(next, type, units) !== readFigure(tidied, type, units))
+        changed[type] = 'validation:tooMuch';
+      tidied = next;
     }
     setTexts(tidied);
     const isChanged = Object.keys(changed).length > 0;
@@ -58,11 +57,8 @@ export function useTreadmillForm(source: RawMetricsPatch) {
     faults,
     changeText,
 
-    leaveField(index: number, typeLeft: TreadmillDataMetricTypes) {
-      tidy(
-        groups.filter(({ type }) => type === typeLeft),
-        index,
-      );
+    leaveField(index: number, type: TreadmillDataMetricTypes) {
+      tidy(fields.filter((field) => field.type === type && field.index === index));
     },
 
     /** The figures as they are shown. Nothing as long as there is something to look at again. */
@@ -114,10 +110,4 @@ function replaceText(
   if (readFigure(next, type, units) === readFigure(texts, type, units)) return next;
   const pace = calculatePaceFromInputs(next, type);
   return pace ? { ...next, pace: [pace] } : next;
-}
-
-/** Keyboards have more keys than a figure needs, and some have a comma for the point. */
-function cleanTyped(text: string) {
-  const [whole = '', ...rest] = text.replace(/[^\d.,]/g, '').split(/[.,]/);
-  return rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
 }

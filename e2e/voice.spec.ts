@@ -1,0 +1,64 @@
+import { expect, test } from '@playwright/test';
+import { backend } from './signIn';
+
+const recorder = `http://localhost:${Number(process.env.BACKEND_PORT ?? 4010) + 3}/?points=0`;
+
+/** Runs in the page: says in its log when a sound begins and ends. */
+function listen() {
+  const play = HTMLMediaElement.prototype.play;
+  const say = ({ type, target }: Event) => {
+    const seconds = target instanceof HTMLMediaElement ? target.duration.toFixed(2) : '';
+    console.log('sound', type, seconds, performance.now());
+  };
+  HTMLMediaElement.prototype.play = function () {
+    this.onplaying = say;
+    this.addEventListener('ended', say);
+    return play.call(this);
+  };
+}
+
+test('the coach says one cue after the other, without internet and without a gap', async ({
+  page,
+  context,
+}) => {
+  const sounds: { type: string; seconds: number; time: number }[] = [];
+  page.on('console', (message) => {
+    const [word, type = '', seconds, time] = message.text().split(' ');
+    if (word === 'sound') sounds.push({ type, seconds: Number(seconds), time: Number(time) });
+  });
+  await page.addInitScript(listen);
+  await page.goto(recorder);
+  const tell = (call: string, ...values: unknown[]) =>
+    page.evaluate(`TarvoAudio.${call}(${values.map((value) => JSON.stringify(value)).join()})`);
+
+  const cues = ['names/name_sp_slow_run', 'durations/duration_90', 'others/other_youre_half_way'];
+  const templates = cues.map((cue) => `${backend}/assets/audio/%LOCALE%/%VOICE%/${cue}.mp3`);
+  const urls = cues.map((cue) => `${backend}/assets/audio/en/norvale/${cue}.mp3`);
+  const lengths = await Promise.all(urls.map(measure));
+  await tell('requestDownload', templates, { locale: 'en', voice: 'norvale' });
+  await context.setOffline(true);
+  await tell('playUrls', urls.slice(0, 2));
+  await tell('queueUrl', urls[2]);
+  await expect.poll(() => sounds.length, { timeout: 15_000 }).toBe(6);
+
+  expect(sounds.map(({ type }) => type)).toEqual([
+    'playing',
+    'ended',
+    'playing',
+    'ended',
+    'playing',
+    'ended',
+  ]);
+  expect(sounds.map(({ seconds }) => seconds)).toEqual(lengths.flatMap((length) => [length, length]));
+  const [, firstEnd, secondStart, secondEnd, thirdStart] = sounds.map(({ time }) => time);
+  for (const gap of [secondStart! - firstEnd!, thirdStart! - secondEnd!]) {
+    expect(gap).toBeGreaterThanOrEqual(0);
+    expect(gap).toBeLessThan(500);
+  }
+});
+
+/** The seconds of a sound, by its size: two bytes, 22,050 times a second. */
+async function measure(url: string) {
+  const file = await (await fetch(url)).arrayBuffer();
+  return Number(((file.byteLength - 44) / 44_100).toFixed(2));
+}

@@ -1,0 +1,100 @@
+import { put, type SagaGenerator, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import type { AudioCoachingTypes } from '@/constants/audio';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { endingFailures } from '@/core/workflows/endingFailures';
+import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
+import type { AudioCoachingRule } from '@/records/audio';
+import type { Trackable, TrackableRun } from '@/records/run';
+import { ExerciseAudioCues } from './audioCues';
+import { calcAudioCoachingCondition } from './calcAudioCoachingCondition';
+import { createAudioCoachingDistanceRules } from './createAudioCoachingDistanceRules';
+import { audioGuideDefault, audioGuideHalfway } from './exerciseGuides';
+import { subAudioCue } from './subAudioCue';
+import { TarvoAudio } from './TarvoAudio';
+
+const { coachTrackable, enableRule, onHandleRules, onTick, setRules, triggerAudioCue } =
+  actions.audioCoaching;
+
+/** In seconds. No longer than this, an exercise is over before its middle has been spoken of. */
+const shortExercise = 5;
+const longExercise = 1200;
+
+/** Speaks about the exercise under way: at its moments, at its marks on the way, and about the pace. */
+export function* audioCoachingSaga() {
+  yield* takeLatest(onTick, endingFailures(handleTick));
+  yield* takeLatest(onHandleRules, endingFailures(handleRules));
+  // One step over two marks speaks of both.
+  yield* takeEvery(triggerAudioCue, endingFailures(handleTriggerAudioCue));
+  yield* takeLatest(coachTrackable, endingFailures(handleCoachTrackable));
+}
+
+function* handleTick(): SagaGenerator<void> {
+  if (yield* select(selectors.audioCoaching.isEnabled)) yield* put(onHandleRules());
+}
+
+function* handleRules(): SagaGenerator<void> {
+  const run = yield* select(selectors.location.getTrackableRun);
+  if (!run) return;
+  const rules = yield* select(selectors.audioCoaching.getRules);
+  const tick = yield* select(selectors.audioCoaching.getTick);
+  for (const rule of rules) {
+    if (!isDue(rule, run, tick)) continue;
+    yield* put(triggerAudioCue(rule.type));
+    for (const change of rule.onTriggered ?? []) yield* put(enableRule(change));
+  }
+}
+
+function isDue(rule: AudioCoachingRule, run: TrackableRun, tick: number) {
+  const { enabled, reps = 1, sleepUntil = 0, watching, operator, operand } = rule;
+  const value = watching === 'distance' ? run.distance : run.activePace.paceMS;
+  return enabled && reps > 0 && sleepUntil <= tick && calcAudioCoachingCondition(value, operator, operand);
+}
+
+const audioCoachingTypeToUrl: Record<AudioCoachingTypes, string> = {
+  slow_down_pace: ExerciseAudioCues.SLOW_DOWN_PACE,
+  good_pace_first: ExerciseAudioCues.GOOD_PACE_BREATHE,
+  mid_point: ExerciseAudioCues.MID_POINT,
+  perc_75_point: ExerciseAudioCues.QUATER_LEFT,
+  perc_90_point: ExerciseAudioCues.ALMOST_THERE,
+};
+
+function* handleTriggerAudioCue({ payload: type }: ReturnType<typeof triggerAudioCue>): SagaGenerator<void> {
+  const voice = yield* select(selectors.audioCues.getVoice);
+  const locale = yield* select(selectors.user.getLocale);
+  TarvoAudio.queueUrl(subAudioCue(audioCoachingTypeToUrl[type], voice, locale));
+  if (type === 'mid_point') yield* put(actions.workouts.prepareNextExercise());
+}
+
+/** An exercise begins, or goes on after a pause. */
+function* handleCoachTrackable(): SagaGenerator<void> {
+  const trackable = yield* select(selectors.location.getCurrentTrackable);
+  if (!trackable) return;
+  const { coachable, coachingStarted, durationLimit, distanceLimit, startDistance } = trackable;
+  if (!coachable) {
+    ExerciseTimeTracker.clearTimers(true);
+    return;
+  }
+  yield* put(actions.location.updateTrackable({ coachingStarted: true }));
+  if (durationLimit !== undefined) yield* guide(trackable, durationLimit);
+  else if (!coachingStarted)
+    yield* put(setRules(createAudioCoachingDistanceRules(distanceLimit, startDistance)));
+}
+
+/** A phone that has slept or was restarted finds the exercise under way: its guide begins in the middle, too. */
+function* guide({ coachable, coachingStarted }: Trackable, secondsLeft: number): SagaGenerator<void> {
+  const exercise = yield* select(selectors.workouts.getCurrentExercise);
+  const duration = exercise?.duration ?? secondsLeft;
+  const isGuided = coachingStarted && ExerciseTimeTracker.hasGuide();
+  if (!isGuided && duration > shortExercise) {
+    const usual = duration >= longExercise ? audioGuideDefault : audioGuideHalfway;
+    ExerciseTimeTracker.trackExercise(
+      yield* select(selectors.user.getLocale),
+      yield* select(selectors.audioCues.getVoice),
+      typeof coachable === 'object' ? coachable : usual,
+      duration,
+    );
+  }
+  if (isGuided || secondsLeft < duration) ExerciseTimeTracker.resume(secondsLeft);
+  if (!coachingStarted) yield* put(setRules([]));
+}

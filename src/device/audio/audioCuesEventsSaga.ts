@@ -1,0 +1,44 @@
+import { call, delay, fork, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { TarvoAudioCacheEvent } from '@/constants/audio';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { followReports } from '@/core/workflows/followReports';
+import { TarvoAudio } from './TarvoAudio';
+
+const { DOWNLOADING, EMPTY, ERROR, PARTIAL } = TarvoAudioCacheEvent;
+const { setCacheStatus } = actions.audioCues;
+const { setConnected } = actions.network;
+
+/** A cue may be missing on the server for good: the tries become rarer, and end. */
+const pauses = [5_000, 30_000, 180_000, 900_000];
+
+/** Follows what the phone reports about the coach's cues, and sees to it that none is missing. */
+export function* audioCuesEventsSaga() {
+  yield* fork(retryMissing);
+  yield* fork(followReports(TarvoAudio.onCacheEvent, handleCacheEvent));
+}
+
+function* handleCacheEvent(event: TarvoAudioCacheEvent): SagaGenerator<void> {
+  if (event === ERROR) return;
+  Analytics.maybeLeaveBreadcrumb(`New audio cache event: ${event}`, 'audio');
+  yield* put(setCacheStatus(event));
+  if (event === EMPTY) yield* put(actions.audioCues.requestDownload());
+}
+
+/** Internet that returns begins anew, as the next start of the app does. */
+function* retryMissing() {
+  let tries = 0;
+  yield* takeLatest([setCacheStatus, setConnected], retry);
+
+  function* retry({ payload: news }: ReturnType<typeof setCacheStatus | typeof setConnected>) {
+    if (news === DOWNLOADING) return;
+    const isOffline = (yield* select(selectors.network.getNetworkStatus)) === false;
+    if (news !== PARTIAL || isOffline) tries = 0;
+    const pause = news === PARTIAL && !isOffline && pauses[tries];
+    if (!pause) return;
+    tries += 1;
+    yield* delay(pause);
+    yield* call(TarvoAudio.retryFailed);
+  }
+}

@@ -1,0 +1,140 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { PlanDay } from '@/records/plan';
+import { phoneVoice } from '../../../test/phone/cuePlayer';
+import type { startStore } from '../../../test/startStore';
+
+type Left = Parameters<typeof startStore>[1];
+
+const day: PlanDay = {
+  ...{ id: 77, key: 'sp_strides', type: 'workout', status: 'pending', activityType: 'planRun' },
+  workouts: {
+    workout: {
+      type: 'workout',
+      exercises: [{ id: 1, key: 'squats', type: 'exercise', title: '', measure: 'duration', duration: 45 }],
+    },
+  },
+};
+/** Two for the exercise, and those that any workout needs. */
+const needed = 9;
+
+/** What the line, the server or the disk does with a file. */
+let receive: (file: string) => Promise<boolean>;
+let tries: string[] = [];
+
+/** Somebody who has a plan starts the app, which remembers nothing but what is stored. */
+async function start(left?: Left) {
+  vi.resetModules();
+  const { phoneVoice: phone } = await import('../../../test/phone/cuePlayer');
+  Object.assign(phone, phoneVoice);
+  const { startStore } = await import('../../../test/startStore');
+  const { actions } = await import('@/core/actions');
+  const { audioCuesSaga } = await import('./audioCuesSaga');
+  const { TarvoAudio } = await import('./TarvoAudio');
+  const app = startStore(audioCuesSaga, {
+    session: { token: 'token' },
+    user: { firstRunCompleted: true },
+    workoutsPlan: { workouts: [[day]], currentLevel: 3 },
+    ...left,
+  });
+  TarvoAudio.enabled = app.getState().user.settings.audioGuidesEnabled;
+  app.dispatch(actions.audioCues.cacheHealthCheck());
+  await pass(0);
+  return { ...app, actions, TarvoAudio, getStatus: () => app.getState().audioCues.cacheStatus };
+}
+
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  phoneVoice.reset();
+  tries = [];
+  receive = async () => true;
+  phoneVoice.download = (file) => {
+    tries.push(file);
+    return receive(file);
+  };
+});
+afterEach(() => void vi.useRealTimers());
+
+it('downloads what the plan needs, once', async () => {
+  const app = await start();
+  expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed, 'settled']);
+  const { getStatus } = await start();
+  expect([tries.length, getStatus()]).toEqual([needed, 'settled']);
+});
+
+it('goes on where it was killed', async () => {
+  receive = async () => tries.length <= 5 || new Promise(() => {});
+  const app = await start();
+  expect([phoneVoice.files.size, app.getStatus()]).toEqual([5, 'downloading']);
+  const { audioCues } = app.getState();
+  app.kill();
+  receive = async () => true;
+  tries = [];
+  const { getStatus } = await start({ audioCues: { ...audioCues, mountCheckCompleted: false } });
+  expect([tries.length, phoneVoice.files.size, getStatus()]).toEqual([4, needed, 'settled']);
+});
+
+it('tries again what the server doesn’t have, ever more rarely, and gives up', async () => {
+  receive = async (file) => !file.includes('squats');
+  const app = await start();
+  expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed - 1, 'partial']);
+  const found = [];
+  for (const seconds of [5, 30, 180, 900, 100_000]) {
+    tries = [];
+    await pass(seconds);
+    found.push(tries.length);
+  }
+  expect(found).toEqual([1, 1, 1, 1, 0]);
+});
+
+it('waits for the internet, without a try', async () => {
+  receive = async () => {
+    throw new Error('Network Error');
+  };
+  const app = await start({ network: { isConnected: false } });
+  expect(app.getStatus()).toBe('partial');
+  tries = [];
+  await pass(100_000);
+  expect(tries).toEqual([]);
+  receive = async () => true;
+  app.dispatch(app.actions.network.setConnected(true));
+  await pass(5);
+  expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed, 'settled']);
+});
+
+it('ends a download on a dead line or a full phone soon, and asks for everything again', async () => {
+  receive = async () => {
+    await pause(20);
+    throw new Error('No space left on device');
+  };
+  const app = await start();
+  await pass(20);
+  expect([tries.length, app.getStatus()]).toEqual([4, 'partial']);
+  receive = async () => true;
+  await pass(5);
+  expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed, 'settled']);
+});
+
+it('speaks the new language and voice, even if they change during a download', async () => {
+  receive = async () => {
+    await pause(1);
+    return true;
+  };
+  const app = await start();
+  app.dispatch(app.actions.user.updateUserSettings({ locale: 'de' }));
+  app.dispatch(app.actions.audioCues.requestDownload());
+  await pass(10);
+  expect([...phoneVoice.files].filter((file) => file.startsWith('de-female-'))).toHaveLength(needed);
+});
+
+it('asks for the cues when the voice is switched on', async () => {
+  const app = await start({ user: { firstRunCompleted: true, settings: { audioGuidesEnabled: false } } });
+  expect(tries).toEqual([]);
+  app.TarvoAudio.enabled = true;
+  app.dispatch(app.actions.user.updateUserSettings({ audioGuidesEnabled: true }));
+  await pass(0);
+  expect(phoneVoice.files.size).toBe(needed);
+});
+
+const pause = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));

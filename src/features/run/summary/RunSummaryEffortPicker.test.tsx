@@ -1,0 +1,65 @@
+// @vitest-environment happy-dom
+import { act, createRef, type PropsWithChildren } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { expect, it, vi } from 'vitest';
+import type { SheetContentHandle } from '@/overlays/sheetContents';
+import { startStore } from '../../../../test/startStore';
+import { RunSummaryEffortPicker } from './RunSummaryEffortPicker';
+
+vi.mock('@/components', () => {
+  const Frame = ({ children }: PropsWithChildren) => children;
+  return {
+    Button: () => null,
+    Row: Frame,
+    Text: Frame,
+    TextPreset: ({ title, body }: { title: string; body: string }) => `${title}. ${body}`,
+  };
+});
+vi.mock('./EffortSlider', () => ({
+  EffortSlider: ({ value, onChange }: { value: number; onChange: (value: number) => void }) => (
+    <button type="button" onClick={() => onChange(value + 1)} />
+  ),
+}));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+async function open(savingType: 'workout' | 'manual', currentRunResults?: object) {
+  const store = startStore(function* () {}, { run: { currentRunResults } });
+  const page = document.createElement('div');
+  const sheet = createRef<SheetContentHandle>();
+  await act(async () =>
+    createRoot(page).render(
+      <Provider store={store}>
+        <RunSummaryEffortPicker savingType={savingType} ref={sheet} />
+      </Provider>,
+    ),
+  );
+  return {
+    page,
+    sheet,
+    getResult: () => store.getState().run.currentRunResults,
+    moveUp: () => act(async () => page.querySelector('button')?.click()),
+  };
+}
+
+it('counts what it shows, from the start to the end', async () => {
+  const { page, sheet, getResult, moveUp } = await open('workout', { pathId: 'RUN_1' });
+  expect(getResult()).toEqual({ pathId: 'RUN_1', effort: 5, savingType: 'workout' });
+  await moveUp();
+  expect(getResult()?.effort).toBe(6);
+  expect(page.textContent).toContain('6 – Moderate. Could talk in short spurts');
+  await moveUp();
+  expect(page.textContent).toContain('7 – Hard. Could barely talk');
+  sheet.current?.save();
+  expect(getResult()?.effort).toBe(7);
+});
+
+it('opens with what was chosen before', async () => {
+  const { getResult } = await open('workout', { effort: 8 });
+  expect(getResult()?.effort).toBe(8);
+});
+
+it('begins a run that is typed in', async () => {
+  const { getResult } = await open('manual');
+  expect(getResult()).toEqual({ effort: 5, savingType: 'manual' });
+});

@@ -1,0 +1,197 @@
+// @vitest-environment happy-dom
+import { act, type PropsWithChildren, type ReactNode } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
+import { BottomModal, type BottomModalOptions } from '@/overlays/BottomModal';
+import { fire } from '@/overlays/callbackOrActions';
+import type { CurrentRunResult } from '@/records/run';
+import { startStore } from '../../../../test/startStore';
+import { RunSummaryView } from './RunSummaryView';
+
+interface Control {
+  label?: string;
+  placeholder?: string;
+  selected?: string;
+  disabled?: boolean;
+  isLoading?: boolean;
+  onPress?: () => void;
+  onBack?: () => void;
+  onChangeText?: (text: string) => void;
+}
+
+/** The screen without its looks and movements. */
+vi.mock('@/components', async () => {
+  const Frame = ({ children }: PropsWithChildren) => children;
+  const Button = ({ label, disabled, isLoading, onPress }: Control) => (
+    <button type="button" title={label} disabled={disabled || isLoading} onClick={onPress} />
+  );
+  return {
+    ...(await vi.importActual<object>('@/components/icons/iconNames')),
+    Button,
+    ButtonTypes: {},
+    CollapsibleCell: Frame,
+    CollapsibleCellTypes: {},
+    HandledScrollView: Frame,
+    KeyboardAwareTDLFooter: Frame,
+    Row: Frame,
+    ScalableImageHeader: ({ CustomImageComponent }: { CustomImageComponent: ReactNode }) =>
+      CustomImageComponent,
+    ScalableImageHeaderOverlay: ({ onBack }: Control) => <Button label="Back" onPress={onBack} />,
+    SCALABLE_IMAGE_HEADER_HEIGHT: 264,
+    TDLInputDisclaimerTypes: {},
+    TDLSeparator: () => null,
+    TDLTextArea: ({ onChangeText }: Control) => (
+      <Button label="Write notes" onPress={() => onChangeText?.('Windy')} />
+    ),
+    Text: ({ children }: PropsWithChildren) => <p>{children}</p>,
+    TextPreset: ({ title }: { title?: string }) => <p>{title}</p>,
+    TextPresetTypes: {},
+    TextSelectInput: ({ selected }: Control) => <p>{selected}</p>,
+  };
+});
+vi.mock('@/components/images', () => ({ Picture: () => null, ImageMapPlaceholder: '' }));
+vi.mock('@/navigation/useBackHandler', () => ({ useBackHandler: () => {} }));
+vi.mock('@/overlays/Toast', () => ({ Toast: () => null }));
+vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
+vi.mock('../map/StillMap', () => ({ StillMap: () => 'The way' }));
+vi.mock('../map/IndoorMapDisclaimer', () => ({ IndoorMapDisclaimer: () => 'Indoors' }));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+let sheets: BottomModalOptions[] = [];
+beforeEach(() => {
+  sheets = [];
+  vi.spyOn(BottomModal, 'open').mockImplementation((options) => {
+    sheets.push(options as BottomModalOptions);
+    return BottomModal.current();
+  });
+});
+afterEach(() => void vi.restoreAllMocks());
+
+const endDate = '2026-03-04T07:10:00.000Z';
+const result: CurrentRunResult = {
+  pathId: 'RUN_1',
+  raw: { trackingTime: 1800, pace: 2.8, elevation_gain: 20, distance: 5000, calories: 350 },
+  formated: { trackingTime: '30:00', pace: '6:00', elevation: '20 m', distance: '5 km', calories: '350' },
+  timestamp: endDate,
+  startDate: '2026-03-04T06:40:00.000Z',
+  endDate,
+  totalTime: 1800,
+  activityType: 'planRun',
+  attributes: { name: 'Easy run', device: 'app', mode: 'outdoor', week: 1, day: 3 },
+  runType: 'run',
+  savingType: 'workout',
+};
+
+async function open(
+  run: Partial<CurrentRunResult> | undefined = result,
+  left: Parameters<typeof startStore>[1] = {},
+) {
+  const store = startStore(function* () {}, { ...left, run: { ...left.run, currentRunResults: run } });
+  const page = document.createElement('div');
+  await act(async () =>
+    createRoot(page).render(
+      <Provider store={store}>
+        <RunSummaryView />
+      </Provider>,
+    ),
+  );
+  const find = (title: string) => page.querySelector<HTMLButtonElement>(`[title="${title}"]`);
+  return { ...store, page, find, press: (title: string) => act(async () => find(title)?.click()) };
+}
+
+describe('saving', () => {
+  it('sends what the runner has added, and the place in the plan', async () => {
+    const { press, dispatchedOf } = await open({ ...result, effort: 7 });
+    await press('Write notes');
+    await press('Save activity');
+    expect(dispatchedOf(actions.run.saveActiveWorkout)).toMatchObject([
+      { payload: { metadata: { effort: 7, notes: 'Windy', week: 1, day: 3 } } },
+    ]);
+  });
+
+  it.each<[string, Parameters<typeof open>]>([
+    ['while there is no run yet', [{ effort: 7 }]],
+    ['before it was said how it felt', [result]],
+    [
+      'while it is being saved',
+      [{ ...result, effort: 7 }, { ui: { onSync: { workoutSave: { loading: true } } } }],
+    ],
+    [
+      'while its climb is being measured',
+      [
+        { ...result, effort: 7 },
+        {
+          run: {
+            processedRuns: {
+              RUN_1: { id: 'RUN_1', sections: [], isProcessedPath: true, isProcessingElevation: true },
+            },
+          },
+        },
+      ],
+    ],
+  ])('does nothing %s', async (_, state) => {
+    const { press, dispatchedOf } = await open(...state);
+    await press('Save activity');
+    expect(dispatchedOf(actions.run.saveActiveWorkout)).toEqual([]);
+  });
+});
+
+it('asks how the run felt as soon as there is one, and only once', async () => {
+  const { dispatch } = await open({});
+  expect(sheets).toEqual([]);
+  await act(async () => dispatch(actions.run.setCurrentRunResults(result)));
+  await act(async () => dispatch(actions.run.updateRunRawData({ distance: 6000 }, 'metric')));
+  expect(sheets).toMatchObject([{ specialContentProps: { savingType: 'workout' } }]);
+});
+
+describe('deleting', () => {
+  it.each(['Back', 'Delete activity'])('needs a second press after "%s"', async (label) => {
+    const { press, dispatchedOf } = await open();
+    await press(label);
+    expect(dispatchedOf(actions.run.leavePostRun)).toEqual([]);
+    fire(sheets.at(-1)?.secondaryButtonCallbackOrActions);
+    expect(dispatchedOf(actions.run.leavePostRun)).toHaveLength(1);
+  });
+
+  it('is not offered while the run is on its way to the server', async () => {
+    const { press } = await open(result, { ui: { onSync: { workoutSave: { loading: true } } } });
+    await press('Back');
+    await press('Delete activity');
+    expect(sheets).toHaveLength(1);
+  });
+});
+
+const point = {
+  latitude: 48.2,
+  longitude: 10.5,
+  speed: 3,
+  day_time: endDate,
+  elevation: 500,
+  speedColor: '#11ab51',
+};
+const withPath = (processedPoints: object[][], isProcessedPath = true) => ({
+  run: { processedRuns: { RUN_1: { id: 'RUN_1', sections: [], isProcessedPath, processedPoints } } },
+});
+const indoors = { ...result, attributes: { ...result.attributes, mode: 'treadmill' } } as const;
+
+it.each<[string, Parameters<typeof open>, string]>([
+  ['with a path', [result, withPath([[], [point]])], 'The way'],
+  ['without any point', [result, withPath([[]])], 'No data'],
+  ['whose path isn’t ready', [result, withPath([], false)], ''],
+  ['on a treadmill', [indoors, withPath([[point]])], 'Indoors'],
+])('a run %s', async (_, state, shown) => {
+  const { page, find } = await open(...state);
+  expect(page.textContent).toMatch(new RegExp(`^${shown}Easy run`));
+  expect(Boolean(find('Add data'))).toBe(shown === 'Indoors');
+});
+
+it('counts whole miles to the end of a marathon', async () => {
+  const mile = { distance: 1609, speedMS: 3, duration: 536 };
+  const splits = [...Array.from({ length: 26 }, () => mile), { ...mile, distance: 361 }];
+  const marathon = { ...result, raw: { ...result.raw, splits } };
+  const { page } = await open(marathon, { user: { settings: { unit: 'imperial' } } });
+  const rows = Array.from(page.querySelectorAll('p'), ({ textContent }) => textContent);
+  expect(rows.slice(rows.indexOf('Mi'))).toEqual(expect.arrayContaining(['1', '24', '25', '26', '26.22']));
+});

@@ -1,0 +1,34 @@
+import { memo, useEffect } from 'react';
+import { type SharedValue, withTiming } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useRunFigure } from '@/features/run/freeRun/useRunFigure';
+import { useForeground } from '@/hooks/useForeground';
+import { CardValue } from './CardValue';
+import { formatWay } from './formatWay';
+
+interface DistanceDisplayProps {
+  /** Metres. */
+  targetDistance: number;
+  isActive: boolean;
+  fill: SharedValue<number>;
+}
+
+/** Counts up, and lets the card fill with the way. */
+export const DistanceDisplay = memo(function DistanceDisplay({
+  targetDistance,
+  isActive,
+  fill,
+}: DistanceDisplayProps) {
+  const covered = useRunFigure(
+    (state: RootState) =>
+      isActive ? selectors.location.getCurrentTrackablesMetrics(state).distance : targetDistance,
+    useForeground(),
+  );
+  const unitSystem = useSelector(selectors.user.getUnitSystem);
+  useEffect(() => {
+    if (isActive) fill.value = withTiming(covered / Math.max(targetDistance, 1), { duration: 100 });
+  }, [isActive, covered, targetDistance, fill]);
+  return <CardValue isActive={isActive}>{formatWay(covered, unitSystem)}</CardValue>;
+});

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { Badge, BadgeColors, Text } from '@/components';
+import { toastContentByType } from '@/constants/workout';
+import { selectors } from '@/core/selectors';
+import { usePrevValue } from '@/hooks/usePrevValue';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+import { NEXT_UP_HEIGHT, WORKOUT_DISPLAY_OFFSET } from './playerLayout';
+
+interface PauseLayerProps {
+  /** The height of the display. */
+  displaySize: number;
+  /** 0 while the workout runs, 1 while it stands still. */
+  pause: SharedValue<number>;
+}
+
+/** Says why the workout stands still, and which exercise it goes on with. */
+export function PauseLayer({ displaySize, pause }: PauseLayerProps) {
+  const t = useText('workoutsView');
+  const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
+  const isStanding = paused || !started;
+  const { section } = useSelector(selectors.workouts.getCurrentWorkoutStage);
+  const finished = useSelector(selectors.workouts.getCurrentWorkout)?.workout[section - 1];
+  const reason = paused ? ('workoutsView:workoutPaused' as const) : finished && toastContentByType[finished.type].title;
+  const label = usePrevValue(() => (isStanding && reason ? t(reason) : ''), [isStanding, reason, t]);
+
+  const presence = useAnimatedStyle(() => ({ opacity: pause.value }));
+  const position = useAnimatedStyle(() => ({
+    opacity: interpolate(pause.value, [0, 0.2], [0, 1], 'clamp'),
+    transform: [{ translateY: pause.value * WORKOUT_DISPLAY_OFFSET }],
+  }));
+  return (
+    <>
+      <Animated.View role="status" aria-hidden={!isStanding} style={[styles.reason, presence]}>
+        {label && <Badge uppercase color={BadgeColors.BLACK} label={label} />}
+      </Animated.View>
+      {isStanding && (
+        <Animated.View style={[styles.next, { top: displaySize }, position]}>
+          <Text type="label_M_Em" colorKey="grey0" uppercase>
+            {t(started ? 'currentExercise' : 'nextUp')}
+          </Text>
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  reason: {
+    position: 'absolute',
+    top: theme.headers.inner - 4,
+    alignSelf: 'center',
+    pointerEvents: 'none',
+  },
+  next: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: NEXT_UP_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: theme.colors.grey100,
+    pointerEvents: 'none',
+  },
+});

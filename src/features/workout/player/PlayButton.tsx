@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import Animated, {
+  interpolate,
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useSelector, useStore } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Icon, IconPause, IconPlay, IconSizes, PressableVibration } from '@/components';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+import { getSectionsItemTotalIndex } from '@/utils/sections';
+
+interface PlayButtonProps {
+  /** 0 while the workout runs, 1 while it stands still. */
+  pause: SharedValue<number>;
+  /** Begins a section. */
+  onStart: () => void;
+}
+
+/** Small and red for a pause, large and green to go on. A thumb has the same room for both. */
+export function PlayButton({ pause, onStart }: PlayButtonProps) {
+  const t = useText('workoutsView');
+  const { getState } = useStore<RootState>();
+  const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
+  const isRunning = started && !paused;
+
+  const toggleStarted = () => {
+    const status = selectors.workouts.getWorkoutStatus(getState());
+    if (!status.started) onStart();
+    else dispatch(actions.workouts.setPaused(!status.paused));
+    if (status.started && !status.paused) reportPause(getState());
+  };
+
+  const ground = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(pause.value, [0, 1], [theme.colors.red100, theme.colors.primary75]),
+    transform: [{ scale: interpolate(pause.value, [0, 1], [48 / SIZE, 1]) }],
+  }));
+  return (
+    <PressableVibration
+      aria-label={t(isRunning ? 'freeRun:pause' : started ? 'resume' : 'freeRun:start')}
+      onPress={toggleStarted}
+      testID="button_toggleStarted"
+      style={styles.button}
+    >
+      <Animated.View style={[styles.ground, ground]}>
+        <Icon icon={isRunning ? IconPause : IconPlay} color="grey0" size={IconSizes.X32} />
+      </Animated.View>
+    </PressableVibration>
+  );
+}
+
+function reportPause(state: RootState) {
+  const { section, index } = selectors.workouts.getCurrentWorkoutStage(state);
+  const sections = selectors.workouts.getCurrentWorkout(state)?.workout ?? [];
+  Analytics.maybeLogCustomEvent(AnalyticsEvents.WORKOUT_PAUSED, {
+    exerciseiIndex: getSectionsItemTotalIndex(sections, index, section),
+    stageName: sections[section]?.stageName,
+  });
+}
+
+const SIZE = 72;
+
+const styles = StyleSheet.create({
+  button: { width: SIZE, height: SIZE },
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: SIZE / 2 },
+});

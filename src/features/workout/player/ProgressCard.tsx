@@ -1,0 +1,160 @@
+import { memo, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { PressableVibration, Text } from '@/components';
+import { IconWorkoutProgressCompleted, Picture } from '@/components/images';
+import { joinLabels } from '@/components/listItems/joinLabels';
+import { useSwitch } from '@/components/motion/useSwitch';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
+import { useText } from '@/locales';
+import { vibrate } from '@/platform/haptics';
+import type { WorkoutExercise } from '@/records/plan';
+import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { getExerciseDisplayValue } from '@/utils/plan/getExerciseDisplayValue';
+import { isCardBehind } from '@/utils/plan/isCardBehind';
+import { DistanceDisplay } from './DistanceDisplay';
+import { DurationDisplay } from './DurationDisplay';
+import { heldKey } from './heldKey';
+import { CARD_HEIGHT, LINE, OPTIONAL_RUN_PADDING } from './playerLayout';
+import { RepetitionsDisplay } from './RepetitionsDisplay';
+
+interface ProgressCardProps {
+  exercise: WorkoutExercise;
+  /** Its place in the workout. */
+  section: number;
+  index: number;
+  onShortPress: () => void;
+}
+
+/** An exercise in the queue. It fills while it is done; holding it goes there. */
+export const ProgressCard = memo(function ProgressCard({
+  exercise,
+  section,
+  index,
+  onShortPress,
+}: ProgressCardProps) {
+  const t = useText('workoutsView');
+  const isCurrent = useSelector((state: RootState) => {
+    const stage = selectors.workouts.getCurrentWorkoutStage(state);
+    return stage.section === section && stage.index === index;
+  });
+  const isDone = useSelector((state: RootState) =>
+    isCardBehind(selectors.workouts.getCurrentWorkoutStage(state), index, section),
+  );
+  const { stopped } = useSelector(selectors.workouts.getWorkoutStatusIf(isCurrent));
+  const unitSystem = useSelector(selectors.user.getUnitSystem);
+  const { name, title, unlimited } = exercise;
+
+  /** From 0 to 1: how much of the exercise is done. */
+  const fill = useSharedValue(0);
+  const isOpenEnded = Boolean(unlimited) && !stopped;
+  useEffect(() => {
+    if (!isCurrent) fill.value = isDone ? 0 : withTiming(0);
+    else if (isOpenEnded) fill.value = withDelay(500, withTiming(1));
+  }, [isCurrent, isDone, isOpenEnded, fill]);
+  const filled = useAnimatedStyle(() => ({ transform: [{ translateX: (fill.value - 1) * width }] }));
+
+  const completion = useSwitch(isDone || isOpenEnded);
+  const tick = useAnimatedStyle(() => ({ transform: [{ translateX: (1 - completion.value) * (margin + TICK) }] }));
+  const value = useAnimatedStyle(() => ({ opacity: 1 - completion.value }));
+
+  const jump = useLatestCallback(() => {
+    if (isCurrent) return;
+    vibrate('impactMedium');
+    dispatch(actions.workouts.tryToSetWorkoutStage(index, section, AnalyticsEvents.EXERCISE_JUMPED));
+  });
+  const keys = useMemo(() => heldKey(jump), [jump]);
+
+  const label = joinLabels(
+    (isCurrent && t('currentExercise')) || (isDone && t('runView:completed')) || undefined,
+    name ?? title,
+    getExerciseDisplayValue(exercise, unitSystem),
+  );
+  const isTall = isCurrent && unlimited;
+  return (
+    <View style={[styles.card, isDone && styles.done, isTall && styles.tall]}>
+      <Animated.View style={[styles.fill, stopped && styles.stopped, filled]} />
+      <PressableVibration
+        aria-label={label}
+        disableVibration
+        onPress={isCurrent ? undefined : onShortPress}
+        onLongPress={jump}
+        testID="button_goToExercise"
+        style={StyleSheet.absoluteFill}
+        {...keys}
+      />
+      <View aria-hidden style={styles.texts}>
+        <Text
+          type={isCurrent ? 'text_M_Em' : 'text_M'}
+          colorKey={isDone ? 'grey50' : 'grey100'}
+          numberOfLines={2}
+          style={styles.title}
+        >
+          {name ?? title}
+        </Text>
+        {isTall && (
+          <Text type="label_M" colorKey="grey75" numberOfLines={2}>
+            {t('upForMoreKeepRunning')}
+          </Text>
+        )}
+      </View>
+      <Animated.View style={[styles.value, value]}>
+        <Value exercise={exercise} isActive={isCurrent} fill={fill} />
+      </Animated.View>
+      <Animated.View style={[styles.tick, tick]}>
+        <Picture image={IconWorkoutProgressCompleted} style={{ width: TICK }} />
+      </Animated.View>
+    </View>
+  );
+});
+
+interface ValueProps {
+  exercise: WorkoutExercise;
+  isActive: boolean;
+  fill: SharedValue<number>;
+}
+
+function Value({ exercise: { unlimited, duration, distance, reps }, ...card }: ValueProps) {
+  if (unlimited) return null;
+  if (duration !== undefined) return <DurationDisplay {...card} duration={duration} />;
+  if (distance !== undefined) return <DistanceDisplay {...card} targetDistance={distance} />;
+  return reps !== undefined && <RepetitionsDisplay {...card} reps={reps} />;
+}
+
+const TICK = 24;
+const margin = 16;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: CARD_HEIGHT + LINE,
+    paddingLeft: margin,
+    borderBottomWidth: LINE,
+    borderBottomColor: theme.colors.grey10,
+    overflow: 'hidden',
+    backgroundColor: theme.colors.foreground,
+  },
+  done: { backgroundColor: theme.colors.grey10 },
+  tall: { height: CARD_HEIGHT + LINE + OPTIONAL_RUN_PADDING },
+  fill: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.activePrimary },
+  stopped: { backgroundColor: theme.colors.grey5 },
+  texts: { flex: 1, gap: 4, pointerEvents: 'none' },
+  // Two lines of a long name keep their distance from the edges.
+  title: { lineHeight: 20 },
+  value: { pointerEvents: 'box-none' },
+  tick: { position: 'absolute', right: margin, pointerEvents: 'none' },
+});

@@ -1,0 +1,71 @@
+import { memo, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSelector, useStore } from 'react-redux';
+import { PressableVibration, Row } from '@/components';
+import { IconWorkoutProgressReps, Picture } from '@/components/images';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { vibrate } from '@/platform/haptics';
+import { CardValue } from './CardValue';
+import { CARD_HEIGHT } from './playerLayout';
+
+interface RepetitionsDisplayProps {
+  reps: number;
+  isActive: boolean;
+  fill: SharedValue<number>;
+}
+
+/** Nobody counts the repetitions but the runner, who says when they are done. */
+export const RepetitionsDisplay = memo(function RepetitionsDisplay({
+  reps,
+  isActive,
+  fill,
+}: RepetitionsDisplayProps) {
+  const t = useText('workoutsView');
+  const { getState } = useStore<RootState>();
+  const { stopped } = useSelector(selectors.workouts.getWorkoutStatusIf(isActive));
+  const isRunning = isActive && !stopped;
+  useEffect(() => {
+    if (isRunning) fill.value = withTiming(1);
+  }, [isRunning, fill]);
+
+  const finish = () => {
+    const state = getState();
+    if (selectors.workouts.getWorkoutStatus(state).stopped) return;
+    const { section, index } = selectors.workouts.getCurrentWorkoutStage(state);
+    vibrate('notificationSuccess');
+    dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section));
+  };
+
+  const room = useAnimatedStyle(() => ({ transform: [{ translateX: isActive ? (1 - fill.value) * BUTTON : 0 }] }));
+  const presence = useAnimatedStyle(() => ({ opacity: fill.value }));
+  return (
+    <Row alignCenter>
+      <Animated.View style={room}>
+        <CardValue isActive={isActive}>{`${reps} ${t('reps')}`}</CardValue>
+      </Animated.View>
+      {isActive && (
+        <Animated.View style={presence}>
+          <PressableVibration
+            aria-label={t('common:done')}
+            onPress={finish}
+            testID="button_goToNextExercise"
+            style={styles.button}
+          >
+            <Picture image={IconWorkoutProgressReps} style={{ width: 32 }} />
+          </PressableVibration>
+        </Animated.View>
+      )}
+    </Row>
+  );
+});
+
+const BUTTON = 56;
+
+const styles = StyleSheet.create({
+  button: { width: BUTTON, height: CARD_HEIGHT, justifyContent: 'center' },
+});

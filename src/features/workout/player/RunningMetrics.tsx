@@ -1,0 +1,110 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Separator, Text } from '@/components';
+import { type RunningMetricsTypes, RunningMetricsValues } from '@/constants/runningMetrics';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useRunFigure } from '@/features/run/freeRun/useRunFigure';
+import { useForeground } from '@/hooks/useForeground';
+import { useText } from '@/locales';
+import { isSmallScreen } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { getTimeFromSeconds } from '@/utils/durations';
+import { calculateSteps } from '@/utils/run/calculateSteps';
+import { formatMetersDistance } from '@/utils/run/distances';
+import { calculatePace } from '@/utils/run/pace';
+import { getRunningMetricsMetrics, type MetricDisplay } from '@/utils/run/runningMetrics';
+import { formatWay } from './formatWay';
+import { getSecondsLeft } from './getSecondsLeft';
+import { LargeFigure } from './LargeFigure';
+
+/** A large figure of the exercise under way and, except on a treadmill, two small ones. */
+export const RunningMetrics = memo(function RunningMetrics({ type }: { type: RunningMetricsTypes }) {
+  // The labels are texts already: a new language needs new ones.
+  useText();
+  const unitSystem = useSelector(selectors.user.getUnitSystem);
+  const { primary, secondaries } = getRunningMetricsMetrics(type, unitSystem);
+  return (
+    <View style={styles.metrics}>
+      <Primary {...primary} />
+      {secondaries && (
+        <>
+          <Separator full style={styles.line} />
+          <View style={styles.row}>
+            {secondaries.map((metric, place) => (
+              <View key={metric.value} style={[styles.secondary, place > 0 && styles.divided]}>
+                <Secondary {...metric} />
+              </View>
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+});
+
+const Primary = ({ value, label }: MetricDisplay) => (
+  <>
+    <LargeFigure>{useMetric(value)}</LargeFigure>
+    <Text type="label_M_Em" colorKey="grey50" uppercase center numberOfLines={1}>
+      {label}
+    </Text>
+  </>
+);
+
+const Secondary = ({ value, label }: MetricDisplay) => (
+  <>
+    <Text type="title_L" center numberOfLines={1} style={styles.value}>
+      {useMetric(value)}
+    </Text>
+    <Text type="label_M" colorKey="grey75" center numberOfLines={1}>
+      {label}
+    </Text>
+  </>
+);
+
+/** As text, so that a figure is drawn again only when it reads differently. */
+const useMetric = (value: RunningMetricsValues) => useRunFigure(readings[value], useForeground());
+
+const { DISTANCE, AVGPAGE, PACE, STEPS, ELEVATION, DURATION } = RunningMetricsValues;
+const { getCurrentTrackablesMetrics } = selectors.location;
+
+const readPace = (state: RootState) =>
+  calculatePace(getCurrentTrackablesMetrics(state).activePaceMS, selectors.user.getUnitSystem(state));
+
+const readings: Readonly<Record<RunningMetricsValues, (state: RootState) => string>> = {
+  [DISTANCE]: (state) =>
+    formatWay(getCurrentTrackablesMetrics(state).distance, selectors.user.getUnitSystem(state)),
+  [DURATION]: (state) => getTimeFromSeconds(getExerciseTime(state), true),
+  [AVGPAGE]: readPace,
+  [PACE]: readPace,
+  [ELEVATION]: (state) =>
+    formatMetersDistance(
+      getCurrentTrackablesMetrics(state).elevationGain,
+      selectors.user.getUnitSystem(state),
+      0,
+    ),
+  [STEPS]: (state) =>
+    calculateSteps(getCurrentTrackablesMetrics(state).activePaceMS, selectors.user.getUsersHeight(state)),
+};
+
+/** What is left of a timed exercise; of the others what has passed. */
+function getExerciseTime(state: RootState) {
+  if (selectors.workouts.getCurrentExercise(state)?.duration) return getSecondsLeft(state);
+  const time = selectors.workouts.getCurrentWorkoutTime(state);
+  return time - (selectors.workouts.getCurrentExerciseStartTime(state) ?? time);
+}
+
+const styles = StyleSheet.create({
+  metrics: { flex: 1, justifyContent: 'center' },
+  line: { marginTop: 8, marginBottom: 8 },
+  row: { flexDirection: 'row' },
+  secondary: { flex: 1, paddingHorizontal: 8 },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: theme.colors.grey25 },
+  value: {
+    fontSize: isSmallScreen ? 30 : 36,
+    lineHeight: isSmallScreen ? 36 : 40,
+    fontVariant: ['tabular-nums'],
+  },
+});

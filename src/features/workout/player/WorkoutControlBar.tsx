@@ -1,0 +1,181 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSelector, useStore } from 'react-redux';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import {
+  Button,
+  ButtonTypes,
+  IconButton,
+  IconButtonSizes,
+  IconButtonTypes,
+  IconMediaOff,
+  IconMediaOn,
+  IconSkip,
+  TDLSeparator,
+} from '@/components';
+import { spaceKey } from '@/components/controls/spaceKey';
+import { ActivityTypes, WORKOUT_COMPLETED_THRESHOLD } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { width } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { PlayButton } from './PlayButton';
+import { getOpenHeight, SHRUNK_HEIGHT } from './playerLayout';
+import { TotalTime } from './TotalTime';
+import { WorkoutProgress } from './WorkoutProgress';
+
+interface WorkoutControlBarProps {
+  /** The height of the display above. */
+  displaySize: number;
+  /** 0 while the workout runs, 1 while it stands still. */
+  pause: SharedValue<number>;
+  onStart: () => void;
+  /** Told whether it has lasted long enough to count. */
+  onEnd: (reachedThreshold: boolean) => void;
+}
+
+/** Pause, skip and the voice. While the workout stands still the bar opens, and the workout can be ended. */
+export const WorkoutControlBar = memo(function WorkoutControlBar({
+  displaySize,
+  pause,
+  onStart,
+  onEnd,
+}: WorkoutControlBarProps) {
+  const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
+  const isStanding = paused || !started;
+  const openHeight = Math.max(getOpenHeight(displaySize), SHRUNK_HEIGHT);
+  /** Until the buttons stand in the middle of what is free above the last one. */
+  const lowering = (openHeight - END_AREA_HEIGHT - BUTTONS_HEIGHT) / 2 - BUTTONS_TOP;
+
+  const opening = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - pause.value) * (openHeight - SHRUNK_HEIGHT) }],
+  }));
+  const lowered = useAnimatedStyle(() => ({ transform: [{ translateY: pause.value * lowering }] }));
+  const toTheLeft = useAnimatedStyle(() => ({
+    opacity: 1 - pause.value,
+    transform: [{ translateX: -pause.value * HALF_WIDTH }],
+  }));
+  const toTheRight = useAnimatedStyle(() => ({ transform: [{ translateX: pause.value * HALF_WIDTH }] }));
+
+  return (
+    <Animated.View style={[styles.panel, { height: openHeight }, opening]}>
+      <WorkoutProgress pause={pause} />
+      <Animated.View aria-hidden={isStanding} style={[styles.time, toTheLeft]}>
+        <TotalTime />
+      </Animated.View>
+      <Animated.View style={[styles.buttons, lowered]}>
+        <View style={styles.place}>
+          <AudioToggle />
+        </View>
+        <PlayButton pause={pause} onStart={onStart} />
+        <Animated.View style={[styles.place, toTheRight]}>
+          <SkipButton isAway={isStanding} />
+        </Animated.View>
+      </Animated.View>
+      {isStanding && <EndButton onEnd={onEnd} />}
+    </Animated.View>
+  );
+});
+
+/** An add-on workout has no voice. */
+function AudioToggle() {
+  const t = useText('workoutsView');
+  const isAddOn = useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
+  const isOn = useSelector(selectors.user.isAudioUserEnabled);
+  if (isAddOn) return null;
+  return (
+    <IconButton
+      label={t('audioGuide')}
+      role="switch"
+      aria-checked={isOn}
+      icon={isOn ? IconMediaOn : IconMediaOff}
+      type={IconButtonTypes.TERTIARY}
+      size={IconButtonSizes.X48}
+      onPress={() => dispatch(actions.user.updateUserSettings({ audioGuidesEnabled: !isOn }))}
+      hitSlop={HIT_SLOP}
+      testID={isOn ? 'button_toggleAudio_on' : 'button_toggleAudio_off'}
+      {...spaceKey}
+    />
+  );
+}
+
+function SkipButton({ isAway }: { isAway: boolean }) {
+  const t = useText();
+  const { getState } = useStore<RootState>();
+  const skip = () => {
+    const state = getState();
+    const { started, paused } = selectors.workouts.getWorkoutStatus(state);
+    if (!started || paused) return;
+    const { section, index } = selectors.workouts.getCurrentWorkoutStage(state);
+    dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section, AnalyticsEvents.NEXT_EXERCISE));
+  };
+  return (
+    <IconButton
+      label={t('skip')}
+      icon={IconSkip}
+      type={IconButtonTypes.TERTIARY}
+      size={IconButtonSizes.X48}
+      disabled={isAway}
+      onPress={skip}
+      hitSlop={HIT_SLOP}
+      testID="button_skipExercise"
+    />
+  );
+}
+
+function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
+  const t = useText('workoutsView');
+  const reachedThreshold = useSelector(
+    (state: RootState) => selectors.workouts.getCurrentWorkoutTime(state) >= WORKOUT_COMPLETED_THRESHOLD,
+  );
+  return (
+    <View style={styles.end}>
+      <TDLSeparator />
+      <Button
+        label={t(reachedThreshold ? 'completeWorkout' : 'endWorkout')}
+        type={ButtonTypes.TERTIARY}
+        onPress={() => onEnd(reachedThreshold)}
+        testID="button_completeWorkout"
+        style={styles.endButton}
+      />
+    </View>
+  );
+}
+
+const HALF_WIDTH = width / 2;
+const HIT_SLOP = 16;
+const BUTTONS_TOP = 24;
+const BUTTONS_HEIGHT = 72;
+const END_AREA_HEIGHT = 65 + theme.footerSmall;
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    overflow: 'hidden',
+    borderTopWidth: 1,
+    borderTopColor: theme.colors.grey10,
+    backgroundColor: theme.colors.foreground,
+  },
+  time: { position: 'absolute', top: 8, left: 0, right: 0 },
+  buttons: {
+    position: 'absolute',
+    top: BUTTONS_TOP,
+    left: 0,
+    right: 0,
+    height: BUTTONS_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  place: { flex: 1, alignItems: 'center' },
+  end: { position: 'absolute', bottom: 0, left: 0, right: 0, height: END_AREA_HEIGHT },
+  endButton: { marginTop: 8, marginHorizontal: 16 },
+});

@@ -1,0 +1,2 @@
+/** For browsers. */
+export const heldKey = (_onHold: () => void): object => ({});

@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { useForeground } from '@/hooks/useForeground';
+import { useSecondsTimer } from '@/hooks/useSecondsTimer';
+import { vibrate } from '@/platform/haptics';
+import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
+
+const introductionMs = 2000;
+
+/**
+ * What a running workout needs while somebody looks at it: the clock ticks, the introduction of an exercise ends, and
+ * the way is measured as long as the exercise goes on. In a pocket the workflows see to all of it.
+ */
+export function useWorkoutFlow() {
+  const { getState } = useStore<RootState>();
+  const { started, paused, transitioning, stopped } = useSelector(selectors.workouts.getWorkoutStatus);
+  const { section, index } = useSelector(selectors.workouts.getCurrentWorkoutStage);
+  const isCompleted = useSelector(selectors.workouts.getCurrentWorkout)?.isCompleted;
+  const isRunning = started && !paused;
+  const isForeground = useForeground();
+
+  useSecondsTimer(stopped || !isForeground, () => dispatch(actions.workouts.incrementTimer()));
+
+  const isIntroduced = transitioning && !isCompleted;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each exercise has an introduction of its own.
+  useEffect(() => {
+    if (!isIntroduced) return;
+    const timer = setTimeout(() => dispatch(actions.workouts.setTransitioning(false)), introductionMs);
+    return () => clearTimeout(timer);
+  }, [isIntroduced, section, index]);
+
+  const wasIntroduced = useRef(false);
+  useEffect(() => {
+    // The hand feels that it begins.
+    if (wasIntroduced.current && !transitioning && isRunning) vibrate('notificationSuccess');
+    wasIntroduced.current = transitioning;
+  }, [transitioning, isRunning]);
+
+  useEffect(() => {
+    const exercise = selectors.workouts.getCurrentExercise(getState());
+    if (transitioning || !exercise || !exerciseNeedsSprint(exercise)) return;
+    dispatch(isRunning ? actions.location.resumeTracking() : actions.location.pauseTracking());
+  }, [transitioning, isRunning, getState]);
+}

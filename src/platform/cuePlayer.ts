@@ -1,0 +1,99 @@
+import {
+  type AudioPlaylist,
+  createAudioPlaylist,
+  setAudioModeAsync,
+  setIsAudioActiveAsync,
+} from 'expo-audio';
+import {
+  cacheDirectory,
+  createDownloadResumable,
+  FileSystemSessionType,
+  makeDirectoryAsync,
+  moveAsync,
+  readDirectoryAsync,
+} from 'expo-file-system/legacy';
+import type { CuePlayer } from './cuePlayer.types';
+import { withTimeLimit } from './withTimeLimit';
+
+export type { CueList, CueReport } from './cuePlayer.types';
+
+const folder = `${cacheDirectory}cues/`;
+const draftEnding = '.part';
+
+export const cuePlayer: CuePlayer = {
+  async readFiles() {
+    await makeDirectoryAsync(folder, { intermediates: true });
+    return (await readDirectoryAsync(folder)).filter((name) => !name.endsWith(draftEnding));
+  },
+
+  async download(file, url) {
+    const draft = folder + file + draftEnding;
+    // The other kind of session never gives up on a dead line.
+    const options = { sessionType: FileSystemSessionType.FOREGROUND };
+    const download = createDownloadResumable(url, draft, options);
+    try {
+      const reply = await withTimeLimit(download.downloadAsync());
+      if (reply?.status !== 200) return false;
+      await moveAsync({ from: draft, to: folder + file });
+      return true;
+    } catch (error) {
+      download.cancelAsync().catch(() => {});
+      throw error;
+    }
+  },
+
+  play(files, report) {
+    const list = createAudioPlaylist({ sources: files.map(toSource), updateInterval: 250 });
+    list.addListener('playlistStatusUpdate', ({ currentIndex, didJustFinish }) => {
+      report({ index: currentIndex, isOver: didJustFinish });
+    });
+    hear(list);
+    return {
+      add: (file) => list.add(toSource(file)),
+      pause: () => silence(list),
+      resume: () => hear(list),
+      stop() {
+        silence(list);
+        list.destroy();
+        list.release();
+      },
+    };
+  },
+};
+
+const toSource = (file: string) => ({ uri: folder + file });
+
+let heard: AudioPlaylist | undefined;
+
+function hear(list: AudioPlaylist) {
+  heard = list;
+  settle();
+}
+
+function silence(list: AudioPlaylist) {
+  list.pause();
+  if (heard !== list) return;
+  heard = undefined;
+  settle();
+}
+
+let turn = Promise.resolve();
+
+/** Lowers the runner's music before a word is said, and gives it back when there is nothing more to say. */
+function settle() {
+  turn = turn.then(async () => {
+    if (!heard) return setIsAudioActiveAsync(false);
+    // Anew each time: on iOS a video that plays beside it changes the mode.
+    await setAudioModeAsync({
+      playsInSilentMode: true,
+      shouldPlayInBackground: true,
+      interruptionMode: 'duckOthers',
+      allowsRecording: false,
+      shouldRouteThroughEarpiece: false,
+    });
+    await setIsAudioActiveAsync(true);
+    heard?.play();
+  });
+  // During a phone call there is no speaker to be had.
+  turn = turn.catch(() => {});
+}

@@ -5,7 +5,7 @@ import { audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk } from '@/dev
 import { createCueStore } from './createCueStore';
 import { findCueText } from './cueTexts';
 
-const cues = Object.values(tables).flatMap((table) => Object.values(table));
+const cues = Object.values(tables).flatMap((table) => Object.values<string | undefined>(table));
 const talks = [audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk].flatMap(({ triggers }) =>
   triggers.map(({ url }) => url),
 );
@@ -13,7 +13,7 @@ const talks = [audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk].flatMa
 it.each(Object.values(languages))('has words for every cue of the app in $title', ({ id }) => {
   const urls = id === 'en' ? [...cues, ...talks] : cues;
   const unknown = urls.filter((url) => {
-    const [, folder = '', file = ''] = /audio\/.+?\/.+?\/(.+)\/(.+)\.mp3$/.exec(url) ?? [];
+    const [, folder = '', file = ''] = /audio\/.+?\/.+?\/(.+)\/(.+)\.mp3$/.exec(url ?? '') ?? [];
     return !findCueText(id, folder, file);
   });
   expect(urls.length).toBeGreaterThan(250);

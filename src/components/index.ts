@@ -9,6 +9,8 @@ export { Button, ButtonSizes, ButtonTypes } from './buttons/Button';
 export { IconButton, IconButtonSizes, IconButtonTypes } from './buttons/IconButton';
 export { AnimatedPressableVibration, PressableVibration, TouchableVibration } from './buttons/pressables';
 export { type ControlName, DOUBLE_PRESS_MS, withVibration } from './buttons/withVibration';
+export { HeartRateZoneCard } from './cards/HeartRateZoneCard';
+export { HeartRateZonesExplainer } from './cards/HeartRateZonesExplainer';
 export { MealStatusHeader } from './cards/MealStatusHeader';
 export { MealStatusSelector } from './cards/MealStatusSelector';
 export { SourceCard, type SourceReference } from './cards/SourceCard';

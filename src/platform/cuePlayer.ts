@@ -12,6 +12,7 @@ import {
   moveAsync,
   readDirectoryAsync,
 } from 'expo-file-system/legacy';
+import { Platform } from 'react-native';
 import type { CuePlayer } from './cuePlayer.types';
 import { withTimeLimit } from './withTimeLimit';
 
@@ -78,22 +79,27 @@ function silence(list: AudioPlaylist) {
 }
 
 let turn = Promise.resolve();
+let isModeSet = false;
 
 /** Lowers the runner's music before a word is said, and gives it back when there is nothing more to say. */
 function settle() {
   turn = turn.then(async () => {
     if (!heard) return setIsAudioActiveAsync(false);
-    // Anew each time: on iOS a video that plays beside it changes the mode.
-    await setAudioModeAsync({
-      playsInSilentMode: true,
-      shouldPlayInBackground: true,
-      interruptionMode: 'duckOthers',
-      allowsRecording: false,
-      shouldRouteThroughEarpiece: false,
-    });
+    // A video that plays on an iPhone changes the mode. Android keeps it, and each call of this could turn a phone
+    // call to the loudspeaker.
+    if (!isModeSet || Platform.OS === 'ios') await setAudioModeAsync(mode);
+    isModeSet = true;
     await setIsAudioActiveAsync(true);
     heard?.play();
   });
-  // During a phone call there is no speaker to be had.
+  // During a phone call an iPhone has no speaker to spare.
   turn = turn.catch(() => {});
 }
+
+const mode = {
+  playsInSilentMode: true,
+  shouldPlayInBackground: true,
+  interruptionMode: 'duckOthers',
+  allowsRecording: false,
+  shouldRouteThroughEarpiece: false,
+} as const;

@@ -45,7 +45,7 @@ export const screens: Record<Screens, ComponentType> = {
   Meal: coming('nutrition:mealPlan'),
   ChangeMeal: coming('nutrition:changeMeal'),
 
-  PlanTraining: coming('workoutsView:training'),
+  PlanTraining: opened(() => import('@/features/workout/player/PlanTrainingView'), 'PlanTrainingView'),
   FreeRun: opened(() => import('@/features/run/freeRun/FreeRunView'), 'FreeRunView'),
   RunSummary: opened(() => import('@/features/run/summary/RunSummaryView'), 'RunSummaryView'),
   TreadmillDataInput: opened(
@@ -54,14 +54,17 @@ export const screens: Record<Screens, ComponentType> = {
   ),
 
   FullPlan: opened(() => import('@/features/plan/fullPlan/FullPlanView'), 'FullPlanView'),
-  PlanWorkout: coming('workoutsView:workout'),
+  PlanWorkout: opened(() => import('@/features/workout/preview/PlanWorkoutView'), 'PlanWorkoutView'),
   PlanSelection: opened(() => import('@/features/plan/selection/PlanSelectionView'), 'PlanSelectionView'),
   PlanSelectionDescription: opened(
     () => import('@/features/plan/selection/PlanSelectionDescriptionView'),
     'PlanSelectionDescriptionView',
   ),
-  ExerciseDescription: coming('mlAssessment:exercise'),
-  HRInfo: coming('hrzones:hrZones'),
+  ExerciseDescription: opened(
+    () => import('@/features/workout/exercise/ExerciseDescriptionView'),
+    'ExerciseDescriptionView',
+  ),
+  HRInfo: opened(() => import('@/features/workout/exercise/HeartRateInfoView'), 'HeartRateInfoView'),
 
   Streak: coming('streaks:streak'),
   StreakTrophyShare: coming('streaks:share'),

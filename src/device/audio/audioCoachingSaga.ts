@@ -1,12 +1,11 @@
 import { put, type SagaGenerator, select, takeEvery, takeLatest } from 'typed-redux-saga';
-import type { AudioCoachingTypes } from '@/constants/audio';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
 import type { AudioCoachingRule } from '@/records/audio';
 import type { Trackable, TrackableRun } from '@/records/run';
-import { ExerciseAudioCues } from './audioCues';
+import { audioCoachingTypeToUrl } from './audioCues';
 import { calcAudioCoachingCondition } from './calcAudioCoachingCondition';
 import { createAudioCoachingDistanceRules } from './createAudioCoachingDistanceRules';
 import { audioGuideDefault, audioGuideHalfway } from './exerciseGuides';
@@ -50,14 +49,6 @@ function isDue(rule: AudioCoachingRule, run: TrackableRun, tick: number) {
   const value = watching === 'distance' ? run.distance : run.activePace.paceMS;
   return enabled && reps > 0 && sleepUntil <= tick && calcAudioCoachingCondition(value, operator, operand);
 }
-
-const audioCoachingTypeToUrl: Record<AudioCoachingTypes, string> = {
-  slow_down_pace: ExerciseAudioCues.SLOW_DOWN_PACE,
-  good_pace_first: ExerciseAudioCues.GOOD_PACE_BREATHE,
-  mid_point: ExerciseAudioCues.MID_POINT,
-  perc_75_point: ExerciseAudioCues.QUATER_LEFT,
-  perc_90_point: ExerciseAudioCues.ALMOST_THERE,
-};
 
 function* handleTriggerAudioCue({ payload: type }: ReturnType<typeof triggerAudioCue>): SagaGenerator<void> {
   const voice = yield* select(selectors.audioCues.getVoice);

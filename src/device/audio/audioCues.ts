@@ -1,4 +1,5 @@
 import { config } from '@/config/config';
+import type { AudioCoachingTypes } from '@/constants/audio';
 
 /** The address of a cue. Its language and its voice are filled in by `subAudioCue`. */
 const addressOf = (folder: string, file: string) =>
@@ -19,6 +20,14 @@ export const ExerciseAudioCues = {
   QUATER_LEFT: other('youre_doing_good'),
   ALMOST_THERE: other('youre_almost_there'),
 } as const;
+
+export const audioCoachingTypeToUrl: Readonly<Record<AudioCoachingTypes, string>> = {
+  slow_down_pace: ExerciseAudioCues.SLOW_DOWN_PACE,
+  good_pace_first: ExerciseAudioCues.GOOD_PACE_BREATHE,
+  mid_point: ExerciseAudioCues.MID_POINT,
+  perc_75_point: ExerciseAudioCues.QUATER_LEFT,
+  perc_90_point: ExerciseAudioCues.ALMOST_THERE,
+};
 
 const assessment = (name: string) => addressOf('mlassessment', `mlassessment_${name}`);
 

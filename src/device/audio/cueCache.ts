@@ -21,7 +21,7 @@ export const cueCache = {
   },
 
   async open() {
-    held ??= new Set(await cuePlayer.readFiles());
+    if (!held) await look();
   },
 
   /** The file of a cue, if it is here. */
@@ -43,8 +43,7 @@ export const cueCache = {
 
   /** The system may have cleared the folder. Before the plan has said what it needs, nothing there is of any use. */
   async check() {
-    held = undefined;
-    await cueCache.open();
+    await look();
     if (wanted.length === 0) report(TarvoAudioCacheEvent.EMPTY);
     else reportState();
   },
@@ -63,6 +62,10 @@ export const cueCache = {
     await Promise.all(Array.from({ length: atOnce }, work));
   },
 };
+
+async function look() {
+  held = new Set(await cuePlayer.readFiles());
+}
 
 const isComplete = () => wanted.every(cueCache.find);
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { BackgroundTimerService } from '@/platform/backgroundTimer';
 import type { ExerciseAudioGuide } from '@/records/audio';
 import { ExerciseTimeTracker } from './ExerciseTimeTracker';
 
@@ -53,6 +54,15 @@ it('goes on after a restart from the second that the exercise has reached', () =
   ExerciseTimeTracker.resume(590);
   pass(31);
   expect(spoken).toEqual(['29 en/norvale/40']);
+});
+
+it('leaves out what a phone has slept through', () => {
+  ExerciseTimeTracker.trackExercise('en', 'norvale', marks, 600);
+  pass(200);
+  vi.setSystemTime(Date.now() + 300_000);
+  BackgroundTimerService.fireDueTimers();
+  pass(40);
+  expect(spoken).toEqual(['239 en/norvale/0.9']);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { useFeatureToggle } from '@/analytics/useFeatureToggle';
 import { HOME_WRAPPER_SAFE_AREA, HomeTabWrapper } from '@/components';
@@ -15,8 +16,14 @@ import { NotificationsButton } from './NotificationsButton';
 export function PlanView() {
   const t = useText('workoutsView');
   const { loading } = useSelector(selectors.ui.getOnSync.workouts);
+  const scrollValue = useSharedValue(0);
   return (
-    <HomeTabWrapper title={t('plan')} RightAccessory={NotificationsButton} isLoading={loading}>
+    <HomeTabWrapper
+      title={t('plan')}
+      RightAccessory={NotificationsButton}
+      isLoading={loading}
+      scrollValue={scrollValue}
+    >
       <PlanWrapper />
     </HomeTabWrapper>
   );

@@ -2,7 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { useFeatureToggle } from '@/analytics/useFeatureToggle';
 import { HOME_WRAPPER_SAFE_AREA, HomeTabWrapper, TDLSeparator } from '@/components';
+import { GrowthbookFeatureKeys } from '@/constants/features';
 import { PermissionIds } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -10,23 +12,44 @@ import { selectors } from '@/core/selectors';
 import { WorkoutRestrictionsBanner } from '@/features/workout/WorkoutRestrictionsBanner';
 import { useText } from '@/locales';
 import { FreeRunCard } from './FreeRunCard';
+import { MLAssessmentCard } from './MLAssessmentCard';
 import { NotificationsButton } from './NotificationsButton';
 import { RunningModeMap } from './RunningModeMap';
+import { TodayCard } from './TodayCard';
 
 /** Where the day's run begins. */
 export function RunView() {
   const t = useText('runView');
   const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
-  const isRestricted = useSelector(selectors.workouts.isWorkoutRestricted);
+  const hasAssessment = useFeatureToggle(GrowthbookFeatureKeys.ML_ASSESSMENT);
+  const isAssessmentDue = !isFirstRunCompleted && hasAssessment === true;
   useLocationQuestion();
   return (
-    <HomeTabWrapper title={t('run')} RightAccessory={NotificationsButton} scrollEnabled={false}>
-      <View style={styles.tab}>
-        <RunningModeMap />
-        <TDLSeparator />
-        {isRestricted ? <WorkoutRestrictionsBanner /> : isFirstRunCompleted && <FreeRunCard />}
-      </View>
+    // The map takes what the cards leave. Where there is none, a low screen has to scroll.
+    <HomeTabWrapper title={t('run')} RightAccessory={NotificationsButton} scrollEnabled={isAssessmentDue}>
+      {isAssessmentDue ? (
+        <View style={styles.assessment}>
+          <MLAssessmentCard />
+        </View>
+      ) : (
+        <View style={styles.tab}>
+          <RunningModeMap />
+          <TDLSeparator />
+          <Cards withFreeRun={isFirstRunCompleted} />
+        </View>
+      )}
     </HomeTabWrapper>
+  );
+}
+
+function Cards({ withFreeRun }: { withFreeRun: boolean }) {
+  const isRestricted = useSelector(selectors.workouts.isWorkoutRestricted);
+  if (isRestricted) return <WorkoutRestrictionsBanner />;
+  return (
+    <>
+      <TodayCard />
+      {withFreeRun && <FreeRunCard />}
+    </>
   );
 }
 
@@ -44,4 +67,7 @@ function useLocationQuestion() {
   }, [isDue, getState, dispatch]);
 }
 
-const styles = StyleSheet.create({ tab: { height: HOME_WRAPPER_SAFE_AREA } });
+const styles = StyleSheet.create({
+  tab: { height: HOME_WRAPPER_SAFE_AREA },
+  assessment: { minHeight: HOME_WRAPPER_SAFE_AREA, justifyContent: 'center' },
+});

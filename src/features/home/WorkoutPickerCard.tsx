@@ -1,14 +1,19 @@
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   Column,
+  Icon,
   IconButton,
   IconButtonSizes,
   IconButtonTypes,
+  IconCheckmark,
   IconPlay,
+  IconSizes,
   Row,
   Text,
   TouchableVibration,
 } from '@/components';
+import { joinLabels } from '@/components/listItems/joinLabels';
 import { theme } from '@/theme/theme';
 
 interface WorkoutPickerCardProps {
@@ -16,10 +21,14 @@ interface WorkoutPickerCardProps {
   subtitle: string;
   /** The one that is up next. */
   isHighlighted: boolean;
+  /** There is nothing left to start, though it can still be looked at. */
+  isCompleted?: boolean;
   isBusy: boolean;
   onPress: () => void;
   testID: string;
   buttonTestID: string;
+  /** Above the texts. */
+  children?: ReactNode;
 }
 
 /** Something to start from the Run tab. A press anywhere on the card is one on its button. */
@@ -27,44 +36,60 @@ export function WorkoutPickerCard({
   title,
   subtitle,
   isHighlighted,
+  isCompleted = false,
   isBusy,
   onPress,
   testID,
   buttonTestID,
+  children,
 }: WorkoutPickerCardProps) {
   const color = isHighlighted ? 'grey0' : undefined;
+  const name = isCompleted
+    ? { 'aria-label': joinLabels(title, subtitle) }
+    : ({ 'aria-hidden': true } as const);
   return (
-    <Row alignCenter style={[styles.card, isHighlighted && styles.highlighted]}>
+    <View style={[styles.card, isCompleted && styles.completed, isHighlighted && styles.highlighted]}>
       <TouchableVibration
-        aria-hidden
+        {...name}
         disabled={isBusy}
         onPress={onPress}
         testID={testID}
         style={StyleSheet.absoluteFill}
       />
-      <Column flex={1} style={styles.texts}>
-        <Text type="title_S" colorKey={color ?? 'grey100'}>
-          {title}
-        </Text>
-        <Text type="label_M_Em" colorKey={color ?? 'grey75'}>
-          {subtitle}
-        </Text>
-      </Column>
-      <IconButton
-        label={title}
-        icon={IconPlay}
-        type={isHighlighted ? IconButtonTypes.QUINARY : IconButtonTypes.PRIMARY}
-        size={IconButtonSizes.X48}
-        isLoading={isBusy}
-        onPress={onPress}
-        testID={buttonTestID}
-      />
-    </Row>
+      {children}
+      <Row alignCenter style={styles.row}>
+        <Column flex={1} style={styles.texts}>
+          <Text type="title_S" colorKey={color ?? 'grey100'}>
+            {title}
+          </Text>
+          <Row alignCenter style={styles.subtitle}>
+            <Text type="label_M_Em" colorKey={color ?? 'grey75'}>
+              {subtitle}
+            </Text>
+            {isCompleted && <Icon icon={IconCheckmark} size={IconSizes.X16} />}
+          </Row>
+        </Column>
+        {!isCompleted && (
+          <IconButton
+            label={title}
+            icon={IconPlay}
+            type={isHighlighted ? IconButtonTypes.QUINARY : IconButtonTypes.PRIMARY}
+            size={IconButtonSizes.X48}
+            isLoading={isBusy}
+            onPress={onPress}
+            testID={buttonTestID}
+          />
+        )}
+      </Row>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, backgroundColor: theme.colors.grey0 },
+  card: { gap: 12, padding: 16, backgroundColor: theme.colors.grey0 },
+  completed: { backgroundColor: theme.colors.grey10 },
   highlighted: { backgroundColor: theme.colors.primary75 },
+  row: { gap: 16, pointerEvents: 'box-none' },
   texts: { gap: 4, pointerEvents: 'none' },
+  subtitle: { gap: 4 },
 });

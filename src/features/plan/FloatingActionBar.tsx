@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { ActionBar, ActionBarTypes, useBottomBar } from '@/components';
 import { springAnimationSnappy } from '@/constants/springs';
@@ -13,21 +13,20 @@ interface FloatingActionBarProps extends Pick<ComponentProps<typeof ActionBar>, 
 /** Buttons over the end of what scrolls, which leaves them `FLOATING_BAR_ROOM` below it. */
 export function FloatingActionBar({ options, onSelected, isShown = true }: FloatingActionBarProps) {
   const opacity = useSharedValue(isShown ? 1 : 0);
-  const handleLayout = useBottomBar(theme.footer);
   useEffect(() => {
     opacity.value = withSpring(isShown ? 1 : 0, springAnimationSnappy);
   }, [isShown, opacity]);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
-    <Animated.View
-      {...(!isShown && outOfReach)}
-      onLayout={handleLayout}
-      style={[styles.place, !isShown && styles.untouchable, fade]}
-    >
+    <Animated.View {...(!isShown && outOfReach)} style={[styles.place, !isShown && styles.untouchable, fade]}>
+      {isShown && <Room />}
       <ActionBar type={ActionBarTypes.DARK} options={options} onSelected={onSelected} />
     </Animated.View>
   );
 }
+
+/** Keeps alerts off the buttons for as long as they are shown. */
+const Room = () => <View onLayout={useBottomBar(theme.footer)} style={StyleSheet.absoluteFill} />;
 
 export const FLOATING_BAR_ROOM = theme.footer + 80;
 

@@ -36,7 +36,7 @@ function* handleGetFuturePlan(): SagaGenerator<void> {
     const { data } = yield* askForPlan(Api.getFuturePlan, selectors.workoutsPlan.getFuturePlan);
     yield* call(handleIncomingFutureWorkoutPlanUnsafe, data);
   } catch (error) {
-    yield* put(actions.ui.handleError(error));
+    yield* put(actions.ui.handleError(error, 'unexpected_rp'));
   }
 }
 

@@ -23,7 +23,7 @@ export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerato
   const heldId = yield* select(selectors.workoutsPlan.getPlanId);
   const nextId = yield* select(selectors.workoutsPlan.getFuturePlanId);
   const heldDays = yield* select(selectors.workoutsPlan.getRescheduledWeeks);
-  const nextDays = heldDays.filter((week) => keepsNext && nextId && week?.planId === nextId);
+  const nextDays = keepsNext ? heldDays.filter((week) => week?.planId === nextId) : [];
 
   yield* put(actions.workoutsPlan.setRescheduledWeeks([...days, ...nextDays]));
   yield* put(actions.workoutsPlan.setWorkouts(weeks, id, level));

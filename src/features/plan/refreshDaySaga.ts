@@ -39,7 +39,7 @@ function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>)
 function* isPlanForToday() {
   const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
   const startDay = yield* select(selectors.workoutsPlan.getFetchDate);
-  return Boolean(weeks) && dayDifferenceFromNowInFormat(startDay) < DAYS_IN_WEEK * (weeks?.length ?? 0);
+  return weeks && startDay && dayDifferenceFromNowInFormat(startDay) < DAYS_IN_WEEK * weeks.length;
 }
 
 /** The plan can have been changed on another phone, or by the end of the last one. */

@@ -74,9 +74,9 @@ export function useSnapping({ index, itemSize, horizontal = false, onSettled }: 
   } as const;
 }
 
-/** Phones snap by the distance, browsers by these. Beyond the first item a browser would go back a page. */
+/** Phones snap by the distance, browsers by these. */
 const snapping: { readonly [axis in 'x' | 'y']: object } = {
-  x: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' },
-  y: { scrollSnapType: 'y mandatory', overscrollBehaviorY: 'contain' },
+  x: { scrollSnapType: 'x mandatory' },
+  y: { scrollSnapType: 'y mandatory' },
 };
 export const snappingItem: object = { scrollSnapAlign: 'center' };

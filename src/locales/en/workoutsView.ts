@@ -30,6 +30,7 @@ export const workoutsView = {
   currentExercise: 'Current exercise',
   workoutPaused: 'Workout paused',
   totalTime: 'Total time',
+  audioGuide: 'Audio guide',
   endWorkout: 'End workout',
   completeWorkout: 'Complete workout',
   doYouReallyWantEndNow: 'Do you really want to end your workout now?',

@@ -9,6 +9,7 @@ import {
   TextPresetTypes,
 } from '@/components';
 import { Picture } from '@/components/images';
+import { joinLabels } from '@/components/listItems/joinLabels';
 import { PlanCardButtons } from '@/constants/plan';
 import type { TrainingPlanGroup } from '@/constants/user';
 import { theme } from '@/theme/theme';
@@ -38,7 +39,7 @@ export function PlanSelectionCard({
   return (
     <CellFrame noOverflow style={[styles.card, isSelected && styles.selected]}>
       <PressableVibration
-        aria-hidden
+        aria-label={joinLabels(badgeLabel, title, subtitle)}
         onPress={() => onPress(PlanCardButtons.VIEW, trainingPlanGroup)}
         testID={testID}
       >

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, Text } from '@/components';
+import { Button, Text, useBottomBar } from '@/components';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
 import { listPickableDays } from './listPickableDays';
 import { ReschedulePickerItem } from './ReschedulePickerItem';
 
@@ -18,6 +19,7 @@ export function ReschedulePicker() {
   const startDay = useSelector(selectors.workoutsPlan.getFetchDate);
   const { loading } = useSelector(selectors.ui.getOnSync.reschedule);
   const [chosen, setChosen] = useState(trainingDays);
+  const handleLayout = useBottomBar(theme.footer + 16);
 
   const toggle = (day: number) => {
     if (chosen.includes(day)) setChosen(chosen.filter((one) => one !== day));
@@ -31,29 +33,32 @@ export function ReschedulePicker() {
       <Text colorKey="grey75" center>
         {t('pickDays', { days: trainingDays.length })}
       </Text>
-      <View style={styles.days}>
-        {listPickableDays(weeks?.[selectedWeek], startDay).map((day) => (
-          <ReschedulePickerItem
-            key={day.value}
-            day={day}
-            selected={chosen.includes(day.value)}
-            disabled={loading}
-            onPress={toggle}
-          />
-        ))}
+      <View onLayout={handleLayout} style={styles.choice}>
+        <View style={styles.days}>
+          {listPickableDays(weeks?.[selectedWeek], startDay).map((day) => (
+            <ReschedulePickerItem
+              key={day.value}
+              day={day}
+              selected={chosen.includes(day.value)}
+              disabled={loading}
+              onPress={toggle}
+            />
+          ))}
+        </View>
+        <Button
+          label={t('rescheduleWeek')}
+          disabled={chosen.length !== trainingDays.length}
+          isLoading={loading}
+          onPress={() => dispatch(actions.workoutsPlan.rescheduleWeek([...chosen].sort()))}
+          testID="button_rescheduleWeek"
+        />
       </View>
-      <Button
-        label={t('rescheduleWeek')}
-        disabled={chosen.length !== trainingDays.length}
-        isLoading={loading}
-        onPress={() => dispatch(actions.workoutsPlan.rescheduleWeek([...chosen].sort()))}
-        testID="button_rescheduleWeek"
-      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16 },
-  days: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 8 },
+  choice: { gap: 24, marginTop: 8 },
+  days: { flexDirection: 'row', justifyContent: 'space-between' },
 });

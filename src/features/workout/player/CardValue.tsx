@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components';
 
 /** To the right of an exercise: what is to be done of it, or while it goes on what is measured. */
-export const CardValue = ({ isActive, children }: { isActive: boolean; children: string }) => (
+export const CardValue = ({ isActive, value }: { isActive: boolean; value: string }) => (
   <Text colorKey={isActive ? 'grey100' : 'grey50'} aria-hidden style={styles.value}>
-    {children}
+    {value}
   </Text>
 );
 

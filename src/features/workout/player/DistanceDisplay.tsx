@@ -30,5 +30,5 @@ export const DistanceDisplay = memo(function DistanceDisplay({
   useEffect(() => {
     if (isActive) fill.value = withTiming(covered / Math.max(targetDistance, 1), { duration: 100 });
   }, [isActive, covered, targetDistance, fill]);
-  return <CardValue isActive={isActive}>{formatWay(covered, unitSystem)}</CardValue>;
+  return <CardValue isActive={isActive} value={formatWay(covered, unitSystem)} />;
 });

@@ -45,5 +45,5 @@ export const DurationDisplay = memo(function DurationDisplay({
     }
   }, [isActive, stopped, endTime, duration, fill, getState]);
 
-  return <CardValue isActive={isActive}>{time}</CardValue>;
+  return <CardValue isActive={isActive} value={time} />;
 });

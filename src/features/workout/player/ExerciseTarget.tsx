@@ -13,7 +13,7 @@ import { LargeFigure } from './LargeFigure';
 /** What is still to go of an exercise that has no figures of its own: of a rest, for one. */
 export const ExerciseTarget = ({ exercise }: { exercise?: WorkoutExercise }) => (
   <View style={styles.target}>
-    <LargeFigure>{useRunFigure(readTarget, useForeground())}</LargeFigure>
+    <LargeFigure value={useRunFigure(readTarget, useForeground())} />
     <Text type="label_M_Em" colorKey="grey50" uppercase center numberOfLines={2}>
       {exercise?.title}
     </Text>

@@ -1,21 +1,20 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components';
 import { width } from '@/theme/screen';
 import type { ColorKey } from '@/theme/theme';
 
 interface LargeFigureProps {
-  children: string;
+  value: string;
   colorKey?: ColorKey;
   size?: number;
 }
 
 /** A figure that is read from an outstretched arm. One that is too long for the screen is drawn smaller. */
-export function LargeFigure({ children, colorKey, size = 64 }: LargeFigureProps): ReactNode {
-  const fontSize = Math.min(size, (width - 32) / (DIGIT_WIDTH * children.length));
+export function LargeFigure({ value, colorKey, size = 64 }: LargeFigureProps) {
+  const fontSize = Math.min(size, (width - 32) / (DIGIT_WIDTH * value.length));
   return (
     <Text type="title_L" colorKey={colorKey} center numberOfLines={1} style={[styles.figure, { fontSize }]}>
-      {children}
+      {value}
     </Text>
   );
 }

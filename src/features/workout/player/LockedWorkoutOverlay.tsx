@@ -7,7 +7,10 @@ import { selectors } from '@/core/selectors';
 import { useOutOfFocus } from '@/hooks/useOutOfFocus';
 import { LockedView } from './LockedView';
 
-/** Keeps a pocket from pressing anything in a running workout: what touches the phone while it is taken out, too. */
+/**
+ * Keeps the pocket, and the hand that takes the phone out of it, from pressing anything in a running workout. Android
+ * goes on to touch what lies under its own lock screen.
+ */
 export function LockedWorkoutOverlay({ displaySize }: { displaySize: number }) {
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
   const isAway = useOutOfFocus();
@@ -19,7 +22,7 @@ export function LockedWorkoutOverlay({ displaySize }: { displaySize: number }) {
 
 const returnMs = 400;
 
-/** Holds all touches for a moment after the app has come back. */
+/** Holds all touches until a moment after the return. */
 function ReturnBlur({ isAway }: { isAway: boolean }) {
   const [isHolding, setIsHolding] = useState(false);
   if (isAway && !isHolding) setIsHolding(true);
@@ -30,8 +33,21 @@ function ReturnBlur({ isAway }: { isAway: boolean }) {
   }, [isAway, isHolding]);
   if (!isHolding) return null;
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.layer, !isAway && fading.away]}>
+    <Animated.View testID="returnBlur" style={[styles.layer, !isAway && fading.out]}>
       <BlurView tint="light" intensity={10} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }
+
+const fading = css.create({
+  out: {
+    animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+    animationDelay: returnMs / 2,
+    animationDuration: returnMs / 2,
+    animationFillMode: 'both',
+  },
+});
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 3 },
+});

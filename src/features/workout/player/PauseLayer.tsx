@@ -23,7 +23,9 @@ export function PauseLayer({ displaySize, pause }: PauseLayerProps) {
   const isStanding = paused || !started;
   const { section } = useSelector(selectors.workouts.getCurrentWorkoutStage);
   const finished = useSelector(selectors.workouts.getCurrentWorkout)?.workout[section - 1];
-  const reason = paused ? ('workoutsView:workoutPaused' as const) : finished && toastContentByType[finished.type].title;
+  const reason = paused
+    ? ('workoutsView:workoutPaused' as const)
+    : finished && toastContentByType[finished.type].title;
   const label = usePrevValue(() => (isStanding && reason ? t(reason) : ''), [isStanding, reason, t]);
 
   const presence = useAnimatedStyle(() => ({ opacity: pause.value }));
@@ -52,12 +54,14 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: theme.headers.inner - 4,
     alignSelf: 'center',
+    zIndex: 1,
     pointerEvents: 'none',
   },
   next: {
     position: 'absolute',
     left: 0,
     right: 0,
+    zIndex: 1,
     height: NEXT_UP_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: 16,

@@ -21,7 +21,7 @@ import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import { vibrate } from '@/platform/haptics';
 import type { WorkoutExercise } from '@/records/plan';
-import { width } from '@/theme/screen';
+import { isSmallScreen, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { getExerciseDisplayValue } from '@/utils/plan/getExerciseDisplayValue';
 import { isCardBehind } from '@/utils/plan/isCardBehind';
@@ -68,7 +68,9 @@ export const ProgressCard = memo(function ProgressCard({
   const filled = useAnimatedStyle(() => ({ transform: [{ translateX: (fill.value - 1) * width }] }));
 
   const completion = useSwitch(isDone || isOpenEnded);
-  const tick = useAnimatedStyle(() => ({ transform: [{ translateX: (1 - completion.value) * (margin + TICK) }] }));
+  const tick = useAnimatedStyle(() => ({
+    transform: [{ translateX: (1 - completion.value) * (margin + TICK) }],
+  }));
   const value = useAnimatedStyle(() => ({ opacity: 1 - completion.value }));
 
   const jump = useLatestCallback(() => {
@@ -84,6 +86,7 @@ export const ProgressCard = memo(function ProgressCard({
     getExerciseDisplayValue(exercise, unitSystem),
   );
   const isTall = isCurrent && unlimited;
+  const isLong = isSmallScreen && (name ?? title).length > 40;
   return (
     <View style={[styles.card, isDone && styles.done, isTall && styles.tall]}>
       <Animated.View style={[styles.fill, stopped && styles.stopped, filled]} />
@@ -96,12 +99,12 @@ export const ProgressCard = memo(function ProgressCard({
         style={StyleSheet.absoluteFill}
         {...keys}
       />
-      <View aria-hidden style={styles.texts}>
+      <View aria-hidden style={[styles.texts, isTall && styles.besideTick]}>
         <Text
           type={isCurrent ? 'text_M_Em' : 'text_M'}
           colorKey={isDone ? 'grey50' : 'grey100'}
-          numberOfLines={2}
-          style={styles.title}
+          numberOfLines={isLong ? 3 : 2}
+          style={isLong ? styles.longTitle : styles.title}
         >
           {name ?? title}
         </Text>
@@ -153,8 +156,10 @@ const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.activePrimary },
   stopped: { backgroundColor: theme.colors.grey5 },
   texts: { flex: 1, gap: 4, pointerEvents: 'none' },
+  besideTick: { marginRight: 2 * margin + TICK },
   // Two lines of a long name keep their distance from the edges.
   title: { lineHeight: 20 },
+  longTitle: { fontSize: 15, lineHeight: 18 },
   value: { pointerEvents: 'box-none' },
   tick: { position: 'absolute', right: margin, pointerEvents: 'none' },
 });

@@ -41,12 +41,14 @@ export const RepetitionsDisplay = memo(function RepetitionsDisplay({
     dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section));
   };
 
-  const room = useAnimatedStyle(() => ({ transform: [{ translateX: isActive ? (1 - fill.value) * BUTTON : 0 }] }));
+  const room = useAnimatedStyle(() => ({
+    transform: [{ translateX: isActive ? (1 - fill.value) * BUTTON : 0 }],
+  }));
   const presence = useAnimatedStyle(() => ({ opacity: fill.value }));
   return (
     <Row alignCenter>
       <Animated.View style={room}>
-        <CardValue isActive={isActive}>{`${reps} ${t('reps')}`}</CardValue>
+        <CardValue isActive={isActive} value={`${reps} ${t('reps')}`} />
       </Animated.View>
       {isActive && (
         <Animated.View style={presence}>

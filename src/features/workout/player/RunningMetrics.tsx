@@ -46,7 +46,7 @@ export const RunningMetrics = memo(function RunningMetrics({ type }: { type: Run
 
 const Primary = ({ value, label }: MetricDisplay) => (
   <>
-    <LargeFigure>{useMetric(value)}</LargeFigure>
+    <LargeFigure value={useMetric(value)} />
     <Text type="label_M_Em" colorKey="grey50" uppercase center numberOfLines={1}>
       {label}
     </Text>
@@ -58,7 +58,7 @@ const Secondary = ({ value, label }: MetricDisplay) => (
     <Text type="title_L" center numberOfLines={1} style={styles.value}>
       {useMetric(value)}
     </Text>
-    <Text type="label_M" colorKey="grey75" center numberOfLines={1}>
+    <Text type="label_M" colorKey="grey75" center numberOfLines={2}>
       {label}
     </Text>
   </>
@@ -98,7 +98,7 @@ function getExerciseTime(state: RootState) {
 
 const styles = StyleSheet.create({
   metrics: { flex: 1, justifyContent: 'center' },
-  line: { marginTop: 8, marginBottom: 8 },
+  line: { marginVertical: 8 },
   row: { flexDirection: 'row' },
   secondary: { flex: 1, paddingHorizontal: 8 },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: theme.colors.grey25 },

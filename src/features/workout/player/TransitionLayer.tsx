@@ -24,7 +24,7 @@ export function TransitionLayer() {
   });
   return (
     <Animated.View aria-hidden={!isShown} role="status" style={[styles.layer, presence]}>
-      <LargeFigure colorKey="grey0">{target}</LargeFigure>
+      <LargeFigure colorKey="grey0" value={target} />
     </Animated.View>
   );
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSelector, useStore } from 'react-redux';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
@@ -52,7 +52,7 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
   const lowering = (openHeight - END_AREA_HEIGHT - BUTTONS_HEIGHT) / 2 - BUTTONS_TOP;
 
   const opening = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - pause.value) * (openHeight - SHRUNK_HEIGHT) }],
+    height: interpolate(pause.value, [0, 1], [SHRUNK_HEIGHT, openHeight]),
   }));
   const lowered = useAnimatedStyle(() => ({ transform: [{ translateY: pause.value * lowering }] }));
   const toTheLeft = useAnimatedStyle(() => ({
@@ -62,7 +62,7 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
   const toTheRight = useAnimatedStyle(() => ({ transform: [{ translateX: pause.value * HALF_WIDTH }] }));
 
   return (
-    <Animated.View style={[styles.panel, { height: openHeight }, opening]}>
+    <Animated.View style={[styles.panel, opening]}>
       <WorkoutProgress pause={pause} />
       <Animated.View aria-hidden={isStanding} style={[styles.time, toTheLeft]}>
         <TotalTime />
@@ -84,7 +84,8 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
 /** An add-on workout has no voice. */
 function AudioToggle() {
   const t = useText('workoutsView');
-  const isAddOn = useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
+  const isAddOn =
+    useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
   const isOn = useSelector(selectors.user.isAudioUserEnabled);
   if (isAddOn) return null;
   return (

@@ -91,11 +91,12 @@ const styles = StyleSheet.create({
     top: -WORKOUT_DISPLAY_OFFSET,
     left: 0,
     right: 0,
+    zIndex: 1,
     paddingTop: WORKOUT_DISPLAY_OFFSET,
     overflow: 'hidden',
     backgroundColor: theme.colors.foreground,
   },
   figures: { flex: 1, paddingTop: theme.headers.inner },
   // As large as a thumb, around an arrow that stands where the headers have theirs.
-  back: { position: 'absolute', top: theme.headers.main - 12, left: 4, padding: 12 },
+  back: { position: 'absolute', top: theme.headers.main - 12, left: 4, zIndex: 1, padding: 12 },
 });

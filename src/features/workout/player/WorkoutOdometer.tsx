@@ -21,7 +21,7 @@ export const WorkoutOdometer = memo(function WorkoutOdometer({ speed, target = 1
     <View style={styles.odometer}>
       <CircularIndicator size={170} progress={speed / Math.max(2 * target, 1)} />
       <View style={styles.pace}>
-        <LargeFigure size={pace.length > 4 ? 52 : 64}>{pace}</LargeFigure>
+        <LargeFigure size={pace.length > 4 ? 42 : 52} value={pace} />
         <Text type="label_M_Em" colorKey="grey50" uppercase center>
           {t('pace')}
         </Text>

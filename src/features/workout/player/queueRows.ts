@@ -12,7 +12,10 @@ export interface QueueRow extends WorkoutStage {
 }
 
 /** Every row tells where it is, so that the list finds it without drawing those before. One card may be a taller one. */
-export function listQueueRows(sections: readonly CurrentWorkoutSection[] = [], tall?: WorkoutStage): QueueRow[] {
+export function listQueueRows(
+  sections: readonly CurrentWorkoutSection[] = [],
+  tall?: WorkoutStage,
+): QueueRow[] {
   let top = 0;
   const place = (height: number) => {
     const row = { top, height };

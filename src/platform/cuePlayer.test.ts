@@ -1,0 +1,64 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+
+/** A phone on which music plays. An app that hasn't asked for the speaker is not heard. */
+const phone = vi.hoisted(() => ({ isMusicLow: false, sounding: new Set<string>(), log: [] as string[] }));
+
+vi.mock('expo-file-system/legacy', () => ({ cacheDirectory: '/' }));
+vi.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
+  async setIsAudioActiveAsync(isActive: boolean) {
+    await Promise.resolve();
+    if (isActive !== phone.isMusicLow) phone.log.push(isActive ? 'music low' : 'music back');
+    phone.isMusicLow = isActive;
+    if (!isActive) phone.sounding.clear();
+  },
+  createAudioPlaylist({ sources }: { sources: { uri: string }[] }) {
+    const name = sources.map(({ uri }) => uri.replace('/cues/', '')).join();
+    const silence = () => void phone.sounding.delete(name);
+    return {
+      addListener: () => {},
+      play() {
+        if (!phone.isMusicLow || phone.sounding.has(name)) return;
+        phone.sounding.add(name);
+        phone.log.push(name);
+      },
+      pause: silence,
+      destroy: () => {},
+      release: silence,
+    };
+  },
+}));
+
+const rest = () => new Promise((resolve) => setTimeout(resolve));
+
+/** With its ending, or the stand-in would take its place. */
+const open = async () => (await import('./cuePlayer.js')).cuePlayer;
+
+beforeEach(() => {
+  phone.log = [];
+});
+
+it('lowers the music once, however often one list takes the place of another', async () => {
+  const player = await open();
+  player.play(['never heard'], () => {}).stop();
+  const first = player.play(['first'], () => {});
+  await rest();
+  first.stop();
+  const second = player.play(['second'], () => {});
+  await rest();
+  second.stop();
+  await rest();
+  expect(phone.log).toEqual(['music low', 'first', 'second', 'music back']);
+  expect([...phone.sounding]).toEqual([]);
+});
+
+it('gives the music back in a pause', async () => {
+  const list = (await open()).play(['talk'], () => {});
+  await rest();
+  list.pause();
+  await rest();
+  list.resume();
+  await rest();
+  expect(phone.log).toEqual(['music low', 'talk', 'music back', 'music low', 'talk']);
+  list.stop();
+});

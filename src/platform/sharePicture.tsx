@@ -1,0 +1,61 @@
+import { cacheDirectory, writeAsStringAsync } from 'expo-file-system/legacy';
+import { shareAsync } from 'expo-sharing';
+import { useImperativeHandle, useRef } from 'react';
+import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { createRandomId } from './randomId';
+import { PICTURE_SIDE, type PictureToShare as Picture } from './sharePicture.types';
+import { withTimeLimit } from './withTimeLimit';
+
+export { PICTURE_SIDE, type PictureToShareHandle } from './sharePicture.types';
+
+/** iOS draws it as large as it lies on the screen, so that has to be its full size. */
+const sideInPoints = PICTURE_SIDE / PixelRatio.get();
+const drawnSide = Platform.OS === 'ios' ? sideInPoints : PICTURE_SIDE;
+
+export const PictureToShare: Picture = ({ ref, children }) => {
+  const drawing = useRef<Svg>(null);
+  const sharing = useRef<Promise<void>>(undefined);
+  useImperativeHandle(ref, () => ({
+    share() {
+      sharing.current ??= sharePicture(drawing.current).finally(() => {
+        sharing.current = undefined;
+      });
+      return sharing.current;
+    },
+  }));
+
+  return (
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.keyhole}>
+      <Svg
+        ref={drawing}
+        width={sideInPoints}
+        height={sideInPoints}
+        viewBox={`0 0 ${PICTURE_SIDE} ${PICTURE_SIDE}`}
+      >
+        {children}
+      </Svg>
+    </View>
+  );
+};
+
+async function sharePicture(drawing: Svg | null) {
+  if (!drawing) throw new Error('No picture');
+  const file = `${cacheDirectory}${createRandomId()}.png`;
+  await writeAsStringAsync(file, await readPixels(drawing), { encoding: 'base64' });
+  await shareAsync(file, { mimeType: 'image/*', UTI: 'public.png' });
+}
+
+/** Android answers only once the drawing has been on the screen. */
+const readPixels = (drawing: Svg) =>
+  withTimeLimit(
+    new Promise<string>((resolve, reject) => {
+      const size = { width: drawnSide, height: drawnSide };
+      drawing.toDataURL((pixels) => (pixels ? resolve(pixels) : reject(new Error('No picture'))), size);
+    }),
+  );
+
+const styles = StyleSheet.create({
+  // What is never seen at all is never drawn on Android.
+  keyhole: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
+});

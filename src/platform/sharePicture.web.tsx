@@ -1,0 +1,99 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { PICTURE_SIDE, type PictureToShare as Picture } from './sharePicture.types';
+
+export { PICTURE_SIDE, type PictureToShareHandle } from './sharePicture.types';
+
+export const PictureToShare: Picture = ({ ref, children }) => {
+  const frame = useRef<View>(null);
+  const sharing = useRef<Promise<void>>(undefined);
+  useImperativeHandle(ref, () => ({
+    share() {
+      sharing.current ??= sharePicture(frame.current).finally(() => {
+        sharing.current = undefined;
+      });
+      return sharing.current;
+    },
+  }));
+
+  return (
+    <View ref={frame} aria-hidden style={styles.frame}>
+      <Svg width={PICTURE_SIDE} height={PICTURE_SIDE} viewBox={`0 0 ${PICTURE_SIDE} ${PICTURE_SIDE}`}>
+        {children}
+      </Svg>
+    </View>
+  );
+};
+
+async function sharePicture(frame: unknown) {
+  const drawing = frame instanceof Element && frame.querySelector('svg');
+  if (!drawing) throw new Error('No picture');
+  const file = new File([await draw(drawing)], 'Tarvo.png', { type: 'image/png' });
+  const content = { files: [file] };
+  try {
+    if (navigator.canShare?.(content)) return await navigator.share(content);
+  } catch (error) {
+    if (error instanceof Error && error.name === 'AbortError') return;
+    // Some say that they can, and then refuse the picture.
+  }
+  download(file);
+}
+
+function download(file: File) {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  // The browser has not read it yet.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+async function draw(drawing: SVGElement): Promise<Blob> {
+  const fonts = (await readFonts(drawing)).join('');
+  const text = new XMLSerializer().serializeToString(drawing).replace('>', () => `><style>${fonts}</style>`);
+  const image = new Image();
+  image.src = `data:image/svg+xml,${encodeURIComponent(text)}`;
+  await image.decode();
+
+  const canvas = document.createElement('canvas');
+  canvas.width = PICTURE_SIDE;
+  canvas.height = PICTURE_SIDE;
+  canvas.getContext('2d')?.drawImage(image, 0, 0, PICTURE_SIDE, PICTURE_SIDE);
+  return new Promise((resolve, reject) =>
+    canvas.toBlob((picture) => (picture ? resolve(picture) : reject(new Error('No picture')))),
+  );
+}
+
+/** A drawing that becomes an image is cut off from the page, and from its fonts. It takes those of its words along. */
+async function readFonts(drawing: SVGElement): Promise<string[]> {
+  const families = new Set(
+    [...drawing.querySelectorAll('text')].map((text) => unquote(getComputedStyle(text).fontFamily)),
+  );
+  const faces = [...document.styleSheets]
+    .flatMap((sheet) => [...sheet.cssRules])
+    .filter((rule) => rule instanceof CSSFontFaceRule)
+    .filter(({ style }) => families.has(unquote(style.getPropertyValue('font-family'))));
+  return Promise.all(faces.map(embed));
+}
+
+const unquote = (family: string) => family.replaceAll('"', '');
+
+async function embed({ cssText }: CSSFontFaceRule): Promise<string> {
+  const address = /url\("?([^")]+)"?\)/.exec(cssText)?.[1];
+  if (!address) return cssText;
+  const font = await (await fetch(address)).blob();
+  return cssText.replace(address, await toDataAddress(font));
+}
+
+const toDataAddress = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' },
+});

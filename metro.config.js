@@ -13,16 +13,19 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 // A module runs when the first thing of it is used, not when it is imported: a start runs half as much. What has
 // to be there before anything asks for it is imported by its name alone (src/app/main.tsx).
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+const page = process.env.TARVO_PAGE;
+// The empty app that starts are measured against stays as Expo builds any other.
+if (page !== 'bench/emptyApp.tsx') {
+  config.transformer.getTransformOptions = async () => ({
+    transform: { experimentalImportSupport: true, inlineRequires: true },
+  });
+}
 
 // The browser's map fetches two files by itself. A style sheet that is imported would hold up every start.
 for (const name of ['maplibre-gl-worker.mjs', 'maplibre-gl.css']) {
   fs.copyFileSync(require.resolve(`maplibre-gl/dist/${name}`), path.join(__dirname, 'public', name));
 }
 
-const page = process.env.TARVO_PAGE;
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   // The gallery and the measurements open a page of their own in place of the app's. They are chosen
   // here, not in index.ts, so that nothing of them reaches the app's own build.

@@ -3,14 +3,24 @@ import { signUp } from '../server/testing/signUp';
 
 export const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4010}`;
 
-/** Opens the app for a new person who has just signed in, without the way there. */
-export async function openSignedIn(page: Page, path = '/') {
-  const { idToken, refreshToken } = await signUp(backend, `${crypto.randomUUID()}@example.com`);
+/** Opens the app for a new person who has just signed in, without the way there. Who has run already has a plan. */
+export async function openSignedIn(page: Page, path = '/', { hasRun = false } = {}) {
+  const email = `${crypto.randomUUID()}@example.com`;
+  const { code, idToken, refreshToken } = await signUp(backend, email);
+  if (hasRun) await markFirstRun(page, email, code);
   // The first start stores what it finds; only then is a session looked for.
   await page.goto('/');
   await page.waitForURL('**/Lead/Landing');
   await page.evaluate(storeSession, JSON.stringify({ token: idToken, refreshToken }));
   await page.goto(path);
+}
+
+async function markFirstRun({ request }: Page, email: string, code: string) {
+  const signIn = await request.post(`${backend}/identity/v1/accounts:signInWithPassword`, {
+    data: { email, password: code },
+  });
+  const { idToken } = await signIn.json();
+  await request.put(`${backend}/database/firstRuns/${code}.json?auth=${idToken}`, { data: 'true' });
 }
 
 /** Runs in the page, and puts the session where the app keeps it. */

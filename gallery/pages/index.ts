@@ -12,6 +12,7 @@ export {
   LargeHeaderPage as largeHeader,
   MapHeaderPage as mapHeader,
 } from './headers';
+export { HeartRatePage as heartRate } from './heartRate';
 export { IconsPage as icons } from './icons';
 export { ImagesPage as images } from './images';
 export { IndicatorsPage as indicators } from './indicators';
@@ -28,3 +29,6 @@ export { SampleScreenPage as sampleScreen } from './sampleScreen';
 export { PagesPage as pages, ScrollPage as scroll } from './scroll';
 export { SplashPage as splash } from './splash';
 export { TextPage as text } from './text';
+export { WheelPage as wheel } from './wheel';
+export { WorkoutLockPage as workoutLock } from './workoutLock';
+export { WorkoutPlayerPage as workoutPlayer } from './workoutPlayer';

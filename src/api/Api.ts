@@ -79,7 +79,7 @@ export const Api = {
   postTrainingPlanGroupChange: (training_group: string) =>
     apiClient.post<Body>('/api/v2/client/training-groups', { training_group }, aScreenWaits),
   getWeightEntries: () =>
-    apiClient.get<(Pick<WeightEntry, 'date'> & { weight: number })[]>('/api/client/weights'),
+    apiClient.get<Body & (Pick<WeightEntry, 'date'> & { weight: number })[]>('/api/client/weights'),
   /** Kilograms, and the day as "yyyy-MM-dd". */
   updateWeight: (weight: number, date: string) =>
     apiClient.post<Body>('/api/client/weights', { weight, date }),
@@ -151,7 +151,7 @@ export const Api = {
   // History and statistics
 
   getHistoryWorkouts: (page = 0) =>
-    apiClient.get<HistoryWorkoutItem[]>(
+    apiClient.get<Body & HistoryWorkoutItem[]>(
       encodePath`/api/plan/history?page=${page}&per_page=${HISTORY_PAGE_SIZE}`,
     ),
   getHistoryWorkout: (id: number) => apiClient.get<HistoryWorkoutDetail>(encodePath`/api/workouts/${id}`),

@@ -33,8 +33,9 @@ export interface GoalProgress {
   status: string;
   progress: number;
   target: number;
-  target_date: string;
-  milestones: { value: number; status: string }[];
+  target_date?: string;
+  /** The first is the start, the last the target. */
+  milestones?: { value: number; status: string }[];
 }
 
 export interface StreakRecordsReply extends ApiResponseBody {

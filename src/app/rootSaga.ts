@@ -10,11 +10,13 @@ import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
 import { sessionSaga } from '@/features/account/sessionSaga';
 import { userSaga } from '@/features/account/userSaga';
+import { historySaga } from '@/features/history/historySaga';
+import { userWeightSaga } from '@/features/history/weight/userWeightSaga';
 import { quizSaga } from '@/features/onboarding/quiz/quizSaga';
 import { firstRunSaga } from '@/features/plan/firstRunSaga';
 import { workoutsPlanSaga } from '@/features/plan/workoutsPlanSaga';
 import { runSagas } from '@/features/run/runSagas';
-import { streakActionsSaga } from '@/features/streaks/streakActionsSaga';
+import { streaksSaga } from '@/features/streaks/streaksSaga';
 import { workoutsSaga } from '@/features/workout/workoutsSaga';
 import { navigationSaga } from '@/navigation/navigationSaga';
 import { uiSaga } from '@/overlays/uiSaga';
@@ -35,11 +37,13 @@ const workflows: Workflow[] = [
   uiSaga,
   sessionSaga,
   userSaga,
+  userWeightSaga,
+  historySaga,
   runSagas,
   workoutsSaga,
   workoutsPlanSaga,
   firstRunSaga,
-  streakActionsSaga,
+  streaksSaga,
   navigationSaga,
   experimentsSaga,
 ];

@@ -14,6 +14,6 @@ it('knows every slice by one name: in the state, the actions, the selectors and 
       if ('type' in creator) expect(creator.type).toMatch(new RegExp(`^${key}/`));
     }
   }
-  const fresh = ['navigation', 'history'];
+  const fresh = ['navigation'];
   expect(persistConfigs.map(({ key }) => key)).toEqual(keys.filter((key) => !fresh.includes(key)));
 });

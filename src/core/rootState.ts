@@ -6,7 +6,7 @@ import { AudioCuesSlice, audioCuesReducerConfig } from './slices/audioCuesSlice'
 import { ExperimentsReducerConfig, ExperimentsSlice } from './slices/experimentsSlice';
 import { FirstRunSlice, firstRunReducerConfig } from './slices/firstRunSlice';
 import { FreeRunSlice, freeRunConfig } from './slices/freeRunSlice';
-import { HistorySlice } from './slices/historySlice';
+import { HistorySlice, historyConfig } from './slices/historySlice';
 import { KnowledgeSlice, knowledgeConfig } from './slices/knowledgeSlice';
 import { LocationSlice, locationConfig } from './slices/locationSlice';
 import { MessagesSlice, messagesConfig } from './slices/messagesSlice';
@@ -70,6 +70,7 @@ export const persistConfigs = [
   freeRunConfig,
   runConfig,
   messagesConfig,
+  historyConfig,
   audioCoachingConfig,
   appleWatchConfig,
   streaksConfig,

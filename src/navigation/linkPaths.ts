@@ -84,6 +84,7 @@ const flag = z.enum(['true', 'false']).transform((value) => value === 'true');
 export const linkParameters: { readonly [name: string]: z.ZodObject | undefined } = {
   [Routes.ArticleCategory]: z.strictObject({ categoryId: number.optional() }),
   [Routes.Article]: z.strictObject({ articleId: number, source: z.enum(ArticleSources).optional() }),
+  [Routes.WeightLog]: z.strictObject({ day: z.iso.date().optional() }),
   [Routes.Meal]: z.strictObject({ mealId: id.optional() }),
   [Routes.ChangeMeal]: z.strictObject({ mealId: id.optional(), type: z.enum(MealTypes).optional() }),
   [Routes.PlanSelectionDescription]: z.strictObject({

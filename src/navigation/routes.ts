@@ -74,7 +74,8 @@ const rows = {
     name: 'WeightLog',
     in: 'Me',
     rises: true,
-    takes: given<{ entry?: WeightEntry; source?: string }>(),
+    /** Of the entry a browser's address keeps the day alone. */
+    takes: given<{ entry?: WeightEntry; day?: string; source?: string }>(),
   },
 
   SettingsNavigator: { name: 'Settings', in: 'Client', hasLock: true },
@@ -143,6 +144,7 @@ const rows = {
     rises: true,
     takes: given<{ trophyType?: string; goal?: number }>(),
   },
+  StreakCalendar: { name: 'StreakCalendar', in: 'Streaks', rises: true, takes: given<PendingStreakAction>() },
   Achievements: { name: 'Achievements', in: 'Streaks', rises: 'within', takes: given<PendingStreakAction>() },
 
   MLAssessmentNavigator: { name: 'MLA', in: 'Client', stays: true },

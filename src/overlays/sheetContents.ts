@@ -13,7 +13,7 @@ export type BottomModalSpecialContentTypes =
   (typeof BottomModalSpecialContentTypes)[keyof typeof BottomModalSpecialContentTypes];
 
 export interface ContentProps {
-  streak_trophy: { goal: number; type: string; title: string; body: string; subtitle: string };
+  streak_trophy: { goal?: number; type: string; title: string; body: string; subtitle: string };
   first_run_pick: object;
   run_summary_effort: { savingType: WorkoutSavingTypes };
   /** The field of the profile. */

@@ -14,17 +14,20 @@ export const screens: Record<Screens, ComponentType> = {
   LearnTab: coming('tabs:LearnTab'),
   RunTab: opened(() => import('@/features/home/RunView'), 'RunView'),
   EatTab: coming('tabs:EatTab'),
-  Profile: coming('tabs:MeTab'),
-  AchievementTrophies: coming('streaks:trophyCase'),
+  Profile: opened(() => import('@/features/home/ProfileView'), 'ProfileView'),
+  AchievementTrophies: opened(
+    () => import('@/features/streaks/trophyCase/AchievementTrophiesView'),
+    'AchievementTrophiesView',
+  ),
   MessageCenter: coming('tabs:MessageCenterView'),
 
   ArticleCategory: coming('tabs:LearnFlow'),
   Article: coming('knowledge:topReads'),
 
-  WeightHistory: coming('weight:weightHistory'),
-  HistoryWorkout: coming('postRun:activityDetails'),
-  WorkoutHistory: coming('tabs:WorkoutHistoryView'),
-  WeightLog: coming('weight:logWeight'),
+  WeightHistory: opened(() => import('@/features/history/weight/WeightHistoryView'), 'WeightHistoryView'),
+  HistoryWorkout: opened(() => import('@/features/history/workout/HistoryWorkoutView'), 'HistoryWorkoutView'),
+  WorkoutHistory: opened(() => import('@/features/history/WorkoutHistoryView'), 'WorkoutHistoryView'),
+  WeightLog: opened(() => import('@/features/history/weight/WeightLogView'), 'WeightLogView'),
 
   SettingsHome: coming('settings:settings'),
   Language: coming('settings:language'),
@@ -66,9 +69,16 @@ export const screens: Record<Screens, ComponentType> = {
   ),
   HRInfo: opened(() => import('@/features/workout/exercise/HeartRateInfoView'), 'HeartRateInfoView'),
 
-  Streak: coming('streaks:streak'),
-  StreakTrophyShare: coming('streaks:share'),
-  Achievements: coming('streaks:congrats'),
+  Streak: opened(() => import('@/features/streaks/pages/StreakView'), 'StreakView'),
+  StreakTrophyShare: opened(
+    () => import('@/features/streaks/StreakTrophyShareView'),
+    'StreakTrophyShareView',
+  ),
+  StreakCalendar: opened(
+    () => import('@/features/streaks/calendar/StreakCalendarView'),
+    'StreakCalendarView',
+  ),
+  Achievements: opened(() => import('@/features/streaks/pages/AchievementsView'), 'AchievementsView'),
 
   MLAssessment: coming('mlAssessment:fitnessAsessment'),
   GyroscopeSetup: coming('mlAssessment:setUp'),

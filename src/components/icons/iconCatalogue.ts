@@ -57,6 +57,7 @@ import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import Route from 'lucide-react-native/icons/route';
 import Ruler from 'lucide-react-native/icons/ruler';
 import Send from 'lucide-react-native/icons/send';
+import Settings from 'lucide-react-native/icons/settings';
 import Share from 'lucide-react-native/icons/share';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import ShoppingBasket from 'lucide-react-native/icons/shopping-basket';
@@ -254,6 +255,7 @@ export const iconCatalogue: Record<IconName, IconDrawing> = {
   IconShareTwitter: { Glyph: ShareX, colors: ['grey100'] },
 
   // Settings and support
+  IconSettings: { Glyph: Settings, colors: ['grey100'] },
   IconProfile: { Glyph: UserRound, colors: ['grey100'] },
   IconPermissions: { Glyph: ShieldCheck, colors: ['grey100'] },
   IconDevices: { Glyph: Watch, colors: ['grey100'] },

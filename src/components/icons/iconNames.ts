@@ -117,6 +117,7 @@ export const IconShareIG = 'IconShareIG' as const;
 export const IconShareTwitter = 'IconShareTwitter' as const;
 
 // Settings and support
+export const IconSettings = 'IconSettings' as const;
 export const IconProfile = 'IconProfile' as const;
 export const IconPermissions = 'IconPermissions' as const;
 export const IconDevices = 'IconDevices' as const;

@@ -1,7 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { type ImageName, imageCatalogue } from './imageCatalogue';
+import { useDrawing } from './useDrawing';
 
 type PictureProps = {
   image: ImageName;
@@ -38,28 +38,4 @@ export function Picture({ image, style, fit = 'contain', label, testID }: Pictur
       )}
     </View>
   );
-}
-
-const loadedDrawings = new Map<ImageName, ComponentType>();
-
-function useDrawing(image: ImageName): ComponentType | undefined {
-  const [, setLoadedImage] = useState<ImageName>();
-
-  useEffect(() => {
-    if (loadedDrawings.has(image)) return;
-    let isShown = true;
-    imageCatalogue[image]
-      .load()
-      .then((drawing) => {
-        loadedDrawings.set(image, drawing);
-        if (isShown) setLoadedImage(image);
-      })
-      // In a browser without a connection the place stays empty; the next time it is shown it tries again.
-      .catch(() => {});
-    return () => {
-      isShown = false;
-    };
-  }, [image]);
-
-  return loadedDrawings.get(image);
 }

@@ -24,6 +24,10 @@ export const imageCatalogue: Record<ImageName, CatalogueEntry> = {
   FreeRunPlaceholder: drawing(96, 96, () =>
     import('./drawings/FreeRunPlaceholder').then((it) => it.FreeRunPlaceholder),
   ),
+  HistoryRunThumbnail: drawing(96, 96, () =>
+    import('./drawings/HistoryRunThumbnail').then((it) => it.HistoryRunThumbnail),
+  ),
+  NoRunsIcon: drawing(240, 200, () => import('./drawings/NoRunsIcon').then((it) => it.NoRunsIcon)),
   IconWorkoutProgressReps: drawing(24, 24, () =>
     import('./drawings/IconWorkoutProgressReps').then((it) => it.IconWorkoutProgressReps),
   ),

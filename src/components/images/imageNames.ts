@@ -3,6 +3,8 @@
 // Runs and workouts
 export const ImageMapPlaceholder = 'ImageMapPlaceholder' as const;
 export const FreeRunPlaceholder = 'FreeRunPlaceholder' as const;
+export const HistoryRunThumbnail = 'HistoryRunThumbnail' as const;
+export const NoRunsIcon = 'NoRunsIcon' as const;
 export const IconWorkoutProgressReps = 'IconWorkoutProgressReps' as const;
 export const IconWorkoutProgressCompleted = 'IconWorkoutProgressCompleted' as const;
 

@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/indicators/Spinner';
+import type { OwnVideo } from '@/constants/videos';
 import { isValidUrl } from '@/utils/urls';
 
 export interface ExerciseVideoHandle {
@@ -13,7 +14,7 @@ export interface ExerciseVideoHandle {
 
 interface ExerciseVideoProps {
   ref?: Ref<ExerciseVideoHandle>;
-  video?: string | null;
+  video?: string | OwnVideo | null;
   /** Height in points. */
   size?: number;
   autoplay?: boolean;
@@ -31,8 +32,8 @@ export function ExerciseVideo({
   playOnce = false,
   onEnd,
 }: ExerciseVideoProps) {
-  const address = video && isValidUrl(video) ? video : null;
-  const [readyAddress, setReadyAddress] = useState<string | null>(null);
+  const address = findAddress(video);
+  const [readyAddress, setReadyAddress] = useState<typeof address>(null);
   const [isPaused, setIsPaused] = useState(true);
   const isReady = address !== null && address === readyAddress;
   const isPlaying = isReady && !isPaused;
@@ -80,6 +81,11 @@ export function ExerciseVideo({
       {!isReady && <Spinner />}
     </View>
   );
+}
+
+function findAddress(video: ExerciseVideoProps['video']) {
+  if (typeof video === 'object') return video?.file ?? null;
+  return video && isValidUrl(video) ? video : null;
 }
 
 /** The types for browsers ask for the very class of player that the library's hook has made. */

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { HISTORY_PAGE_SIZE } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
-import { unchanged } from '@/core/sliceTools';
+import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { HistoryWorkoutItem } from '@/records/history';
 
 export interface HistoryState {
@@ -34,6 +34,9 @@ export const HistorySlice = createSlice({
     clear: () => initialState,
   },
 });
+
+/** Without a connection, a start shows what was there the last time. */
+export const historyConfig: PersistConfig<HistoryState> = { key: 'history' };
 
 interface WithHistory {
   history: HistoryState;

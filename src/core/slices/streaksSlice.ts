@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { LostStreak, PendingStreakAction } from '@/records/streaks';
 import { deepMerge } from '@/utils/deepMerge';
@@ -21,12 +21,7 @@ export const StreaksSlice = createSlice({
   name: 'streaks',
   initialState,
   reducers: {
-    refreshStreaks: {
-      prepare: (onSuccess?: UnknownAction[], onFailure?: UnknownAction[]) => ({
-        payload: { onSuccess, onFailure },
-      }),
-      reducer: unchanged,
-    },
+    refreshStreaks: unchanged,
     refreshLatestStreak: unchanged,
     setStreakData(state, { payload }: PayloadAction<Partial<StreaksState>>) {
       deepMerge(state, payload);

@@ -14,6 +14,7 @@ import type {
 } from '@/records/user';
 import { deepMerge } from '@/utils/deepMerge';
 import { formatUserBodyMetrics } from '@/utils/formatUserBodyMetrics';
+import { max0 } from '@/utils/numbers';
 
 export interface UserState {
   userInfo: UserInfo;
@@ -195,9 +196,10 @@ export const userSelectors = {
     age: String(profile.age),
     ageRange: profile.ageRange ? `${profile.ageRange.from}-${profile.ageRange.to}` : null,
   })),
+  /** On the way from the first weight to the target, which some want to go upwards. */
   getLostAndLeftKg: createSelector([getUserData], ({ starting_weight, weight, target_weight }) => ({
     lost: starting_weight - weight,
-    left: weight - target_weight,
+    left: max0(target_weight > starting_weight ? target_weight - weight : weight - target_weight),
   })),
 
   getUnitSystem,

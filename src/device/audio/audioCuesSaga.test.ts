@@ -29,17 +29,15 @@ async function start(left?: Left) {
   const { startStore } = await import('../../../test/startStore');
   const { actions } = await import('@/core/actions');
   const { audioCuesSaga } = await import('./audioCuesSaga');
-  const { TarvoAudio } = await import('./TarvoAudio');
   const app = startStore(audioCuesSaga, {
     session: { token: 'token' },
     user: { firstRunCompleted: true },
     workoutsPlan: { workouts: [[day]], currentLevel: 3 },
     ...left,
   });
-  TarvoAudio.enabled = app.getState().user.settings.audioGuidesEnabled;
   app.dispatch(actions.audioCues.cacheHealthCheck());
   await pass(0);
-  return { ...app, actions, TarvoAudio, getStatus: () => app.getState().audioCues.cacheStatus };
+  return { ...app, actions, getStatus: () => app.getState().audioCues.cacheStatus };
 }
 
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
@@ -131,7 +129,6 @@ it('speaks the new language and voice, even if they change during a download', a
 it('asks for the cues when the voice is switched on', async () => {
   const app = await start({ user: { firstRunCompleted: true, settings: { audioGuidesEnabled: false } } });
   expect(tries).toEqual([]);
-  app.TarvoAudio.enabled = true;
   app.dispatch(app.actions.user.updateUserSettings({ audioGuidesEnabled: true }));
   await pass(0);
   expect(phoneVoice.files.size).toBe(needed);

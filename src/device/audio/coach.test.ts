@@ -11,6 +11,7 @@ import type { PlanDay, WorkoutExercise } from '@/records/plan';
 import { phoneApp } from '../../../test/phone/appState';
 import { phoneTimers } from '../../../test/phone/backgroundTimer';
 import { phoneVoice } from '../../../test/phone/cuePlayer';
+import { phoneRunService } from '../../../test/phone/runService';
 import { phoneStorage } from '../../../test/phone/storage';
 import { phoneTracker } from '../../../test/phone/tracker';
 import { openWorkoutPlayer } from '../../../test/workoutPlayer';
@@ -180,6 +181,16 @@ it('leads through it behind a locked screen, where one section follows the other
     '250.5 name_squats',
     '252 reps_10',
   ]);
+});
+
+it('has the time to say its last words in a pocket', async () => {
+  const { warm_up } = intervals.workouts;
+  app.open({ ...intervals, workouts: { warm_up } }, 0);
+  phoneApp.goTo('background');
+  await run(65);
+  expect([getHeard().at(-1), phoneRunService.isOn]).toEqual(['63 other_training_session_completed', true]);
+  await run(30);
+  expect(phoneRunService.isOn).toBe(false);
 });
 
 it('is silent in a pause, and goes on in mid-word', async () => {

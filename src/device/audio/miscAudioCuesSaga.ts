@@ -61,7 +61,9 @@ function* handleRequestDownload(): SagaGenerator<void> {
   }
   const keys = yield* select(selectors.audioCues.getAudioCacheKeys);
   const cues = yield* collectCues();
-  if (!cues) return;
+  // The voice itself is told of the setting only once the app has launched.
+  const isWanted = yield* select(selectors.user.isAudioUserEnabled);
+  if (!cues || !isWanted) return;
   Analytics.maybeLeaveBreadcrumb(`Requesting audio download: ${JSON.stringify(keys)}`, 'audio');
   yield* call(TarvoAudio.requestDownload, cues, keys);
 }

@@ -1,8 +1,13 @@
-import { call, type SagaGenerator, takeEvery } from 'typed-redux-saga';
+import { call, race, type SagaGenerator, take, takeEvery } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
+import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { t } from '@/locales';
+import { appState } from '@/platform/appState';
 import { runService } from '@/platform/runService';
+
+/** A workout that ends in a pocket still has its closing words to say, and without the service they break off. */
+const lastWords = 30_000;
 
 /**
  * Keeps the app's clocks going in a locked pocket, on a treadmill too. Android allows it only while the app is in
@@ -19,5 +24,12 @@ function* start(): SagaGenerator<void> {
 }
 
 function* stop(): SagaGenerator<void> {
+  if (appState.current() !== 'active') {
+    const { nextRun } = yield* race({
+      silence: call(backgroundDelay, lastWords),
+      nextRun: take(actions.run.prepareForARun),
+    });
+    if (nextRun) return;
+  }
   yield* call(runService.stop);
 }

@@ -8,6 +8,7 @@ import { selectors } from '@/core/selectors';
 import { FirstRun } from '@/features/plan/firstRun/FirstRun';
 import { PreparingPlan } from '@/features/plan/PreparingPlan';
 import { Plan } from '@/features/plan/week/Plan';
+import { StreakWidget } from '@/features/streaks/StreakWidget';
 import { useText } from '@/locales';
 import { MLAssessmentCard } from './MLAssessmentCard';
 import { NotificationsButton } from './NotificationsButton';
@@ -24,6 +25,7 @@ export function PlanView() {
       isLoading={loading}
       scrollValue={scrollValue}
     >
+      <StreakWidget />
       <PlanWrapper />
     </HomeTabWrapper>
   );

@@ -9,6 +9,7 @@ import { PermissionIds } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
+import { StreakWidget } from '@/features/streaks/StreakWidget';
 import { WorkoutRestrictionsBanner } from '@/features/workout/WorkoutRestrictionsBanner';
 import { useText } from '@/locales';
 import { FreeRunCard } from './FreeRunCard';
@@ -33,6 +34,7 @@ export function RunView() {
         </View>
       ) : (
         <View style={styles.tab}>
+          <StreakWidget />
           <RunningModeMap />
           <TDLSeparator />
           <Cards withFreeRun={isFirstRunCompleted} />

@@ -75,6 +75,8 @@ async function start() {
   const { getState, dispatch } = store;
   dispatch(actions.session.setSessionToken(person.idToken, person.refreshToken));
   dispatch(actions.user.updateUserProfileData({ code: person.code, weight: 70 }));
+  // Somebody without a goal is asked for one on the way out of a run.
+  dispatch(actions.streaks.setStreakData({ streakGoal: 4 }));
   dispatch(actions.permissions.setPermissionStatus('watch_health', 'granted'));
   dispatch(actions.navigation.setNavigationReady());
   dispatch(actions.app.setLaunched(true));
@@ -323,8 +325,7 @@ describe('a workout of the plan', () => {
     ['does no day of the next plan', true, false],
   ])('has a section for each exercise, and %s', async (_, isPlanOver, ticks) => {
     const { app, track, half, isTicked } = await finishWorkout({ isPlanOver });
-    app.dispatch(actions.run.saveActiveWorkout({ effort: 7 }));
-    await vi.waitFor(() => expect(ofType('run/leavePostRun')).toHaveLength(1));
+    await app.save();
     expect(isTicked()).toBe(ticks);
     await app.whenSent();
     expect(await getHistory()).toMatchObject([{ type: 'trainingPlan', time_spent: 150, distance: 480 }]);

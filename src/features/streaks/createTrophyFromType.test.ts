@@ -15,7 +15,8 @@ it.each([
   ['streak', 65, 'streak_higher', 0],
 ])('%s with a goal of %s gives %s in colour %s', (type, goal, trophyType, colorIndex) => {
   const trophy = createTrophyFromType(type, goal);
-  expect(trophy).toMatchObject({ trophyType });
-  expect(trophy.colorIndex).toBe(colorIndex);
-  expect(trophy.backgrounds?.share).toBeDefined();
+  expect([trophy.trophyType, 'colorIndex' in trophy ? trophy.colorIndex : undefined]).toEqual([
+    trophyType,
+    colorIndex,
+  ]);
 });

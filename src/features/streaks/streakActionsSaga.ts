@@ -1,19 +1,82 @@
-import { put, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, take, takeLatest } from 'typed-redux-saga';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { StreakActions } from '@/constants/streaks';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { outcomeOf } from '@/core/workflows/outcomeOf';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { BottomModal } from '@/overlays/BottomModal';
+import type { PendingStreakAction } from '@/records/streaks';
+import { tellOfLostStreak } from './tellOfLostStreak';
+import { untilNoRun } from './untilNoRun';
 
-/** Ends the way out of a saved run. */
+const { openLostStreaksSheet, refreshStreaks, setPendingStreakAction } = actions.streaks;
+
+/** Nobody stands before a saved run for longer, only to see the newest figures. */
+const patience = 8000;
+
+/** The way out of a saved run: over the pages of the streak, or straight home. */
 export function* streakActionsSaga() {
-  yield* takeEvery(actions.streaks.setPendingStreakAction, handleSetPendingStreakAction);
+  // A later record takes the place of the one before, also while that one waits.
+  yield* takeLatest(setPendingStreakAction, untilSignedOut(handleSetPendingStreakAction));
+  yield* takeLatest(openLostStreaksSheet, handleOpenLostStreaksSheet);
 }
 
+/** The record is cleared last: that ends the work on it. */
 function* handleSetPendingStreakAction({
   payload: pending,
-}: ReturnType<typeof actions.streaks.setPendingStreakAction>) {
-  if (!pending) return;
-  const { action, isInPostWorkoutFlow, isFirstRun, leaveActions } = pending;
+}: ReturnType<typeof setPendingStreakAction>): SagaGenerator<void> {
+  if (pending?.action === StreakActions.INCREASED) {
+    // It stays until the person has left the pages, and brings them back after a restart.
+    yield* call(showPages, pending);
+  } else if (pending) {
+    yield* call(pending.action === StreakActions.LOST ? leaveWithLoss : leave, pending);
+    yield* put(setPendingStreakAction());
+  }
+}
+
+function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
+  const { isInPostWorkoutFlow, achievements } = pending;
+  if (isInPostWorkoutFlow) yield* put(actions.ui.setOnSync.workoutSave());
+  // Without a reply the pages show what the phone knows.
+  yield* race([call(outcomeOf, refreshStreaks()), delay(patience)]);
+  if (isInPostWorkoutFlow) {
+    yield* put(actions.run.clearRun());
+    yield* put(actions.ui.setOnSync.workoutSave(false));
+  } else {
+    yield* call(untilNoRun);
+    if (!(yield* select(selectors.navigation.isNavReady))) yield* take(actions.navigation.setNavigationReady);
+  }
+  const screen = achievements?.length ? Routes.Achievements : Routes.Streak;
+  navigate(Routes.StreaksNavigator, { screen, params: pending });
+}
+
+/** Nothing is asked of somebody who hears of a loss. */
+function* leaveWithLoss({ isInPostWorkoutFlow }: PendingStreakAction): SagaGenerator<void> {
+  const runs = yield* select(selectors.streaks.getCurrentStreak);
+  if (isInPostWorkoutFlow) yield* put(actions.run.leavePostRun());
+  try {
+    yield* call(tellOfLostStreak, runs || 1);
+  } catch {
+    // The next refresh will find it.
+  }
+}
+
+function* leave({ isInPostWorkoutFlow, isFirstRun, leaveActions }: PendingStreakAction): SagaGenerator<void> {
   // The first run's screens wait for the plan, which leads on with a record of its own.
-  const isPlanDue = isFirstRun && action !== StreakActions.INCREASED;
-  if (isInPostWorkoutFlow && !isPlanDue) yield* put(actions.run.leavePostRun(leaveActions));
-  yield* put(actions.streaks.setPendingStreakAction());
+  if (isInPostWorkoutFlow && !isFirstRun) yield* put(actions.run.leavePostRun(leaveActions));
+}
+
+function handleOpenLostStreaksSheet({ payload: runs }: ReturnType<typeof openLostStreaksSheet>) {
+  BottomModal.open({
+    icon: 'IconWarning',
+    iconColor: 'primary75',
+    title: 'streaks:nRunStreakLost',
+    titleArguments: { count: String(runs) },
+    body: 'streaks:someEndingsLead',
+    buttonLabel: 'common:gotIt',
+    buttonEvent: AnalyticsEvents.STREAK_LOST,
+  });
 }

@@ -27,4 +27,5 @@ export const dates = {
   month9: 'October',
   month10: 'November',
   month11: 'December',
+  days: 'days',
 };

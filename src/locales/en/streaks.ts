@@ -56,4 +56,10 @@ export const streaks = {
   letYourFriendsAndFamily: 'Let your friends & family know about your accomplishment. Be proud together.',
   appPost: '{{app}} Post',
   more: 'More',
+
+  // Streak calendar.
+  myStreaks: 'My streaks',
+  currentStreak: 'Current streak',
+  nextMilestone: 'Next milestone',
+  nextMilestoneOn: 'Next milestone on {{date}}',
 } as const;

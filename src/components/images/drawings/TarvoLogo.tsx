@@ -2,12 +2,12 @@ import { Circle, G, Path } from 'react-native-svg';
 import { Mark } from '../parts/Mark';
 import { palette } from '../parts/palette';
 
-/** The sign is the first letter of the name. */
-export function TarvoLogo() {
+/** The sign is the first letter of the name. The others can be light, for dark grounds. */
+export function TarvoLogo({ ink = palette.ink }: { ink?: string }) {
   return (
     <G transform="translate(-16 -12)">
       <Mark color={palette.green} />
-      <G stroke={palette.ink} strokeWidth={11} strokeLinecap="round" strokeLinejoin="round" fill="none">
+      <G stroke={ink} strokeWidth={11} strokeLinecap="round" strokeLinejoin="round" fill="none">
         <Circle cx={111} cy={63} r={16.5} />
         <Path d="M127.5 46.5V79.5M148 46.5V79.5M148 63C148 52 154 46.5 164 46.5M177 46.5 190 79.5 203 46.5" />
         <Circle cx={229} cy={63} r={16.5} />

@@ -5,7 +5,7 @@ import { darken, lighten, palette } from '../parts/palette';
 /** `page` fills the top of a page, the trophy in its lower half; `share` is a square, the trophy in its upper half. */
 const sheets = {
   page: { width: 390, height: 404, centerY: 264 },
-  share: { width: 360, height: 360, centerY: 132 },
+  share: { width: 360, height: 360, centerY: 157 },
 } as const;
 type Sheet = keyof typeof sheets;
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -33,7 +34,8 @@ export interface FreeRunPageProps extends PaginatedPageProps {
 /** The map, and under it the figures and buttons. In a pause there is more of the map. */
 export function FreeRunRunning({ moveTo, focused = false }: FreeRunPageProps) {
   const t = useText('freeRun');
-  const isSeen = useForeground() && focused;
+  const isForeground = useForeground();
+  const isSeen = useIsFocused() && isForeground && focused;
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);
   const isPaused = useSelector(selectors.freeRun.isPaused);
   const isLocked = useSelector(selectors.freeRun.isLocked);

@@ -99,6 +99,7 @@ function* handleAfterSavedRun({ payload }: ReturnType<typeof afterSavedRun>) {
       actionLabelKey: 'common:yes',
       closeLabelKey: 'common:no',
     },
+    waitsForOthers: true,
     onPress() {
       dispatch(actions.workoutsPlan.completeToday(convertWorkoutId));
       Analytics.maybeLogCustomEvent(AnalyticsEvents.FREERUN_VS_PLANNED);

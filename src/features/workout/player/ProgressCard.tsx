@@ -21,7 +21,7 @@ import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import { vibrate } from '@/platform/haptics';
 import type { WorkoutExercise } from '@/records/plan';
-import { isSmallScreen, width } from '@/theme/screen';
+import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { getExerciseDisplayValue } from '@/utils/plan/getExerciseDisplayValue';
 import { isCardBehind } from '@/utils/plan/isCardBehind';
@@ -78,7 +78,6 @@ export const ProgressCard = memo(function ProgressCard({
     vibrate('impactMedium');
     dispatch(actions.workouts.tryToSetWorkoutStage(index, section, AnalyticsEvents.EXERCISE_JUMPED));
   });
-  const keys = useMemo(() => heldKey(jump), [jump]);
 
   const label = joinLabels(
     (isCurrent && t('currentExercise')) || (isDone && t('runView:completed')) || undefined,
@@ -86,19 +85,11 @@ export const ProgressCard = memo(function ProgressCard({
     getExerciseDisplayValue(exercise, unitSystem),
   );
   const isTall = isCurrent && unlimited;
-  const isLong = isSmallScreen && (name ?? title).length > 40;
+  const isLong = (name ?? title).length > 40;
   return (
     <View style={[styles.card, isDone && styles.done, isTall && styles.tall]}>
       <Animated.View style={[styles.fill, stopped && styles.stopped, filled]} />
-      <PressableVibration
-        aria-label={label}
-        disableVibration
-        onPress={isCurrent ? undefined : onShortPress}
-        onLongPress={jump}
-        testID="button_goToExercise"
-        style={StyleSheet.absoluteFill}
-        {...keys}
-      />
+      <Touch label={label} isCurrent={isCurrent} onPress={onShortPress} onLongPress={jump} />
       <View aria-hidden style={[styles.texts, isTall && styles.besideTick]}>
         <Text
           type={isCurrent ? 'text_M_Em' : 'text_M'}
@@ -109,7 +100,7 @@ export const ProgressCard = memo(function ProgressCard({
           {name ?? title}
         </Text>
         {isTall && (
-          <Text type="label_M" colorKey="grey75" numberOfLines={2}>
+          <Text type="label_M" colorKey="grey75" numberOfLines={3}>
             {t('upForMoreKeepRunning')}
           </Text>
         )}
@@ -123,6 +114,34 @@ export const ProgressCard = memo(function ProgressCard({
     </View>
   );
 });
+
+interface TouchProps {
+  label: string;
+  isCurrent: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+}
+
+/** The whole card. While the workout stands still, the open controls lie over all but the current one. */
+function Touch({ label, isCurrent, onPress, onLongPress }: TouchProps) {
+  const isCovered = useSelector((state: RootState) => {
+    const { started, paused } = selectors.workouts.getWorkoutStatus(state);
+    return !isCurrent && (paused || !started);
+  });
+  const keys = useMemo(() => heldKey(onLongPress), [onLongPress]);
+  return (
+    <PressableVibration
+      aria-label={label}
+      disableVibration
+      disabled={isCovered}
+      onPress={isCurrent ? undefined : onPress}
+      onLongPress={onLongPress}
+      testID="button_goToExercise"
+      style={StyleSheet.absoluteFill}
+      {...keys}
+    />
+  );
+}
 
 interface ValueProps {
   exercise: WorkoutExercise;

@@ -6,21 +6,27 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { getTimeFromSeconds } from '@/utils/durations';
 
-/** The workout clock. */
 export function TotalTime() {
   const t = useText('workoutsView');
+  return (
+    <Row alignCenter justifyCenter>
+      <Text type="label_M" colorKey="grey75" uppercase>
+        {`${t('totalTime')}: `}
+      </Text>
+      <Clock />
+    </Row>
+  );
+}
+
+/** By itself: it is drawn each second. */
+function Clock() {
   const time = useSelector((state: RootState) =>
     getTimeFromSeconds(selectors.workouts.getCurrentWorkoutTime(state), true),
   );
   return (
-    <Row alignCenter justifyCenter testID="totalTime">
-      <Text type="label_M" colorKey="grey75" uppercase>
-        {`${t('totalTime')}: `}
-      </Text>
-      <Text type="text_M_Em" style={styles.time}>
-        {time}
-      </Text>
-    </Row>
+    <Text type="text_M_Em" style={styles.time} testID="totalTime">
+      {time}
+    </Text>
   );
 }
 

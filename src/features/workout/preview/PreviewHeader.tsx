@@ -49,7 +49,7 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
 }
 
 const styles = StyleSheet.create({
-  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '60%', pointerEvents: 'none' },
   row: {
     position: 'absolute',
     left: 16,

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, HandledScrollView, Text } from '@/components';
+import { Button, ExerciseVideo, HandledScrollView, Text } from '@/components';
 import { IntroducedKeys } from '@/constants/introducedKeys';
+import { ExerciseInstructions } from '@/constants/videos';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import { ModalLayer } from '@/overlays/ModalLayer';
-import { screenHeight } from '@/theme/screen';
+import { isSmallHeight, screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 export interface QueueInstructionsHandle {
@@ -48,23 +49,28 @@ function Instructions({ onClosed }: { onClosed: (isRead: boolean) => void }) {
     <View style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
       <ModalLayer label={t('quickTipBefore')} onBack={() => leave(false)}>
-        <Animated.View style={[styles.card, slide]}>
-          <HandledScrollView>
-            <View style={styles.content}>
-              <Text type="title_M" role="heading" aria-level={2} center>
-                {t('quickTipBefore')}
-              </Text>
-              <View>
-                <Text type="text_M_Em" center>
-                  {t('youCanJump')}
+        <Animated.View style={[styles.place, slide]}>
+          <View style={styles.card}>
+            <HandledScrollView>
+              <View style={styles.content}>
+                <Text type="title_S" role="heading" aria-level={2} center>
+                  {t('quickTipBefore')}
                 </Text>
-                <Text colorKey="grey75" center>
-                  {t('theseActionsWillNot')}
-                </Text>
+                <View style={styles.clip}>
+                  <ExerciseVideo video={ExerciseInstructions} size={clipHeight} />
+                </View>
+                <View>
+                  <Text type="text_M_Em" center>
+                    {t('youCanJump')}
+                  </Text>
+                  <Text colorKey="grey75" center>
+                    {t('theseActionsWillNot')}
+                  </Text>
+                </View>
               </View>
-            </View>
-          </HandledScrollView>
-          <Button label={t('workoutsFullPlan:gotIt')} onPress={() => leave(true)} testID="button_gotIt" />
+            </HandledScrollView>
+            <Button label={t('workoutsFullPlan:gotIt')} onPress={() => leave(true)} testID="button_gotIt" />
+          </View>
         </Animated.View>
       </ModalLayer>
     </View>
@@ -96,19 +102,26 @@ function useSlide(onClosed: (isRead: boolean) => void) {
   };
 }
 
+/** Whatever of the clip stands over is cut off above and below. */
+const clipHeight = isSmallHeight ? 160 : 320;
+
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
   shade: { backgroundColor: theme.colors.overlay },
+  place: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingTop: theme.headers.inner,
+    paddingHorizontal: 16,
+    paddingBottom: theme.footerSmall,
+  },
   card: {
-    position: 'absolute',
-    top: theme.headers.inner,
-    left: 16,
-    right: 16,
-    bottom: theme.footerSmall,
+    flexShrink: 1,
     gap: 16,
     padding: 16,
     borderRadius: 16,
     backgroundColor: theme.colors.foreground,
   },
   content: { gap: 16 },
+  clip: { borderRadius: 12, overflow: 'hidden' },
 });

@@ -26,7 +26,7 @@ export function StartFooter({ isRunningWorkout, onStartWorkout }: StartFooterPro
           isLoading={isStarting || isMigrating}
           disabled={isRestricted && isRunningWorkout}
           onPress={onStartWorkout}
-          flex={1}
+          style={styles.start}
           testID="button_startWorkout"
         />
       </Row>
@@ -34,4 +34,7 @@ export function StartFooter({ isRunningWorkout, onStartWorkout }: StartFooterPro
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: 16 } });
+const styles = StyleSheet.create({
+  row: { gap: 16 },
+  start: { flex: 1 },
+});

@@ -1,0 +1,80 @@
+import { expect, type Page, test } from '@playwright/test';
+import { openSignedIn } from './signIn';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+/** A day of training, not one on which exercises are offered. */
+const trainingOn = (page: Page, weekday: string) =>
+  page.getByRole('button', { name: new RegExp(`^${weekday}, .* min$`) });
+
+/** The server refuses what the next press asks for, and the person hears of it. */
+async function pressInVain(page: Page, name: string, path: string) {
+  await page.route(path, (route) => route.fulfill({ status: 500, json: { success: false } }), { times: 1 });
+  await press(page, name);
+  await expect(page.getByRole('alert')).toBeVisible();
+  // Sooner, another press would count as the second half of this one.
+  await page.waitForTimeout(500);
+}
+
+test.use({ permissions: ['geolocation', 'notifications'] });
+test.beforeEach(({ page }) => openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true }));
+
+test('moves the workouts of a week, and keeps the choice when the server refuses it', async ({ page }) => {
+  await press(page, 'Next week');
+  await expect(trainingOn(page, 'Monday')).toBeVisible();
+  await press(page, 'Reschedule workouts');
+  const day = (name: string) => page.getByRole('checkbox', { name: new RegExp(`^${name}`) });
+  // There are three workouts, so a fourth day can't be chosen.
+  await day('Tuesday').click();
+  await expect(day('Tuesday')).not.toBeChecked();
+  await day('Monday').click();
+  await expect(page.getByRole('button', { name: 'Reschedule week' })).toBeDisabled();
+  await day('Tuesday').click();
+
+  await pressInVain(page, 'Reschedule week', '**/api/plan/reschedule');
+  await expect(day('Tuesday')).toBeChecked();
+  await press(page, 'Reschedule week');
+  await expect(day('Tuesday')).toBeHidden();
+  await expect(trainingOn(page, 'Tuesday')).toBeVisible();
+  await expect(trainingOn(page, 'Monday')).toBeHidden();
+});
+
+test('switches the level, and a late reply closes nothing that was opened since', async ({ page }) => {
+  const openLevel = async (level: number) => {
+    await press(page, /Level \d$/);
+    await page.getByRole('button', { name: new RegExp(`^Level ${level},`) }).click();
+    await press(page, `Switch to Level ${level}`);
+  };
+  await openLevel(3);
+  await pressInVain(page, 'Switch plan to Level 3', '**/api/plan/reset');
+
+  let answer = () => {};
+  const isAsked = new Promise<void>((resolve) => {
+    page.route('**/api/plan/reset', async (route) => {
+      resolve();
+      await new Promise<void>((reply) => {
+        answer = reply;
+      });
+      await route.continue();
+    });
+  });
+  await press(page, 'Switch plan to Level 3');
+  await isAsked;
+  await page.getByTestId('button_close').click();
+  await press(page, 'Back');
+  await press(page, /^Monday/);
+  await expect(page).toHaveURL(/PlanWorkout/);
+  const isChanged = page.waitForResponse('**/api/plan/reset');
+  answer();
+  await isChanged;
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL(/PlanWorkout/);
+  await page.goBack();
+
+  await page.unroute('**/api/plan/reset');
+  await expect(page.getByRole('button', { name: /Level 3$/ })).toBeVisible();
+  await openLevel(4);
+  await press(page, 'Switch plan to Level 4');
+  await expect(page.getByRole('button', { name: /Level 4$/ })).toBeVisible();
+  await expect(page).toHaveURL(/PlanTab/);
+});

@@ -1,0 +1,62 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Row } from '@/components/layout/Row';
+import { Text } from '@/components/text/Text';
+import { theme } from '@/theme/theme';
+import { withoutFocusRing } from './withoutFocusRing';
+
+interface FigureInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
+  ref?: Ref<TextInput>;
+  value: string;
+  /** Stands behind the figure, and is pale as long as there is none. */
+  unit?: string;
+  hasFigure?: boolean;
+}
+
+/** A figure in large digits, as wide as it is. */
+export function FigureInput({ ref, value, unit, hasFigure = true, ...props }: FigureInputProps) {
+  return (
+    <Row style={styles.line}>
+      <View style={styles.field}>
+        {/* Gives the field its width: only some platforms fit an input to its text. */}
+        <Text aria-hidden type="display" style={styles.measure}>
+          {value || '0'}
+        </Text>
+        <TextInput
+          ref={ref}
+          value={value}
+          placeholder="0"
+          placeholderTextColor={theme.colors.grey25}
+          autoCorrect={false}
+          allowFontScaling={false}
+          contextMenuHidden
+          cursorColor={theme.colors.primary75}
+          selectionColor={theme.colors.primary75}
+          {...props}
+          style={styles.input}
+        />
+      </View>
+      <Text type="text_L" colorKey={hasFigure ? 'grey75' : 'grey25'} style={styles.unit}>
+        {unit}
+      </Text>
+    </Row>
+  );
+}
+
+const CARET_ROOM = 4;
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'flex-end' },
+  field: { paddingHorizontal: CARET_ROOM },
+  measure: { opacity: 0 },
+  input: {
+    ...StyleSheet.absoluteFill,
+    ...theme.text.display,
+    ...withoutFocusRing,
+    padding: 0,
+    paddingRight: CARET_ROOM,
+    textAlign: 'right',
+    color: theme.colors.grey100,
+  },
+  unit: { marginBottom: 6 },
+});

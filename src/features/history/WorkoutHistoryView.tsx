@@ -1,0 +1,144 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { useFeatureToggle } from '@/analytics/useFeatureToggle';
+import {
+  Button,
+  ButtonTypes,
+  HandledFlashList,
+  IconPlus,
+  REGULAR_HEADER_HEIGHT,
+  RegularHeader,
+  Spacer,
+  Text,
+} from '@/components';
+import { NoRunsIcon, Picture } from '@/components/images';
+import { GrowthbookFeatureKeys } from '@/constants/features';
+import { WorkoutSavingTypes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { createLink, navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import type { HistoryWorkoutItem } from '@/records/history';
+import { theme } from '@/theme/theme';
+import { HistoryWorkoutCard } from './HistoryWorkoutCard';
+
+/** All past workouts, the newest first. */
+export function WorkoutHistoryView() {
+  const t = useText('history');
+  const scrollValue = useSharedValue(0);
+  const canAddRun = useFeatureToggle(GrowthbookFeatureKeys.MANUAL_FREE_RUN) === true;
+  const addRun = useAddRun();
+  const workouts = useSelector(selectors.history.getHistoryWorkouts);
+  const { loading, metadata } = useSelector(selectors.ui.getOnSync.history);
+  const { refresh, fetchMore } = useHistoryPages();
+  useOpenedReport();
+  const isEmpty = workouts.length === 0;
+  const isFetchingMore = metadata.type === 'onEnd';
+  return (
+    <View style={styles.screen}>
+      <RegularHeader
+        title={t('tabs:WorkoutHistoryView')}
+        isLoading={loading && (isEmpty || isFetchingMore)}
+        scrollValue={scrollValue}
+        rightIcon={canAddRun ? IconPlus : undefined}
+        rightName={t('postRun:addData')}
+        onPressRight={addRun}
+      />
+      <HandledFlashList
+        data={workouts}
+        renderItem={renderWorkout}
+        keyExtractor={({ id }) => `History_Run_ID:${id}`}
+        onEndReached={fetchMore}
+        onRefresh={refresh}
+        refreshing={loading && !isEmpty && !isFetchingMore}
+        ListFooterComponent={<Spacer h={theme.footer} />}
+        scrollValue={scrollValue}
+        contentContainerStyle={styles.list}
+      />
+      {isEmpty && <EmptyHistory />}
+    </View>
+  );
+}
+
+const renderWorkout = ({ item }: { item: HistoryWorkoutItem }) => <HistoryWorkoutCard workout={item} />;
+
+function EmptyHistory() {
+  const t = useText('history');
+  return (
+    <View style={styles.empty}>
+      <Picture image={NoRunsIcon} style={styles.picture} />
+      <Text center>{t('youDontHaveAnyWorkouts')}</Text>
+      <Button
+        label={t('goToYourPlan')}
+        type={ButtonTypes.TERTIARY}
+        onPress={goToRunTab}
+        testID="button_goToYourPlan"
+      />
+    </View>
+  );
+}
+
+const goToRunTab = createLink(Routes.HomeNavigator, { screen: Routes.RunningTab });
+
+/** A finished run that still waits on its summary would be taken for the one that is to be typed in. */
+function useAddRun() {
+  const result = useSelector(selectors.run.getCurrentRunResult);
+  const isRunWaiting = result?.savingType === WorkoutSavingTypes.WORKOUT;
+  return () =>
+    navigate(
+      Routes.TrainingNavigator,
+      isRunWaiting
+        ? { screen: Routes.RunSummary }
+        : { screen: Routes.TreadmillDataInput, params: { savingType: WorkoutSavingTypes.MANUAL } },
+    );
+}
+
+/** One page at a time. The list tells only once that its end is reached, be it while another page is on its way. */
+function useHistoryPages() {
+  const dispatch = useDispatch();
+  const { loading } = useSelector(selectors.ui.getOnSync.history);
+  const isEmpty = useSelector(selectors.history.getHistoryWorkouts).length === 0;
+  const isMoreWanted = useRef(false);
+
+  const fetchMore = () => {
+    isMoreWanted.current = loading;
+    if (!loading && !isEmpty) dispatch(actions.history.fetchHistoryRuns());
+  };
+  const refresh = () => {
+    if (!loading) dispatch(actions.history.refreshHistoryRuns());
+  };
+  useEffect(() => {
+    if (loading || !isMoreWanted.current) return;
+    isMoreWanted.current = false;
+    dispatch(actions.history.fetchHistoryRuns());
+  }, [loading, dispatch]);
+  return { refresh, fetchMore };
+}
+
+function useOpenedReport() {
+  const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: coming and going are both reported.
+  useEffect(() => {
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.HISTORY_OPEN);
+  }, [isFocused]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { paddingTop: 16 },
+  empty: {
+    ...StyleSheet.absoluteFill,
+    top: REGULAR_HEADER_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 32,
+  },
+  picture: { width: 200 },
+});

@@ -1,0 +1,11 @@
+import { HistoryWorkoutTypes } from '@/constants/history';
+import { t } from '@/locales';
+import type { HistoryWorkoutItem } from '@/records/history';
+import { getRunNameFromTimestamp } from '@/utils/run/runNames';
+
+/** What a past workout is called, for example "First run" or "Monday Morning run". */
+export function getWorkoutTitle({ type, key, completion_date }: HistoryWorkoutItem): string {
+  if (type === HistoryWorkoutTypes.FIRST_RUN) return t('workoutTitles:first_run');
+  if (key) return t.dynamic(`workoutTitles:${key}`);
+  return getRunNameFromTimestamp(completion_date) ?? '';
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { WeightGraphTypes } from '@/constants/weight';
+import { selectors } from '@/core/selectors';
+import { useToday } from '@/hooks/useToday';
+import { useText } from '@/locales';
+import { createWeightGraphData } from './createWeightGraphData';
+import { WeightChart } from './WeightChart';
+import { WeightGraphHeader } from './WeightGraphHeader';
+
+/** The person's weight in this week, month or year. */
+export function WeightGraph() {
+  // Both change what the chart says without being a part of it.
+  useText();
+  useToday();
+  const log = useSelector(selectors.user.getWeightEntries);
+  const weekStart = useSelector(selectors.user.getWeekStart);
+  const [type, setType] = useState<WeightGraphTypes>(WeightGraphTypes.MONTH);
+  const hasEntries = log.length > 0;
+  return (
+    <View>
+      <WeightGraphHeader hasEntries={hasEntries} type={type} onSelect={setType} />
+      <WeightChart key={type} data={createWeightGraphData(log, type, weekStart)} hasEntries={hasEntries} />
+    </View>
+  );
+}

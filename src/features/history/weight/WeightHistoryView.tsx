@@ -1,0 +1,86 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Button, CellList, RegularHeader, SlidingSelector, TDLFooter } from '@/components';
+import { WeightGraphTypes, WeightLogSources } from '@/constants/weight';
+import { selectors } from '@/core/selectors';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
+import { useToday } from '@/hooks/useToday';
+import { useText } from '@/locales';
+import { navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import type { WeightEntry } from '@/records/user';
+import { WeightListCard } from './WeightListCard';
+import { filterEntriesByType, getWeightDay } from './weightPeriods';
+
+const periods = [WeightGraphTypes.WEEK, WeightGraphTypes.MONTH, WeightGraphTypes.ALL] as const;
+const labels = ['thisWeek', 'thisMonth', 'all'];
+
+/** The log of the person's weight, each of which can be corrected. */
+export function WeightHistoryView() {
+  const t = useText('weight');
+  const scrollValue = useSharedValue(0);
+  const today = useToday();
+  const { loading } = useSelector(selectors.ui.getOnSync.weight);
+  const log = useSelector(selectors.user.getWeightEntries);
+  const weekStart = useSelector(selectors.user.getWeekStart);
+  const [selected, setSelected] = useState(0);
+  const period = periods[selected] ?? WeightGraphTypes.ALL;
+
+  const selectPeriod = (index: number) => {
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_HISTORY_TOGGLE, { period });
+    setSelected(index);
+  };
+  const correct = useLatestCallback((entry: WeightEntry) => {
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_HISTORY_UPDATE, { period });
+    openLog({ entry, day: getWeightDay(entry) });
+  });
+  const renderEntry = useCallback(
+    ({ item }: { item: WeightEntry }) => <WeightListCard entry={item} refDate={today} onPress={correct} />,
+    [today, correct],
+  );
+
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={t('weightHistory')} isLoading={loading} scrollValue={scrollValue} />
+      <CellList
+        isPadded
+        data={filterEntriesByType(log, period, weekStart)}
+        renderItem={renderEntry}
+        keyExtractor={({ date }) => `Weight_Entry_${date}`}
+        ListHeaderComponent={
+          <SlidingSelector
+            options={labels}
+            selected={selected}
+            onSelect={selectPeriod}
+            translationPrefix="weight:"
+            style={styles.selector}
+          />
+        }
+        scrollValue={scrollValue}
+      />
+      <TDLFooter>
+        <Button
+          label={`+ ${t('logWeight')}`}
+          isLoading={loading}
+          onPress={() => openLog()}
+          testID="button_logWeight"
+        />
+      </TDLFooter>
+    </View>
+  );
+}
+
+const openLog = (edited: { entry?: WeightEntry; day?: string } = {}) =>
+  navigate(Routes.MeNavigator, {
+    screen: Routes.WeightLog,
+    params: { ...edited, source: WeightLogSources.HISTORY },
+  });
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  selector: { marginBottom: 16 },
+});

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import {
+  Button,
+  IconButton,
+  IconButtonSizes,
+  IconButtonTypes,
+  IconClose,
+  IconMinus,
+  IconPlus,
+  KeyboardAwareTDLFooter,
+  RegularHeader,
+  Row,
+  Text,
+} from '@/components';
+import { FigureInput } from '@/components/inputs/FigureInput';
+import { weightUnitsByType } from '@/constants/units';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { goBack } from '@/navigation/navigationService';
+import type { Routes } from '@/navigation/routes';
+import { useParams } from '@/navigation/useParams';
+import { theme } from '@/theme/theme';
+import { roundTo, toNum } from '@/utils/numbers';
+import { isValidWeight, roundToUnitSystem } from '@/utils/unitConversion';
+import { getWeightDay } from './weightPeriods';
+
+/** Takes today's weight, or corrects that of an earlier day. */
+export function WeightLogView() {
+  const t = useText('weight');
+  const dispatch = useDispatch();
+  const { source } = useParams<typeof Routes.WeightLog>();
+  const units = useSelector(selectors.user.getUnitSystem);
+  const currentWeight = useSelector(selectors.user.getWeight);
+  const isSaving = useSelector(selectors.ui.getOnSync.weight).loading;
+  const entry = useEditedEntry();
+  const [text, setText] = useState(() => String(roundToUnitSystem(entry?.value || currentWeight, units, 1)));
+  const weight = toNum(text.replace(',', '.'));
+  const isValid = isValidWeight(weight, units);
+  const unit = weightUnitsByType[units];
+
+  const step = (change: number) => {
+    if (weight || change > 0) setText(String(roundTo(weight + change, 1)));
+  };
+  const submit = () => {
+    if (!isValid || isSaving) return;
+    dispatch(actions.user.updateWeight(weight, entry?.date));
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_SUBMITTED, { source });
+  };
+  const close = () => {
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_UPDATE_CLOSE, { source });
+    goBack();
+  };
+  const stepper = { type: IconButtonTypes.TERTIARY, size: IconButtonSizes.X48, takesQuickPresses: true };
+
+  return (
+    <View style={styles.screen}>
+      <RegularHeader
+        title={t('updateWeight')}
+        withBackIcon={false}
+        rightIcon={IconClose}
+        rightName={t('common:close')}
+        onPressRight={close}
+      />
+      <View style={styles.content}>
+        <Row alignCenter justifySpaceBetween>
+          <IconButton
+            {...stepper}
+            icon={IconMinus}
+            label={`-0.1 ${unit}`}
+            onPress={() => step(-0.1)}
+            testID="button_minus"
+          />
+          <FigureInput
+            autoFocus
+            value={text}
+            onChangeText={setText}
+            unit={unit}
+            hasFigure={weight !== 0}
+            keyboardType="decimal-pad"
+            maxLength={6}
+            onSubmitEditing={submit}
+            aria-label={`${t('weight')} (${unit})`}
+            testID={`input_weight_${text}`}
+          />
+          <IconButton
+            {...stepper}
+            icon={IconPlus}
+            label={`+0.1 ${unit}`}
+            onPress={() => step(0.1)}
+            testID="button_plus"
+          />
+        </Row>
+        {weight !== 0 && !isValid && (
+          <Text type="text_S" colorKey="red100" center role="alert">
+            {t('pleaseCheckIfTheWeight')}
+          </Text>
+        )}
+      </View>
+      <KeyboardAwareTDLFooter>
+        <Button
+          label={t('common:submit')}
+          disabled={!isValid}
+          isLoading={isSaving}
+          onPress={submit}
+          testID="button_submit"
+        />
+      </KeyboardAwareTDLFooter>
+    </View>
+  );
+}
+
+/** After a reload in a browser, only the day of the entry is left of it. */
+function useEditedEntry() {
+  const { entry, day } = useParams<typeof Routes.WeightLog>();
+  const log = useSelector(selectors.user.getWeightEntries);
+  return entry ?? log.find((one) => getWeightDay(one) === day);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.background },
+  content: { flex: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
+});

@@ -1,0 +1,104 @@
+import { now } from '@zuroruride/ru-duzav/time';
+import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { Api } from '@/api/Api';
+import { queryClient } from '@/api/queryClient';
+import { getGoalProgressQueryKey } from '@/api/queryKeys';
+import { UnitSystems } from '@/constants/units';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { getScreenKey, goBack } from '@/navigation/navigationService';
+import type { WeightEntry } from '@/records/user';
+import {
+  dayDifferenceFromNowInFormatNotAbsolute,
+  parseDateOrISO,
+  tarvoUTCToDate,
+  toTarvoDate,
+  toTarvoUTCDate,
+} from '@/utils/dates';
+import { handleApiError } from '@/utils/handleApiError';
+import { safeLbToKg } from '@/utils/unitConversion';
+import { getWeightDay } from './weightPeriods';
+
+/** Keeps the log of the person's weight in step with the server, and adds to it. */
+export function* userWeightSaga() {
+  yield* takeLatest(actions.user.fetchWeightEntries, untilSignedOut(handleFetchWeight));
+  yield* takeLatest(actions.user.updateWeight, untilSignedOut(handleUpdateWeight));
+}
+
+function* handleFetchWeight({
+  payload: onlyIfEmpty,
+}: ReturnType<typeof actions.user.fetchWeightEntries>): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.weight());
+  try {
+    const held = yield* select(selectors.user.getWeightEntries);
+    if (onlyIfEmpty && held.length > 0) return;
+    const { data: log } = yield* call(Api.getWeightEntries);
+    handleApiError(log, 'unexpected_get_weight');
+    yield* call(storeLog, log.map(toEntry));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_get_weight'));
+  } finally {
+    yield* put(actions.ui.setOnSync.weight(false));
+  }
+}
+
+const toEntry = ({ weight, date }: { weight: number; date: string }): WeightEntry => ({
+  value: weight,
+  date: tarvoUTCToDate(date).toISOString(),
+});
+
+/** The newest weight is also the one in the profile. */
+function* storeLog(entries: WeightEntry[]): SagaGenerator<void> {
+  const [newest] = entries;
+  if (!newest) return;
+  yield* put(actions.user.setWeightEntries(entries));
+  yield* put(actions.user.manuallyUpdateUser({ weight: newest.value }));
+}
+
+function* handleUpdateWeight({
+  payload: { weight, localDate },
+}: ReturnType<typeof actions.user.updateWeight>): SagaGenerator<void> {
+  const screen = getScreenKey();
+  yield* put(actions.ui.setOnSync.weight());
+  try {
+    const units = yield* select(selectors.user.getUnitSystem);
+    const kilograms = units === UnitSystems.IMPERIAL ? safeLbToKg(weight) : weight;
+    const day = localDate ? toTarvoUTCDate(parseDateOrISO(localDate)) : toTarvoDate(now());
+    const { data: reply } = yield* call(Api.updateWeight, kilograms, day);
+    handleApiError(reply, 'unexpected_update_weight');
+
+    const earlier = yield* select(selectors.user.getWeightEntries);
+    reportChange(earlier, kilograms);
+    // The log that is fetched next may not arrive, and would not be asked for again.
+    yield* call(storeLog, withEntry(earlier, toEntry({ weight: kilograms, date: day })));
+    yield* put(actions.user.fetchWeightEntries(false));
+    const group = yield* select(selectors.user.getTrainingPlanGroup);
+    queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
+    if (getScreenKey() === screen) goBack();
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_update_weight'));
+  } finally {
+    yield* put(actions.ui.setOnSync.weight(false));
+  }
+}
+
+/** Days within which somebody counts as weighing themselves regularly. */
+const regularly = 14;
+
+/** Against the first weight of the log. */
+function reportChange(log: readonly WeightEntry[], kilograms: number) {
+  const first = log.at(-1)?.value;
+  const isRegular = log.some(
+    (entry) => dayDifferenceFromNowInFormatNotAbsolute(getWeightDay(entry)) < regularly,
+  );
+  if (!first || !isRegular) return;
+  if (kilograms - first >= 1) Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_INCREASED);
+  if (kilograms < first) Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_DECREASED);
+}
+
+/** A day has one weight. */
+const withEntry = (log: readonly WeightEntry[], entry: WeightEntry) =>
+  [entry, ...log.filter(({ date }) => date !== entry.date)].sort((a, b) => b.date.localeCompare(a.date));

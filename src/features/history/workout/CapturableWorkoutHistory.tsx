@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { G, Image, LinearGradient, Rect, Stop, Text } from 'react-native-svg';
+import { useSelector } from 'react-redux';
+import { TarvoLogo } from '@/components/images/drawings/TarvoLogo';
+import { selectors } from '@/core/selectors';
+import { drawRunPicture } from '@/features/run/map/drawRunPicture';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
+import { useText } from '@/locales';
+import { PICTURE_SIDE, PictureToShare, type PictureToShareHandle } from '@/platform/sharePicture';
+import type { FormattedRunMetrics } from '@/records/run';
+import { theme } from '@/theme/theme';
+
+interface CapturableWorkoutHistoryProps {
+  pathId: string;
+  formatted: Pick<FormattedRunMetrics, 'trackingTime' | 'distance' | 'pace'>;
+  /** Once this is set, the picture is drawn and shared; `onShared` tells that this has ended, however it has. */
+  isSharing: boolean;
+  onShared: () => void;
+}
+
+/** The square picture of a past run that people send to others. It isn't seen on the screen. */
+export function CapturableWorkoutHistory({
+  pathId,
+  formatted,
+  isSharing,
+  onShared,
+}: CapturableWorkoutHistoryProps) {
+  const picture = useRef<PictureToShareHandle>(null);
+  const run = useSelector(selectors.run.getValidProcessedRun(pathId));
+  const [map, setMap] = useState<string>();
+  const [isMapLoaded, setIsMapLoaded] = useState(false);
+  const isMapMissing = isSharing && !map;
+  const isDue = isSharing && isMapLoaded;
+
+  // Nobody is told of a failure: the button is there again.
+  const end = useLatestCallback(onShared);
+  const drawMap = useLatestCallback(() => drawRunPicture(run?.processedPoints ?? [], mapSize, mapPadding));
+  useEffect(() => {
+    if (isMapMissing) drawMap().then(setMap, end);
+  }, [isMapMissing, drawMap, end]);
+  useEffect(() => {
+    if (isDue) picture.current?.share().then(end, end);
+  }, [isDue, end]);
+
+  return (
+    <PictureToShare ref={picture}>
+      {map && (
+        <Image href={map} width={PICTURE_SIDE} height={PICTURE_SIDE} onLoad={() => setIsMapLoaded(true)} />
+      )}
+      <Shades />
+      <G transform={`translate(${PICTURE_SIDE - 36 - 235 * logoScale} 36) scale(${logoScale})`}>
+        <TarvoLogo ink={theme.colors.grey0} />
+      </G>
+      <Figures {...formatted} />
+    </PictureToShare>
+  );
+}
+
+/** In the points of a phone's screen, three of which make one unit of the picture. */
+const mapSize = { width: PICTURE_SIDE / 3, height: PICTURE_SIDE / 3 };
+/** The path stays clear of logo and figures. */
+const mapPadding = { top: 56, right: 40, bottom: 96, left: 40 };
+const logoScale = 0.7;
+
+/** Darken both edges, for what stands there. */
+function Shades() {
+  const { grey100 } = theme.colors;
+  const shade = 300;
+  return (
+    <>
+      <LinearGradient id="runShade" x1={0} y1={0} x2={0} y2={1}>
+        <Stop offset={0} stopColor={grey100} stopOpacity={0.5} />
+        <Stop offset={1} stopColor={grey100} stopOpacity={0} />
+      </LinearGradient>
+      <Rect width={PICTURE_SIDE} height={PICTURE_SIDE} fill={grey100} opacity={0.1} />
+      <Rect width={PICTURE_SIDE} height={shade} fill="url(#runShade)" />
+      <G transform={`translate(0 ${PICTURE_SIDE}) scale(1 -1)`}>
+        <Rect width={PICTURE_SIDE} height={shade} fill="url(#runShade)" />
+      </G>
+    </>
+  );
+}
+
+function Figures({ trackingTime, distance, pace }: CapturableWorkoutHistoryProps['formatted']) {
+  const t = useText('postRun');
+  const figures = [
+    [trackingTime, t('time')],
+    [distance, t('distance')],
+    [pace, t('avgPace')],
+  ] as const;
+  const column = (PICTURE_SIDE - 2 * 96) / figures.length;
+  const look = { fill: theme.colors.grey0, textAnchor: 'middle' } as const;
+  return figures.map(([value, name], index) => {
+    const x = 96 + (index + 0.5) * column;
+    return (
+      <G key={name}>
+        <Text {...look} x={x} y={PICTURE_SIDE - 120} fontFamily={theme.text.title_M.fontFamily} fontSize={64}>
+          {value}
+        </Text>
+        <Text {...look} x={x} y={PICTURE_SIDE - 72} fontFamily={theme.text.text_M.fontFamily} fontSize={34}>
+          {name}
+        </Text>
+      </G>
+    );
+  });
+}

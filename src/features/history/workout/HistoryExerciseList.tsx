@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CellWrapper, CollapsibleCell, CollapsibleCellTypes, Row, Text } from '@/components';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import type { HistoryRun } from '@/records/history';
+import { formatHistoryRunMetrics } from '@/utils/run/historyFigures';
+
+/** The runs that a workout was made of. */
+export function HistoryExerciseList({ runs }: { runs: readonly HistoryRun[] }) {
+  const t = useText('postRun');
+  if (runs.length === 0) return null;
+  return (
+    <CollapsibleCell
+      type={CollapsibleCellTypes.ACCORDION}
+      initialCollapsed
+      label={t('showExercises')}
+      expandedLabel={t('hideExercises')}
+      style={styles.card}
+      testID="button_toggleExercises"
+    >
+      <CellWrapper
+        withoutBackground
+        data={runs}
+        keyExtractor={({ id }) => String(id)}
+        renderCell={(run) => <RunFigures run={run} />}
+      />
+    </CollapsibleCell>
+  );
+}
+
+function RunFigures({ run }: { run: HistoryRun }) {
+  const t = useText('postRun');
+  const units = useSelector(selectors.user.getUnitSystem);
+  const { trackingTime, distance, elevation, pace } = formatHistoryRunMetrics(run, units);
+  return (
+    <Row style={styles.run}>
+      <Figure name={t('time')} value={trackingTime} />
+      <Figure name={t('distance')} value={distance} />
+      <Figure name={t('elevation')} value={elevation} />
+      <Figure name={t('pace')} value={pace} />
+    </Row>
+  );
+}
+
+const Figure = ({ name, value }: { name: string; value: string }) => (
+  <View style={styles.figure}>
+    <Text type="text_S_Em">{value}</Text>
+    <Text type="label_S" colorKey="grey75">
+      {name}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginTop: 32, marginHorizontal: 16 },
+  run: { gap: 8, padding: 16 },
+  figure: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,60 @@
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { useFeatureToggle } from '@/analytics/useFeatureToggle';
+import { CellWrapper, HomeTabWrapper, IconChat, MenuListItem, Spacer } from '@/components';
+import { config } from '@/config/config';
+import { GrowthbookFeatureKeys } from '@/constants/features';
+import { actions } from '@/core/actions';
+import { GoalProgressWidget } from '@/features/history/goals/GoalProgressWidget';
+import { StreaksGameWidget } from '@/features/history/StreaksGameWidget';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+import { RecentMeals } from './RecentMeals';
+import { RecentWorkouts } from './RecentWorkouts';
+import { RunningPlanCard } from './RunningPlanCard';
+import { SettingsButton } from './SettingsButton';
+import { WeightProgress } from './WeightProgress';
+
+/** The Me tab: what the person has done and reached. */
+export function ProfileView() {
+  const t = useText('account');
+  const scrollValue = useSharedValue(0);
+  const hasGoal = useFeatureToggle(GrowthbookFeatureKeys.GOAL_PROGRESS) === true;
+  return (
+    <HomeTabWrapper title={t('me')} RightAccessory={SettingsButton} scrollValue={scrollValue}>
+      <RunningPlanCard />
+      <StreaksGameWidget />
+      {hasGoal ? <GoalProgressWidget /> : <WeightProgress />}
+      <RecentWorkouts />
+      <RecentMeals />
+      <CoachCard />
+      <Spacer h={theme.footerSmall} />
+    </HomeTabWrapper>
+  );
+}
+
+/** The coach answers by mail. */
+function CoachCard() {
+  const t = useText('account');
+  const dispatch = useDispatch();
+  const write = () => {
+    dispatch(actions.app.openEmail(config.COACH_EMAIL, 'Consultation'));
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.ACCOUNT_CONSULT_COACH);
+  };
+  return (
+    <>
+      <Spacer h={32} />
+      <CellWrapper>
+        <MenuListItem
+          icon={IconChat}
+          iconColor="grey100"
+          title={t('consultWithCoach')}
+          onPress={write}
+          testID="button_consultWithCoach"
+        />
+      </CellWrapper>
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Column, Icon, IconStreak, RoundedIndicator, Row, TDLSeparator, Text } from '@/components';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+
+/** What somebody without a goal of their own runs for. */
+const firstGoal = 4;
+
+/** The strip above the tabs: how long the streak is, and how far its goal. */
+export const StreakWidget = memo(function StreakWidget() {
+  const t = useText('streaks');
+  const streak = useSelector(selectors.streaks.getCurrentStreak) ?? 0;
+  const goal = useSelector(selectors.streaks.getStreakGoal) || firstGoal;
+  const left = goal - streak;
+  return (
+    <>
+      <TDLSeparator />
+      <Row alignCenter style={styles.strip}>
+        <Icon icon={IconStreak} />
+        <Column flex={1}>
+          <Text type="text_M_Em">{t('nRunStreak', { count: streak })}</Text>
+          {left > 0 && (
+            <Text type="label_M" colorKey="grey50">
+              {t(left === 1 ? 'oneRunStreakLeft' : 'nRunStreakLeft', { count: left, streak: goal })}
+            </Text>
+          )}
+        </Column>
+        <RoundedIndicator percentage={streak / goal}>
+          <Text type="text_M_Em">
+            {streak}
+            <Text type="label_M" colorKey="grey50">
+              /{goal}
+            </Text>
+          </Text>
+        </RoundedIndicator>
+      </Row>
+      <TDLSeparator />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ strip: { gap: 16, paddingVertical: 12, paddingHorizontal: 16 } });

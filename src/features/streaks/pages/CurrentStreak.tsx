@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { IconStreak, type PaginatedPageProps, TextPreset, TextPresetTypes } from '@/components';
+import { useText } from '@/locales';
+import { width } from '@/theme/screen';
+import { RoundIcon } from './RoundIcon';
+import { RUN_WIDTH, StreakDayCircle } from './StreakDayCircle';
+
+interface CurrentStreakProps extends PaginatedPageProps {
+  /** In runs. */
+  streak: number;
+  /** How far ahead the row looks. */
+  goal: number;
+}
+
+/** The streak as it grows by the run that has just been saved. */
+export function CurrentStreak({ streak, goal }: CurrentStreakProps) {
+  const t = useText('streaks');
+  const isStill = useReducedMotion();
+  return (
+    <View style={styles.page}>
+      <Animated.View style={!isStill && motion.pulse}>
+        <RoundIcon icon={IconStreak} />
+      </Animated.View>
+      <TextPreset
+        type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        title={t('nRunStreakExclamationPoint', { count: streak })}
+        body={t('followingPlanInGrows')}
+        style={styles.text}
+      />
+      <RowOfRuns streak={streak} goal={goal} isStill={isStill} />
+    </View>
+  );
+}
+
+/** The last runs and the next ones, in the middle of the screen. The row moves on by a run. */
+function RowOfRuns({ streak, goal, isStill }: { streak: number; goal: number; isStill: boolean }) {
+  const first = Math.max(streak - 7, 1);
+  const last = Math.max(Math.min(goal, streak + 6), streak);
+  const lookAt = (run: number) => ({
+    transform: [{ translateX: (width - RUN_WIDTH) / 2 - Math.max(run - first, 0) * RUN_WIDTH }],
+  });
+  const [step] = useState({ from: lookAt(streak - 1), to: lookAt(streak + 1) });
+  const runs = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  return (
+    <View aria-hidden style={styles.row}>
+      <Animated.View style={[motion.row, step.to, !isStill && { ...motion.step, animationName: step }]}>
+        {runs.map((run) => (
+          <StreakDayCircle key={run} run={run} streak={streak} isLast={run === last} isStill={isStill} />
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const motion = css.create({
+  pulse: {
+    animationName: { '40%': { transform: [{ scale: 1.2 }] }, '80%': { transform: [{ scale: 1 }] } },
+    animationDuration: 500,
+    animationDelay: 500,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  step: { animationDuration: 400, animationDelay: 1000, animationFillMode: 'both' },
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 16 },
+  text: { paddingHorizontal: 16 },
+  row: { width, height: RUN_WIDTH, overflow: 'hidden' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  CellWrapper,
+  ControlListItem,
+  ControlListItemTypes,
+  type PaginatedPageProps,
+  TextPreset,
+  TextPresetTypes,
+} from '@/components';
+import { useText } from '@/locales';
+
+interface GoalPickerProps extends PaginatedPageProps {
+  /** In runs. */
+  options: readonly number[];
+  selected: number;
+  onSelect: (goal: number) => void;
+}
+
+export function GoalPicker({ options, selected, onSelect }: GoalPickerProps) {
+  const t = useText('streaks');
+  return (
+    <View style={styles.page}>
+      <TextPreset
+        type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        title={t('commitToRunning')}
+        body={t('begginersWhoCompleteTheirPlan')}
+      />
+      <View role="radiogroup" aria-label={t('commitToRunning')}>
+        <CellWrapper
+          useNewCellFrame
+          data={options}
+          keyExtractor={String}
+          renderCell={(goal) => (
+            <ControlListItem
+              type={ControlListItemTypes.RADIO}
+              title={t('nRun', { count: goal })}
+              isActive={goal === selected}
+              onPress={() => onSelect(goal)}
+              testID={`button_goal_${goal}`}
+            />
+          )}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', gap: 24, padding: 16 },
+});

@@ -1,0 +1,27 @@
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { StreakStatus } from '@/constants/streaks';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { handleApiError } from '@/utils/handleApiError';
+import { untilNoRun } from './untilNoRun';
+
+const { addLostStreak, openLostStreaksSheet } = actions.streaks;
+
+/**
+ * Tells of the latest streak when the server has it as lost, once in an installation. `runs` is for a loss that is
+ * certain although the next streak has begun: how long the last one was, as far as the phone knows.
+ */
+export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
+  const { data } = yield* call(Api.getLatestStreak);
+  handleApiError(data);
+  const { status, id, current_streak: current, streak_goal: goal } = data;
+  yield* call(untilNoRun);
+  if (status === StreakStatus.LOST && typeof id === 'number') {
+    if (yield* select(selectors.streaks.getContainsLostStreak(id))) return;
+    yield* put(addLostStreak({ id, current, goal }));
+    yield* put(openLostStreaksSheet(current));
+  } else if (runs) {
+    yield* put(openLostStreaksSheet(runs));
+  }
+}

@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { createTrophyFromType } from '../createTrophyFromType';
+import { TiltingView } from './TiltingView';
+import { getTrophySize, TrophyDrawing } from './TrophyDrawing';
+
+export const BaseTrophySizes = {
+  /** On pages and in the sheet, where it can be turned by hand. */
+  DEFAULT: 1,
+  /** In the rows of a list. */
+  SMALL: 2,
+} as const;
+export type BaseTrophySizes = (typeof BaseTrophySizes)[keyof typeof BaseTrophySizes];
+
+interface BaseTrophyProps {
+  /** The key of an achievement. With any other the goal decides, in runs. */
+  type: string;
+  goal?: number;
+  size?: BaseTrophySizes;
+}
+
+/** The trophy of an achievement. What it stands for is told by the texts beside it. */
+export const BaseTrophy = memo(function BaseTrophy({
+  type,
+  goal,
+  size = BaseTrophySizes.DEFAULT,
+}: BaseTrophyProps) {
+  const trophy = createTrophyFromType(type, goal);
+  const { width, height } = getTrophySize(trophy);
+  const isSmall = size === BaseTrophySizes.SMALL;
+  const scale = isSmall ? smallScale : 1;
+  const drawing = (
+    <Svg aria-hidden width={width * scale} height={height * scale} viewBox={`0 0 ${width} ${height}`}>
+      <TrophyDrawing trophy={trophy} />
+    </Svg>
+  );
+  return isSmall ? <View style={styles.place}>{drawing}</View> : <TiltingView>{drawing}</TiltingView>;
+});
+
+const smallScale = 0.28;
+
+const styles = StyleSheet.create({
+  // It stands over its place by the same on all sides.
+  place: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

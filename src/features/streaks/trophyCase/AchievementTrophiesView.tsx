@@ -1,0 +1,50 @@
+import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useGetAchievements } from '@/api/hooks';
+import { CellList, RegularHeader } from '@/components';
+import { useText } from '@/locales';
+import type { Routes } from '@/navigation/routes';
+import { useParams } from '@/navigation/useParams';
+import type { AchievementItem } from '@/records/streaks';
+import { theme } from '@/theme/theme';
+import { AchievementTrophyCard } from './AchievementTrophyCard';
+
+/** All that somebody has won. */
+export function AchievementTrophiesView() {
+  const { achievements } = useParams<typeof Routes.AchievementTrophies>();
+  return achievements ? <TrophyCase achievements={achievements} /> : <FetchedTrophyCase />;
+}
+
+/** A page that was loaded anew has lost the list that it was opened with. */
+const FetchedTrophyCase = () => <TrophyCase achievements={useGetAchievements()} />;
+
+function TrophyCase({ achievements }: { achievements?: AchievementItem[] }) {
+  const t = useText('streaks');
+  const scrollValue = useSharedValue(0);
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={t('trophyCase')} scrollValue={scrollValue} />
+      <CellList
+        data={achievements}
+        renderItem={renderTrophy}
+        keyExtractor={nameTrophy}
+        scrollValue={scrollValue}
+        isPadded
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const renderTrophy = ({ item }: ListRenderItemInfo<AchievementItem>) => (
+  <AchievementTrophyCard achievement={item} />
+);
+
+const nameTrophy = ({ date, achievement_type, key }: AchievementItem) =>
+  `Trophy_${date}_${achievement_type}_${key}`;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  list: { paddingTop: 16, paddingBottom: theme.footerSmall },
+});

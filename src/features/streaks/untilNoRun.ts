@@ -1,0 +1,15 @@
+import { type SagaGenerator, select, take } from 'typed-redux-saga';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+
+/** Waits while somebody runs, or still has a run to finish or to save: nothing may open over that. */
+export function* untilNoRun(): SagaGenerator<void> {
+  while (yield* select(isRunOpen)) yield* take('*');
+}
+
+const isRunOpen = (state: RootState) =>
+  selectors.run.getSuspendInterruptions(state) ||
+  selectors.run.isRunClearing(state) ||
+  selectors.run.getCurrentRunResult(state) !== undefined ||
+  selectors.workouts.getCurrentWorkout(state) !== undefined ||
+  selectors.freeRun.needsRecovery(state);

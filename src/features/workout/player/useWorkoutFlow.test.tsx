@@ -1,0 +1,171 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { fork } from 'typed-redux-saga';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { reportAppState } from '@/app/reportAppState';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { locationSaga } from '@/device/location/locationSaga';
+import { vibrate } from '@/platform/haptics';
+import type { PlanDay, WorkoutExercise } from '@/records/plan';
+import { phoneApp } from '../../../../test/phone/appState';
+import { startStore } from '../../../../test/startStore';
+import { workoutsSaga } from '../workoutsSaga';
+import { useWorkoutFlow } from './useWorkoutFlow';
+
+vi.mock('@/navigation/navigationService');
+vi.mock('@/platform/haptics');
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+const timed = (key: string, duration: number): WorkoutExercise => ({
+  id: duration,
+  key,
+  type: 'exercise',
+  title: key,
+  measure: 'duration',
+  duration,
+  needsLocation: true,
+});
+const squats: WorkoutExercise = {
+  id: 1,
+  key: 'squats',
+  type: 'exercise',
+  title: 'Squats',
+  reps: 12,
+  measure: 'reps',
+};
+
+const day: PlanDay = {
+  key: 'sp_interval_runs',
+  type: 'workout',
+  status: 'pending',
+  activityType: 'planRun',
+  workouts: {
+    workout: { type: 'workout', exercises: [timed('running', 60), timed('walking', 30), squats] },
+    cooldown: { type: 'cooldown', exercises: [timed('slow_walking', 60)] },
+  },
+};
+
+let store: ReturnType<typeof startStore>;
+let root: Root;
+
+function Player() {
+  useWorkoutFlow();
+  return null;
+}
+
+/** Each second by itself, as the screen is drawn in between. */
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second++) await act(() => vi.advanceTimersByTimeAsync(1000));
+}
+
+const press = (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action));
+
+function read() {
+  const state = store.getState();
+  const { transitioning } = selectors.workouts.getWorkoutStatus(state);
+  return {
+    exercise: selectors.workouts.getCurrentExercise(state)?.key,
+    time: selectors.workouts.getCurrentWorkoutTime(state),
+    isIntroduced: transitioning,
+    isMeasured: Boolean(selectors.location.getCurrentTrackable(state)?.lastStartDate),
+  };
+}
+
+const countBeginnings = () =>
+  vi.mocked(vibrate).mock.calls.filter(([kind]) => kind === 'notificationSuccess').length;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
+  vi.clearAllMocks();
+  phoneApp.goTo('active');
+  store = startStore(
+    function* () {
+      yield* fork(locationSaga);
+      yield* fork(workoutsSaga);
+    },
+    { permissions: { statuses: { location: 'granted' } } },
+  );
+  reportAppState(store.dispatch);
+  root = createRoot(document.createElement('div'));
+  await act(async () =>
+    root.render(
+      <Provider store={store}>
+        <Player />
+      </Provider>,
+    ),
+  );
+  await press(actions.workouts.openWorkout(day, undefined, true, true));
+  await pass(3);
+});
+afterEach(async () => {
+  await act(async () => root.unmount());
+  store.kill();
+  phoneApp.forgetListeners();
+  vi.useRealTimers();
+});
+
+it('introduces each exercise for two seconds, then its time counts', async () => {
+  expect(read()).toEqual({ exercise: 'running', time: 0, isIntroduced: true, isMeasured: false });
+  await pass(2);
+  expect(read()).toEqual({ exercise: 'running', time: 0, isIntroduced: false, isMeasured: true });
+  expect(countBeginnings()).toBe(1);
+  await pass(60);
+  expect(read()).toEqual({ exercise: 'walking', time: 60, isIntroduced: true, isMeasured: false });
+  await pass(2 + 30 + 2);
+  expect(read()).toEqual({ exercise: 'squats', time: 90, isIntroduced: false, isMeasured: false });
+  await pass(10);
+  expect(read().time).toBe(100);
+});
+
+it('stands still in a pause, and goes on at once', async () => {
+  await pass(1);
+  await press(actions.workouts.setPaused(true));
+  await pass(10);
+  expect(read()).toMatchObject({ time: 0, isIntroduced: false, isMeasured: false });
+  expect(countBeginnings()).toBe(0);
+  await press(actions.workouts.setPaused(false));
+  await pass(10);
+  expect(read()).toMatchObject({ time: 10, isMeasured: true });
+  await press(actions.workouts.setPaused(true));
+  await pass(10);
+  expect(read()).toMatchObject({ time: 10, isMeasured: false });
+});
+
+it('introduces an exercise anew to whoever skips the one before', async () => {
+  await pass(1);
+  await press(actions.workouts.tryToSetWorkoutStage(1, 0));
+  await pass(1);
+  expect(read()).toMatchObject({ exercise: 'walking', isIntroduced: true });
+  await pass(1);
+  expect(read()).toMatchObject({ time: 0, isIntroduced: false, isMeasured: true });
+});
+
+it('waits between two sections', async () => {
+  await press(actions.workouts.tryToSetWorkoutStage(0, 1));
+  await pass(10);
+  expect(read()).toMatchObject({ exercise: 'slow_walking', time: 0, isMeasured: false });
+  await press(actions.workouts.setStarted(true));
+  await pass(10);
+  expect(read()).toMatchObject({ time: 10, isMeasured: true });
+});
+
+it('leaves the clock to the workflows while nobody looks, and the introduction ends', async () => {
+  await pass(1);
+  await act(async () => phoneApp.goTo('background'));
+  expect(read()).toMatchObject({ time: 0, isIntroduced: false, isMeasured: true });
+  expect(countBeginnings()).toBe(1);
+  await pass(20);
+  expect(read().time).toBe(0);
+  await act(async () => phoneApp.goTo('active'));
+  await pass(5);
+  expect(read()).toMatchObject({ exercise: 'running', time: 25 });
+});
+
+it('ends nothing of a workout that is over', async () => {
+  await press(actions.workouts.finishWorkout());
+  await pass(10);
+  expect(store.dispatchedOf(actions.workouts.setTransitioning)).toHaveLength(0);
+});

@@ -65,7 +65,8 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.getByRole('button', { name: 'End workout' }).click();
   await page.getByTestId('button_continue').click();
   await page.getByTestId('button_saveRun').click();
-  await expect(page.getByTestId('button_startFreeRun')).toBeVisible();
+  // The summary is left only for a run that the server has.
+  await expect(page).not.toHaveURL(/RunSummary/);
 });
 
 /** What the running page shows. */

@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { description, version } from '../package.json';
 import { openSignedIn } from './signIn';
 
 test('the app opens, and keeps a phone’s width in a wide window', async ({ page }) => {
@@ -7,6 +8,15 @@ test('the app opens, and keeps a phone’s width in a wide window', async ({ pag
   await expect(page.getByRole('img', { name: 'Tarvo' })).toBeVisible();
   const frame = await page.locator('#root').boundingBox();
   expect(frame).toMatchObject({ x: 485, width: 430 });
+});
+
+test('the built app holds its version, and nothing else of its package', async ({ page, request }) => {
+  await page.goto('/');
+  const files = page.locator('script[src*="/index-"]');
+  const codes = await files.evaluateAll((scripts: HTMLScriptElement[]) => scripts.map(({ src }) => src));
+  const code = (await Promise.all(codes.map(async (file) => (await request.get(file)).text()))).join();
+  expect(code).toContain(version);
+  expect(code).not.toContain(description);
 });
 
 test('the app goes on storing after the browser has closed its database', async ({ context, page }) => {

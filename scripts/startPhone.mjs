@@ -62,7 +62,8 @@ function createPhone() {
     }),
     createMember,
   );
-  const expoModules = having({ ExpoSQLite }, (module) =>
+  const ExponentFileSystem = having({ readDirectoryAsync: async () => [] }, createMember);
+  const expoModules = having({ ExpoSQLite, ExponentFileSystem }, (module) =>
     /Updates|DevLauncher/.test(module) ? undefined : having(new Emitter(), createMember),
   );
 

@@ -126,10 +126,11 @@ export async function openDatabaseAsync(name: string) {
 
 const pathOf = (address: string) => new URL(address).pathname;
 
+export async function makeDirectoryAsync() {}
+
 export async function readDirectoryAsync(folderAddress: string) {
   const path = pathOf(folderAddress);
   const inside = Array.from(disk.files.keys()).filter((name) => name.startsWith(path));
-  if (inside.length === 0) throw new Error('There is no such folder');
   return inside.map((name) => name.slice(path.length));
 }
 

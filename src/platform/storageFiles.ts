@@ -1,4 +1,4 @@
-import { deleteAsync, moveAsync, readDirectoryAsync } from 'expo-file-system/legacy';
+import { deleteAsync, makeDirectoryAsync, moveAsync, readDirectoryAsync } from 'expo-file-system/legacy';
 import { defaultDatabaseDirectory, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 import type { Row } from './storage.types';
 
@@ -15,14 +15,15 @@ const draftName = 'draft.db';
 
 const addressOf = (name: string) => `file://${defaultDatabaseDirectory}/${name}`;
 
+async function listFiles() {
+  // A new phone has no such folder yet.
+  await makeDirectoryAsync(addressOf(''), { intermediates: true });
+  return readDirectoryAsync(addressOf(''));
+}
+
 async function findLatest() {
-  try {
-    const names = await readDirectoryAsync(addressOf(''));
-    return Math.max(0, ...names.map(numberOf).filter((number) => number > 0));
-  } catch {
-    // A new phone has no such folder yet.
-    return 0;
-  }
+  const numbers = (await listFiles()).map(numberOf);
+  return Math.max(0, ...numbers.filter((number) => number > 0));
 }
 
 const createTable = `
@@ -78,6 +79,7 @@ async function readWhatIsLeft(damaged: SQLiteDatabase) {
 
 export async function deleteDamaged() {
   const latest = await findLatest();
-  const names = latest > 0 ? await readDirectoryAsync(addressOf('')) : [];
-  for (const name of names.filter((each) => numberOf(each) < latest)) await deleteAsync(addressOf(name));
+  for (const name of await listFiles()) {
+    if (numberOf(name) < latest) await deleteAsync(addressOf(name));
+  }
 }

@@ -30,6 +30,15 @@ const user = createSlice({
     unit: (state) => ({ ...state, settings: { ...state.settings, unit: 'imperial' } }),
   },
 });
+/** Holds nothing at first, as a slice does that waits for a run. */
+const place = createSlice({
+  name: 'place',
+  initialState: { name: undefined } as { name?: string },
+  reducers: {
+    leave: () => ({ name: undefined }),
+    reach: (_state, { payload }: PayloadAction<string>) => ({ name: payload }),
+  },
+});
 const session = createSlice({
   name: 'session',
   initialState: { token: null as string | null },
@@ -41,21 +50,28 @@ const report = vi.fn();
 /** A start of the app over whatever the phone holds. */
 async function start() {
   const persistence = createPersistence(
-    [{ key: 'run', blacklist: ['isLocked'] }, { key: 'user' }, { key: 'session', secure: true }],
+    [
+      { key: 'run', blacklist: ['isLocked'] },
+      { key: 'user' },
+      { key: 'place' },
+      { key: 'session', secure: true },
+    ],
     { keptLongest: ['run'], report },
   );
   const initial = {
     run: run.getInitialState(),
     user: user.getInitialState(),
+    place: place.getInitialState(),
     session: session.getInitialState(),
   };
   const stored: Record<string, Plain> = await persistence.restore(initial);
   const store = configureStore({
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-    reducer: { run: run.reducer, user: user.reducer, session: session.reducer },
+    reducer: { run: run.reducer, user: user.reducer, place: place.reducer, session: session.reducer },
     preloadedState: {
       run: mergeStored(initial.run, stored.run ?? {}),
       user: mergeStored(initial.user, stored.user ?? {}),
+      place: mergeStored(initial.place, stored.place ?? {}),
       session: mergeStored(initial.session, stored.session ?? {}),
     },
   });
@@ -141,6 +157,15 @@ describe('state that survives', () => {
       await new Promise((resolve) => setTimeout(resolve));
       expect((await start()).store.getState().run.path).toHaveLength(2 * turns + 2);
     }
+  });
+
+  it('has what a slice holds that had nothing to store at first', async () => {
+    const { store, settled } = await start();
+    for (const action of [place.actions.leave(), place.actions.reach('Lake'), place.actions.reach('Hill')]) {
+      store.dispatch(action);
+      await settled();
+    }
+    expect((await start()).store.getState().place).toEqual({ name: 'Hill' });
   });
 
   it('moves a finished run in one piece', async () => {

@@ -17,11 +17,15 @@ export async function restoreEntry(entry: Entry, current: object) {
     return;
   }
   const { state, isWhole } = readState(rows, current);
-  entry.nextNumber = (rows.at(-1)?.number ?? -1) + 1;
-  entry.wholeSize = rows[0]?.text.length ?? 0;
-  entry.earlierChanges = rows.slice(1).reduce((size, { text }) => size + text.length, 0);
   entry.stored = state;
-  if (!isWhole) await setAside(entry, rows);
+  entry.nextNumber = (rows.at(-1)?.number ?? -1) + 1;
+  if (isWhole) measure(entry, rows);
+  else await setAside(entry, rows);
+}
+
+function measure(entry: Entry, [whole, ...changes]: Row[]) {
+  entry.wholeSize = whole?.text.length ?? 0;
+  entry.earlierChanges = changes.reduce((size, { text }) => size + text.length, 0);
 }
 
 /** Keeps the rows for whoever wants to look at them, and leaves the entry with the state that it has by now. */
@@ -41,8 +45,7 @@ export async function setAside(entry: Entry, rows: Row[]) {
     return;
   }
   entry.nextNumber += whole.length;
-  entry.wholeSize = whole[0]?.text.length ?? 0;
-  entry.earlierChanges = 0;
+  measure(entry, whole);
 }
 
 interface ReadState {

@@ -21,6 +21,7 @@ import { GrowthbookFeatureKeys } from '@/constants/features';
 import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import { createLink, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -113,6 +114,11 @@ function useHistoryPages() {
   const refresh = () => {
     if (!loading) dispatch(actions.history.refreshHistoryRuns());
   };
+  const fill = useLatestCallback(() => {
+    if (isEmpty) refresh();
+  });
+  // A link opens the list over tabs that have fetched nothing yet.
+  useEffect(fill, [fill]);
   useEffect(() => {
     if (loading || !isMoreWanted.current) return;
     isMoreWanted.current = false;

@@ -28,18 +28,20 @@ export function RunView() {
   return (
     // The map takes what the cards leave. Where there is none, a low screen has to scroll.
     <HomeTabWrapper title={t('run')} RightAccessory={NotificationsButton} scrollEnabled={isAssessmentDue}>
-      {isAssessmentDue ? (
-        <View style={styles.assessment}>
-          <MLAssessmentCard />
-        </View>
-      ) : (
-        <View style={styles.tab}>
-          <StreakWidget />
-          <RunningModeMap />
-          <TDLSeparator />
-          <Cards withFreeRun={isFirstRunCompleted} />
-        </View>
-      )}
+      <View style={isAssessmentDue ? styles.page : styles.tab}>
+        <StreakWidget />
+        {isAssessmentDue ? (
+          <View style={styles.assessment}>
+            <MLAssessmentCard />
+          </View>
+        ) : (
+          <>
+            <RunningModeMap />
+            <TDLSeparator />
+            <Cards withFreeRun={isFirstRunCompleted} />
+          </>
+        )}
+      </View>
     </HomeTabWrapper>
   );
 }
@@ -71,5 +73,6 @@ function useLocationQuestion() {
 
 const styles = StyleSheet.create({
   tab: { height: HOME_WRAPPER_SAFE_AREA },
-  assessment: { minHeight: HOME_WRAPPER_SAFE_AREA, justifyContent: 'center' },
+  page: { minHeight: HOME_WRAPPER_SAFE_AREA },
+  assessment: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -52,7 +52,8 @@ function OutdoorMap() {
 
 const styles = StyleSheet.create({
   map: { flex: 1 },
-  indoor: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  // In the middle of what the card above leaves free.
+  indoor: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 64 },
   mode: {
     margin: 16,
     borderRadius: 12,

@@ -1,6 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedProps,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { theme } from '@/theme/theme';
 
@@ -9,7 +14,7 @@ interface ProgressArcProps {
   lineWidth: number;
   /** 1 is complete; more shows the same. */
   progress: number;
-  /** Where it grows from when it appears. */
+  /** Where it grows from. */
   from?: number;
   /** Leaves a gap at the bottom. */
   isOpen?: boolean;
@@ -67,8 +72,8 @@ interface GrowingLineProps {
 function GrowingLine({ line, length, from, to }: GrowingLineProps) {
   const share = useSharedValue(from);
   useEffect(() => {
-    share.value = withTiming(to, { duration: 800 });
-  }, [to, share]);
+    share.value = withSequence(withTiming(from, { duration: 0 }), withTiming(to, { duration: 800 }));
+  }, [from, to, share]);
   const fill = useAnimatedProps(() => ({
     strokeDashoffset: length * (1 - share.value),
     strokeOpacity: share.value > 0 ? 1 : 0,

@@ -63,6 +63,7 @@ export function StreakTrophyShareView() {
               <MenuListItem
                 title={option.title}
                 icon={option.icon}
+                iconColor="grey100"
                 onPress={() => share(option)}
                 testID={`button_share_${option.id}`}
               />

@@ -24,7 +24,6 @@ import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
 import type { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
-import { theme } from '@/theme/theme';
 import { roundTo, toNum } from '@/utils/numbers';
 import { isValidWeight, roundToUnitSystem } from '@/utils/unitConversion';
 import { getWeightDay } from './weightPeriods';
@@ -122,6 +121,6 @@ function useEditedEntry() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.background },
+  screen: { flex: 1 },
   content: { flex: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16 },
 });

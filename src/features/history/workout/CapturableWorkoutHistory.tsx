@@ -65,18 +65,15 @@ const logoScale = 0.7;
 /** Darken both edges, for what stands there. */
 function Shades() {
   const { grey100 } = theme.colors;
-  const shade = 300;
   return (
     <>
       <LinearGradient id="runShade" x1={0} y1={0} x2={0} y2={1}>
         <Stop offset={0} stopColor={grey100} stopOpacity={0.5} />
-        <Stop offset={1} stopColor={grey100} stopOpacity={0} />
+        <Stop offset={0.3} stopColor={grey100} stopOpacity={0.05} />
+        <Stop offset={0.65} stopColor={grey100} stopOpacity={0.05} />
+        <Stop offset={1} stopColor={grey100} stopOpacity={0.85} />
       </LinearGradient>
-      <Rect width={PICTURE_SIDE} height={PICTURE_SIDE} fill={grey100} opacity={0.1} />
-      <Rect width={PICTURE_SIDE} height={shade} fill="url(#runShade)" />
-      <G transform={`translate(0 ${PICTURE_SIDE}) scale(1 -1)`}>
-        <Rect width={PICTURE_SIDE} height={shade} fill="url(#runShade)" />
-      </G>
+      <Rect width={PICTURE_SIDE} height={PICTURE_SIDE} fill="url(#runShade)" />
     </>
   );
 }

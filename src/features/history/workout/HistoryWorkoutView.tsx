@@ -57,7 +57,7 @@ function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; loca
   const { totals, totalTime, formatted } = formatHistoryWorkoutMetrics(workout, detail, units);
   const { isTreadmill } = totals;
   const pathId = usePath(id, detail);
-  const canShare = useCanShare(pathId, isLoading) && !isTreadmill;
+  const canShare = useCanShare(pathId) && detail && !isTreadmill;
   const [isSharing, setIsSharing] = useState(false);
   const title = getWorkoutTitle(workout);
   const photo = key && getWorkoutPhoto(key);
@@ -148,11 +148,10 @@ function usePath(id: number, detail: HistoryWorkoutDetail | undefined) {
   return pathId;
 }
 
-function useCanShare(pathId: string, isLoading: boolean) {
+function useCanShare(pathId: string) {
   const isOn = useFeatureToggle(GrowthbookFeatureKeys.SHARE_A_RUN) === true;
   const run = useSelector(selectors.run.getValidProcessedRun(pathId));
-  const hasPath = run?.processedPoints?.some(({ length }) => length > 0);
-  return isOn && Boolean(run) && (isLoading || hasPath === true);
+  return isOn && run?.processedPoints?.some(({ length }) => length > 0);
 }
 
 /** What a correction starts from. */

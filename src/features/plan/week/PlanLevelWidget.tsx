@@ -51,7 +51,7 @@ export function PlanLevelWidget() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16 },
+  card: { marginTop: 16, marginHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   badge: { position: 'absolute', left: 0, right: 0, bottom: -4, alignItems: 'center' },
   texts: { flex: 1, gap: 2 },

@@ -22,11 +22,14 @@ export function PauseLayer({ displaySize, pause }: PauseLayerProps) {
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
   const isStanding = paused || !started;
   const { section } = useSelector(selectors.workouts.getCurrentWorkoutStage);
-  const finished = useSelector(selectors.workouts.getCurrentWorkout)?.workout[section - 1];
-  const reason = paused
-    ? ('workoutsView:workoutPaused' as const)
-    : finished && toastContentByType[finished.type].title;
-  const label = usePrevValue(() => (isStanding && reason ? t(reason) : ''), [isStanding, reason, t]);
+  const { workout = [], isCompleted } = useSelector(selectors.workouts.getCurrentWorkout) ?? {};
+  const finished = workout[section - 1];
+  const label = usePrevValue(() => {
+    if (!isStanding) return '';
+    if (paused) return t(isCompleted ? 'workoutComplete' : 'workoutPaused');
+    const title = finished && toastContentByType[finished.type].title;
+    return title ? t(title) : '';
+  }, [isStanding, paused, isCompleted, finished, t]);
 
   const presence = useAnimatedStyle(() => ({ opacity: pause.value }));
   const position = useAnimatedStyle(() => ({

@@ -13,6 +13,7 @@ import {
   IconMediaOn,
   IconSkip,
   TDLSeparator,
+  useBottomBar,
 } from '@/components';
 import { spaceKey } from '@/components/controls/spaceKey';
 import { ActivityTypes, WORKOUT_COMPLETED_THRESHOLD } from '@/constants/workout';
@@ -63,6 +64,10 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
 
   return (
     <Animated.View style={[styles.panel, opening]}>
+      <View
+        onLayout={useBottomBar()}
+        style={[styles.reach, { height: isStanding ? openHeight : SHRUNK_HEIGHT }]}
+      />
       <WorkoutProgress pause={pause} />
       <Animated.View aria-hidden={isStanding} style={[styles.time, toTheLeft]}>
         <TotalTime />
@@ -130,6 +135,7 @@ function SkipButton({ isAway }: { isAway: boolean }) {
 
 function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
   const t = useText('workoutsView');
+  const isCompleted = useSelector(selectors.workouts.getCurrentWorkout)?.isCompleted;
   const reachedThreshold = useSelector(
     (state: RootState) => selectors.workouts.getCurrentWorkoutTime(state) >= WORKOUT_COMPLETED_THRESHOLD,
   );
@@ -137,7 +143,7 @@ function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
     <View style={styles.end}>
       <TDLSeparator />
       <Button
-        label={t(reachedThreshold ? 'completeWorkout' : 'endWorkout')}
+        label={t(reachedThreshold || isCompleted ? 'completeWorkout' : 'endWorkout')}
         type={ButtonTypes.TERTIARY}
         onPress={() => onEnd(reachedThreshold)}
         testID="button_completeWorkout"
@@ -165,6 +171,8 @@ const styles = StyleSheet.create({
     borderTopColor: theme.colors.grey10,
     backgroundColor: theme.colors.foreground,
   },
+  /** At once as high as the bar is going to be. */
+  reach: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
   time: { position: 'absolute', top: 8, left: 0, right: 0 },
   buttons: {
     position: 'absolute',

@@ -7,6 +7,7 @@ import { joinLabels } from '@/components/listItems/joinLabels';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { PlanDay } from '@/records/plan';
+import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 interface PreviewHeaderProps {
@@ -28,7 +29,13 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
         <>
           <LinearGradient colors={theme.gradients.blackLight} style={styles.shade} />
           <View style={styles.row}>
-            <Text type="title_L" colorKey="grey0" role="heading" aria-level={1} style={styles.title}>
+            <Text
+              type={isSmallScreen || title.length > LONG_TITLE ? 'title_S' : 'title_L'}
+              colorKey="grey0"
+              role="heading"
+              aria-level={1}
+              style={styles.title}
+            >
               {title}
             </Text>
             {day?.description && (
@@ -48,6 +55,9 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
   );
 }
 
+/** Letters that fit into two lines of the large type. */
+const LONG_TITLE = 24;
+
 const styles = StyleSheet.create({
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '60%', pointerEvents: 'none' },
   row: {
@@ -59,5 +69,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  title: { maxWidth: '70%' },
+  title: isSmallScreen ? { flexShrink: 1 } : { maxWidth: '70%' },
 });

@@ -103,7 +103,7 @@ function useSlide(onClosed: (isRead: boolean) => void) {
 }
 
 /** Whatever of the clip stands over is cut off above and below. */
-const clipHeight = isSmallHeight ? 160 : 320;
+const clipHeight = isSmallHeight ? 128 : 320;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },

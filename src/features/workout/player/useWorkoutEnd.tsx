@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ActivityTypes } from '@/constants/workout';
+import { actions } from '@/core/actions';
+import { dispatch } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
+import { Dialog, type DialogHandle } from '@/overlays/Dialog';
+
+const { finishWorkout, setPaused, setStarted } = actions.workouts;
+
+/** Each with what follows a yes. */
+const questions = {
+  endNow: {
+    body: 'workoutsView:notAllExercisesFinished',
+    label: 'workoutsView:endWorkout',
+    answer: finishWorkout(),
+  },
+  complete: {
+    body: 'workoutsView:notAllExercisesFinished',
+    label: 'workoutsView:completeWorkout',
+    answer: finishWorkout(),
+  },
+  giveUp: {
+    body: 'workoutsView:allOfYourProgressDissap',
+    label: 'workoutsView:endWorkout',
+    answer: finishWorkout(true, true, false),
+  },
+} as const;
+
+/** Goes on after a pause, and begins a section. */
+export function startWorkout() {
+  dispatch(setPaused(false));
+  dispatch(setStarted(true));
+}
+
+/**
+ * The two ways out of a workout. The end button comes after a pause, so a plan workout ends at once; the arrow at the
+ * top can be touched while running, so it asks. An add-on workout is saved only if it has lasted, and always asks.
+ */
+export function useWorkoutEnd() {
+  const { activityType, isCompleted } = useSelector(selectors.workouts.getCurrentWorkout) ?? {};
+  const isAddOn = activityType === ActivityTypes.WORKOUT_UPSELL;
+  const isPaused = useSelector(selectors.workouts.getPaused);
+  const isWaiting = isAddOn && isCompleted && !isPaused;
+  useEffect(() => {
+    // It leaves when it has been saved. Until then, and without internet, the end button tries again.
+    if (isWaiting) dispatch(setPaused(true));
+  }, [isWaiting]);
+
+  const dialog = useRef<DialogHandle>(null);
+  const [question, setQuestion] = useState<keyof typeof questions>('endNow');
+  const ask = (newQuestion: keyof typeof questions) => {
+    dispatch(setPaused(true));
+    setQuestion(newQuestion);
+    dialog.current?.open();
+  };
+  const leave = useLatestCallback(() => ask(isAddOn ? 'giveUp' : 'endNow'));
+  const end = useLatestCallback((reachedThreshold: boolean) => {
+    if (isAddOn && !isCompleted) {
+      ask(reachedThreshold ? 'complete' : 'giveUp');
+      return;
+    }
+    dispatch(setPaused(true));
+    dispatch(finishWorkout());
+  });
+
+  const { body, label, answer } = questions[question];
+  const content = {
+    titleKey: 'workoutsView:doYouReallyWantEndNow',
+    bodyKey: body,
+    actionLabelKey: label,
+    closeLabelKey: 'workoutsView:resume',
+  };
+  return {
+    leave,
+    end,
+    dialog: <Dialog ref={dialog} content={content} onPress={answer} onCancel={startWorkout} />,
+  };
+}

@@ -8,7 +8,7 @@ import { built } from '../scripts/build.mjs';
 import { serveFolder } from '../scripts/serveFolder.mjs';
 import { median, report } from './measures';
 
-const starts = 21;
+const starts = 41;
 const launch = { executablePath: process.env.CHROMIUM_PATH, viewport: { width: 390, height: 844 } };
 const firstScreen = { app: '[data-testid="input_emailField"]', empty: '[data-testid="first-screen"]' };
 

@@ -3,7 +3,7 @@ import { signUp } from '../server/testing/signUp';
 import { backend, openSignedIn } from './signIn';
 
 /** The question for them would lie over the tabs. */
-test.use({ permissions: ['notifications'] });
+test.use({ permissions: ['notifications', 'geolocation'] });
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 

@@ -62,7 +62,7 @@ test('switches the level, and a late reply closes nothing that was opened since'
   await isAsked;
   await page.getByTestId('button_close').click();
   await press(page, 'Back');
-  await press(page, /^Monday/);
+  await press(page, /Monday, /);
   await expect(page).toHaveURL(/PlanWorkout/);
   const isChanged = page.waitForResponse('**/api/plan/reset');
   answer();

@@ -1,12 +1,19 @@
 import type { Page } from '@playwright/test';
-import { signUp } from '../server/testing/signUp';
+import { signUp, usualAnswers } from '../server/testing/signUp';
 
 export const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4010}`;
 
 /** Opens the app for a new person who has just signed in, without the way there. Who has run already has a plan. */
-export async function openSignedIn(page: Page, path = '/', { hasRun = false } = {}) {
+export async function openSignedIn(
+  page: Page,
+  path = '/',
+  {
+    hasRun = false,
+    answers = {},
+  }: { hasRun?: boolean; answers?: Partial<Parameters<typeof signUp>[2]> } = {},
+) {
   const email = `${crypto.randomUUID()}@example.com`;
-  const { code, idToken, refreshToken } = await signUp(backend, email);
+  const { code, idToken, refreshToken } = await signUp(backend, email, { ...usualAnswers, ...answers });
   if (hasRun) await markFirstRun(page, email, code);
   // The first start stores what it finds; only then is a session looked for.
   await page.goto('/');

@@ -46,6 +46,8 @@ export const greeting =
 export const noAnswer =
   'I’m a simple bot and don’t have an answer to that. Ask me about pace, pain, shoes, food, drinking or rest.';
 
+export const tooLong = 'That’s more than I can read. Could you ask me in a few sentences?';
+
 export function findAnswer(question: string) {
   return answers.find(([words]) => words.test(question.toLowerCase()))?.[1];
 }

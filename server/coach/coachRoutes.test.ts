@@ -16,10 +16,10 @@ afterEach(async () => {
   await backend.close();
 });
 
-type Message = { type: string; data?: string };
+type Message = { type: string; data?: string; id?: string };
 
-/** Connects as the app does; `next` waits for so many messages. */
-async function connect(token: string, initiate: boolean) {
+/** Connects as the app does; `next` waits for so many messages, and confirms them unless the line is a bad one. */
+async function connect(token: string, initiate: boolean, isBad = false) {
   const socket = io(backend.url, {
     transports: ['websocket'],
     auth: { token, initiate },
@@ -27,13 +27,16 @@ async function connect(token: string, initiate: boolean) {
   });
   sockets.push(socket);
   const messages: Message[] = [];
-  socket.on('response', (message) => messages.push(message));
+  socket.on('response', (message, confirm) => {
+    messages.push(message);
+    if (!isBad) confirm?.();
+  });
   await new Promise((resolve, reject) => {
     socket.on('connect', () => resolve(undefined));
     socket.on('connect_error', reject);
   });
   return {
-    say: (data: unknown) => socket.emit('my_message', { data }),
+    say: (data: unknown, id?: string) => socket.emit('my_message', { data, id }),
     next: async (count: number) => {
       await expect.poll(() => messages.length, { timeout: 4000 }).toBe(count);
       return messages.splice(0);
@@ -55,11 +58,32 @@ test('the coach greets once and answers by keywords', async () => {
   again.say('I have had CHEST pain since today at 7 am');
   expect(await again.next(2)).toEqual([
     { type: 'typing' },
-    { type: 'content', data: expect.stringContaining('emergency number') },
+    expect.objectContaining({ type: 'content', data: expect.stringContaining('emergency number') }),
   ]);
   again.say({ not: 'a text' });
   again.say('What is the capital of France?');
   expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('simple bot') }]);
+  again.say('a'.repeat(2001));
+  expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('a few sentences') }]);
+});
+
+test('what a bad line has swallowed comes again on the next one, and nothing is answered twice', async () => {
+  const { token } = await startChat();
+  await (await connect(token, true)).next(1);
+  const bad = await connect(token, false, true);
+  bad.say('Which shoes?', '1');
+  const [, lost] = await bad.next(2);
+  const good = await connect(token, false);
+  good.say('Which shoes?', '1');
+  good.say('Thanks', '2');
+  expect(await good.next(3)).toEqual([
+    lost,
+    { type: 'typing' },
+    expect.objectContaining({ data: expect.stringContaining('welcome') }),
+  ]);
+  const next = await connect(token, false);
+  next.say('Hello', '3');
+  expect(await next.next(2)).toMatchObject([{ type: 'typing' }, { data: expect.stringContaining('Hello') }]);
 });
 
 test.each([

@@ -11,6 +11,8 @@ export interface MealPlan {
   id: number;
   /** ISO text; the plan begins on the Monday of this week. */
   started_at: string;
+  /** ISO text: until then it is said to be under way. */
+  ready_at?: string;
   /** What the person needs, where 1 is what the recipes give. */
   portion: number;
   /** Five a day. */
@@ -48,8 +50,8 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     return client.profile?.wants_meal ? (plans.get(client.code) ?? create(client)) : undefined;
   }
 
-  /** Four weeks from the answers of the food questionnaire. */
-  function create(client: Client): MealPlan {
+  /** Four weeks from the answers of the food questionnaire, which are there after so many milliseconds. */
+  function create(client: Client, wait = 0): MealPlan {
     const answers = nutritionAnswersForm.parse(client.answers ?? {});
     const avoided = new Set([...Object.values(answers).flat(), ...(diets[answers.diet ?? ''] ?? [])]);
     const choices = slots.map((type) =>
@@ -60,11 +62,15 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     const plan = {
       id: nextId(context),
       started_at: context.now().toISOString(),
+      ready_at: new Date(context.now().getTime() + wait).toISOString(),
       portion: findPortion(client),
       meals: Array.from({ length: PLAN_DAYS }, (_, day) =>
         choices.flatMap((choice, slot) => {
           const recipe = choice[(day + slot) % choice.length];
-          return recipe ? [{ recipe, status: NutritionStatus.PENDING }] : [];
+          // The app offers no choice for such a meal, and has to be seen doing so.
+          const isSimilar = day % 7 === 6 && slots[slot] === MealTypes.EVENING_SNACK;
+          const status = isSimilar ? NutritionStatus.SIMILAR : NutritionStatus.PENDING;
+          return recipe ? [{ recipe, status }] : [];
         }),
       ).flat(),
     };

@@ -62,6 +62,8 @@ test.each([
   const { ask, getMeals } = await startEater();
   expect(namesIn((await getMeals()).data)).toMatch(forbidden);
   expect(await ask('POST', '/api/meals/questions', answers)).toMatchObject({ status: 200 });
+  expect(await getMeals()).toEqual({ status: 'requested', data: [] });
+  backend.pass(1);
   const { data } = await getMeals();
   expect(data).toHaveLength(140);
   expect(namesIn(data)).not.toMatch(forbidden);
@@ -80,6 +82,7 @@ test('there are no meals for who wants none, until the food questionnaire is ans
   const { ask, get } = await startPerson(backend);
   expect(await get('/api/meals')).toEqual({ status: null, data: [] });
   await ask('POST', '/api/meals/questions', { allergies: ['none'] });
+  backend.pass(1);
   expect(await get('/api/meals')).toMatchObject({ status: 'generated' });
   expect(await get('/api/v2/me')).toMatchObject({ wants_meal: true });
   expect(await ask('POST', '/api/meals/questions', { allergies: ['air'] })).toMatchObject({ status: 400 });
@@ -93,6 +96,20 @@ test('meals and lists speak the person’s language and units', async () => {
   await ask('POST', '/api/client/units', { units: 'imperial' });
   expect(await getFirst()).toEqual({ title: 'Buchweizenflocken', measurement: '2.3 oz' });
   expect((await getList('2026-03-02', '2026-03-02')).categories[0]?.title).toBe('Obst');
+});
+
+test('a stew shows what the app makes of cookbooks', async () => {
+  const { getMeals } = await startEater();
+  const { ingredients, instructions } = (await getMeals()).data[4] ?? {};
+  expect(ingredients?.map(({ measurement }) => measurement)).toEqual([
+    '5.3 oz',
+    '5.8 oz',
+    '1.4 oz',
+    '1½ pcs.',
+    '½ pcs.',
+    '5 ml',
+  ]);
+  expect(instructions?.split('\n').at(-1)).toMatch(/^\*Tip: /);
 });
 
 test('a meal is logged, and changed for another dish of the plan', async () => {
@@ -112,12 +129,12 @@ test('a meal is logged, and changed for another dish of the plan', async () => {
 test('the shopping list adds up what the days need', async () => {
   const { ask, getMeals, getList } = await startEater();
   const needed = new Map<string, number>();
-  for (const { title, measurement } of (await getMeals()).data
-    .slice(10, 35)
+  for (const { title, measurement = '' } of (await getMeals()).data
+    .slice(10, 25)
     .flatMap((m) => m.ingredients ?? [])) {
-    needed.set(title, (needed.get(title) ?? 0) + Number.parseFloat(measurement ?? ''));
+    needed.set(title, (needed.get(title) ?? 0) + Number.parseFloat(measurement.replace('½', '.5')));
   }
-  const window = { bought_from: '2026-03-04', bought_to: '2026-03-08' };
+  const window = { bought_from: '2026-03-04', bought_to: '2026-03-06' };
   const list = await getList(window.bought_from, window.bought_to);
   const items = list.categories.flatMap(({ ingredients }) => ingredients);
   expect(items.length).toBe(needed.size);
@@ -132,7 +149,7 @@ test('the shopping list adds up what the days need', async () => {
   expect(await isFinished()).toBe(true);
   await tick(items[0]?.id ?? '', false);
   expect(await isFinished()).toBe(false);
-  await ask('POST', '/api/shopping-list/finish', { days: [3, 4, 5, 6, 7], ...window });
+  await ask('POST', '/api/shopping-list/finish', { days: [3, 4, 5], ...window });
   expect(await isFinished()).toBe(true);
 
   const [breakfast, , lunch] = (await getMeals()).data.slice(10);

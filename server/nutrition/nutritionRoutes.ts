@@ -20,6 +20,9 @@ const windowForm = z
     return days >= 0 && days < 7;
   }, 'A list is for one to seven days');
 
+/** Milliseconds. Real plans take minutes. */
+const preparationTime = 5000;
+
 /** Places in the person's week; the dates say the same. */
 const daysForm = z.array(z.coerce.number().pipe(z.int().min(1).max(7)));
 
@@ -33,6 +36,8 @@ export const nutritionRoutes: Topic = (app, context) => {
     const client = signedInClient(c, context);
     const plan = plans.find(client);
     if (!plan) return c.json({ status: nutritionPlanStatus.NEED_QUIZ, data: [] });
+    const isReady = !plan.ready_at || plan.ready_at <= context.now().toISOString();
+    if (!isReady) return c.json({ status: nutritionPlanStatus.PREPARING, data: [] });
     return c.json({
       status: nutritionPlanStatus.GENERATED,
       // In UTC, without saying so.
@@ -44,7 +49,7 @@ export const nutritionRoutes: Topic = (app, context) => {
   app.post('/api/meals/questions', async (c) => {
     const { client, body } = await readSignedIn(c, context, nutritionAnswersForm);
     clients.updateProfile(client.code, { wants_meal: true });
-    plans.create(clients.update(client.code, { answers: { ...client.answers, ...body } }));
+    plans.create(clients.update(client.code, { answers: { ...client.answers, ...body } }), preparationTime);
     lists.reopen(client);
     return c.json({ success: true });
   });

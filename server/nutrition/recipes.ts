@@ -27,6 +27,7 @@ export const ingredients = {
   apple: piece('fruit', 180, [52, 0.2, 14, 0.3]),
   banana: piece('fruit', 120, [89, 0.3, 23, 1], ['banana']),
   berries: grams('fruit', [50, 0.4, 12, 1]),
+  lemon: piece('fruit', 60, [29, 0.3, 9, 1.1]),
   pear: piece('fruit', 180, [57, 0.1, 15, 0.4], ['pears']),
 
   bell_peppers: grams('vegetables', [31, 0.3, 6, 1], ['bell_peppers', 'nightshades']),
@@ -34,6 +35,7 @@ export const ingredients = {
   carrots: grams('vegetables', [41, 0.2, 10, 0.9], ['carrots']),
   cucumber: grams('vegetables', [15, 0.1, 3.6, 0.7]),
   green_beans: grams('vegetables', [31, 0.2, 7, 1.8]),
+  onions: piece('vegetables', 110, [40, 0.1, 9.3, 1.1], ['onions']),
   potatoes: grams('vegetables', [77, 0.1, 17, 2], ['potatoes', 'nightshades']),
   spinach: grams('vegetables', [23, 0.4, 3.6, 2.9]),
   sweet_potatoes: grams('vegetables', [86, 0.1, 20, 1.6], ['sweet_potatoes']),
@@ -69,6 +71,8 @@ interface Recipe {
   types: readonly MealTypes[];
   /** Minutes. */
   time: number;
+  /** Its author weighs in ounces, whatever the person does: the app converts them. */
+  isInOunces?: boolean;
   amounts: Partial<Record<IngredientKey, number>>;
 }
 
@@ -115,6 +119,12 @@ export const recipes = {
     types: [DINNER],
     time: 40,
     amounts: { tofu: 150, sweet_potatoes: 250, broccoli: 150, olive_oil: 10 },
+  },
+  chickpea_stew: {
+    types: [DINNER],
+    time: 30,
+    isInOunces: true,
+    amounts: { chickpeas: 180, tomatoes: 200, rice: 50, onions: 2, lemon: 0.5, olive_oil: 5 },
   },
 
   apple_rice_cakes: { types: SNACKS, time: 2, amounts: { apple: 1, rice_cakes: 3 } },

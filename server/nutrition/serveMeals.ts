@@ -6,9 +6,10 @@ import { findIngredient, findRecipe, recipes, texts } from './recipes';
 
 /** The meals of a plan in the person's language and units. Their figures follow from the ingredients. */
 export function serveMeals(client: Client, plan: MealPlan, assets: string): ServedMeal[] {
-  const { recipes: wordings, ingredients: names } = texts[client.locale];
+  const { recipes: wordings, ingredients: names, pieces } = texts[client.locale];
   return plan.meals.map(({ recipe, status }, index) => {
-    const [title = '', ...steps] = wordings[recipe];
+    const [title = '', ...lines] = wordings[recipe];
+    const { time, isInOunces = false } = findRecipe(recipe);
     const amounts = amountsOf(recipe, plan.portion);
     const day = Math.floor(index / slots.length);
     const sum = (nutrient: 0 | 1 | 2 | 3) =>
@@ -25,7 +26,7 @@ export function serveMeals(client: Client, plan: MealPlan, assets: string): Serv
       day: (day % 7) + 1,
       type: slots[index % slots.length] ?? slots[0],
       title,
-      time: findRecipe(recipe).time,
+      time,
       calories: sum(0),
       fat: sum(1),
       carbs: sum(2),
@@ -33,14 +34,20 @@ export function serveMeals(client: Client, plan: MealPlan, assets: string): Serv
       photo: `${assets}images/meals/${recipe}.webp`,
       ingredients: amounts.map(({ key, amount }) => {
         const { unit } = findIngredient(key);
-        const measured = unit === 'piece' ? { amount } : measure(amount, unit, client.unit);
-        return { title: names[key], measurement: Object.values(measured).join(' ') };
+        if (unit === 'piece') return { title: names[key], measurement: `${writeHalves(amount)} ${pieces}` };
+        const system = isInOunces && unit === 'g' ? UnitSystems.IMPERIAL : client.unit;
+        return { title: names[key], measurement: Object.values(measure(amount, unit, system)).join(' ') };
       }),
-      instructions: steps.map((step, place) => `${place + 1}. ${step}`).join('\n'),
+      instructions: lines
+        .map((line, place) => (line.startsWith('*') ? line : `${place + 1}. ${line}`))
+        .join('\n'),
       status,
     };
   });
 }
+
+/** "½" and "1½", as cookbooks have it. */
+const writeHalves = (amount: number) => (amount % 1 === 0 ? String(amount) : `${Math.floor(amount) || ''}½`);
 
 /** Ounces with one decimal as long as that makes a difference in a kitchen. */
 export function measure(amount: number, unit: 'g' | 'ml', system: UnitSystems) {

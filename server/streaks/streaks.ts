@@ -60,6 +60,26 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
     if (!awards.get(key)) awards.set(key, { ...item, date: run.completion_date, workout_id: run.id });
   }
 
+  function addRun(client: Client, run: CountedRun) {
+    const day = localDay(new Date(run.completion_date), client.timezone);
+    const old = latestOf(client);
+    const streak =
+      old && goesOn(client, old, day)
+        ? { ...old, count: old.count + 1, last_day: countDays(old.last_day, day) > 0 ? day : old.last_day }
+        : { id: nextId(context), count: 1, last_day: day };
+    streaks.set(`${client.code}/${streak.id}`, streak);
+
+    const goal = goals.get(client.code);
+    if (!goal?.streak_goal || goal.is_reached || streak.count < goal.streak_goal) return;
+    goals.set(client.code, { ...goal, is_reached: true });
+    const isHigher = goal.streak_goal > LONGEST_LOWER_STREAK;
+    award(client, `streak/${run.id}`, run, {
+      key: isHigher ? TrophyTypes.STREAK_HIGHER : TrophyTypes.STREAK_LOWER,
+      achievement_type: MedalType.STREAK,
+      metadata: { streak_goal: goal.streak_goal },
+    });
+  }
+
   return {
     award,
 
@@ -79,10 +99,13 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
     setTurn: (client: Client, action: StreakActions) => turns.set(client.code, { action }),
 
-    findTurn: (client: Client, run: Pick<CountedRun, 'id'>) => {
+    findTurn: (client: Client, run: CountedRun & { has_counted: boolean }) => {
       const turn = turns.get(client.code);
       if (!turn || (turn.run_id ?? run.id) !== run.id) return undefined;
-      if (turn.action === StreakActions.LOST && !turn.run_id) lose(client);
+      if (!turn.run_id) {
+        if (turn.action === StreakActions.LOST) lose(client);
+        if (turn.action === StreakActions.INCREASED && !run.has_counted) addRun(client, run);
+      }
       turns.set(client.code, { ...turn, run_id: run.id });
       return turn.action;
     },
@@ -91,24 +114,6 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
     setGoal: (client: Client, streak_goal: number) =>
       goals.set(client.code, { streak_goal, is_reached: false }),
 
-    addRun: (client: Client, run: CountedRun) => {
-      const day = localDay(new Date(run.completion_date), client.timezone);
-      const old = latestOf(client);
-      const streak =
-        old && goesOn(client, old, day)
-          ? { ...old, count: old.count + 1, last_day: countDays(old.last_day, day) > 0 ? day : old.last_day }
-          : { id: nextId(context), count: 1, last_day: day };
-      streaks.set(`${client.code}/${streak.id}`, streak);
-
-      const goal = goals.get(client.code);
-      if (!goal?.streak_goal || goal.is_reached || streak.count < goal.streak_goal) return;
-      goals.set(client.code, { ...goal, is_reached: true });
-      const isHigher = goal.streak_goal > LONGEST_LOWER_STREAK;
-      award(client, `streak/${run.id}`, run, {
-        key: isHigher ? TrophyTypes.STREAK_HIGHER : TrophyTypes.STREAK_LOWER,
-        achievement_type: MedalType.STREAK,
-        metadata: { streak_goal: goal.streak_goal },
-      });
-    },
+    addRun,
   };
 }

@@ -140,7 +140,7 @@ test('developers choose what the next run does to the streak', async () => {
   const first = await save();
   expect(first.body.streak_action).toBe('lost');
   expect(await save()).toEqual(first);
-  expect(await get('/api/client/streaks/latest')).toMatchObject({ status: 'LOST', current_streak: 1 });
+  expect(await get('/api/client/streaks/latest')).toMatchObject({ status: 'LOST', current_streak: 2 });
   expect(await get('/api/client/streaks/records')).toMatchObject({ streak_records_count: 0 });
 });
 

@@ -200,8 +200,8 @@ export const Api = {
   // Articles, coach chat and experiments
 
   getArticle: (id: number) => apiClient.get<ArticleDetail>(encodePath`/api/v2/tips/${id}`),
-  getArticlesCategories: () => apiClient.get<KnowledgeCategory[]>('/api/v2/tips/categories'),
-  getArticlesTopReads: () => apiClient.get<ArticlePreview[]>('/api/v2/tips/top-reads'),
+  getArticlesCategories: () => apiClient.get<Body & KnowledgeCategory[]>('/api/v2/tips/categories'),
+  getArticlesTopReads: () => apiClient.get<Body & ArticlePreview[]>('/api/v2/tips/top-reads'),
   getChatBotToken: () => apiClient.post<Body & { token: string }>('/api/chatbot/token/issue'),
   viewedExperiment: async (
     key: string,

@@ -12,6 +12,8 @@ import { sessionSaga } from '@/features/account/sessionSaga';
 import { userSaga } from '@/features/account/userSaga';
 import { historySaga } from '@/features/history/historySaga';
 import { userWeightSaga } from '@/features/history/weight/userWeightSaga';
+import { knowledgeSaga } from '@/features/knowledge/knowledgeSaga';
+import { nutritionSaga } from '@/features/nutrition/nutritionSaga';
 import { quizSaga } from '@/features/onboarding/quiz/quizSaga';
 import { firstRunSaga } from '@/features/plan/firstRunSaga';
 import { workoutsPlanSaga } from '@/features/plan/workoutsPlanSaga';
@@ -44,6 +46,8 @@ const workflows: Workflow[] = [
   workoutsPlanSaga,
   firstRunSaga,
   streaksSaga,
+  nutritionSaga,
+  knowledgeSaga,
   navigationSaga,
   experimentsSaga,
 ];

@@ -28,3 +28,6 @@ export const nutritionPlanStatus = {
 export type nutritionPlanStatus = (typeof nutritionPlanStatus)[keyof typeof nutritionPlanStatus];
 
 export const MEALS_PER_DAY = 5;
+
+/** Then a new one has to be asked for. */
+export const MEAL_PLAN_WEEKS = 4;

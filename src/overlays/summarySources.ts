@@ -1,6 +1,7 @@
 import type { SourceReference } from '@/components/cards/SourceCard';
 
-const makeSureThat: SourceReference = {
+/** The Learn tab cites it, too. */
+export const makeSureThat: SourceReference = {
   findingsKey: 'makeSureThat',
   author: 'Nielsen RØ, Nohr EA, Rasmussen S, Sørensen H',
   publication: 'International Journal of Sports Physical Therapy, 2013, 8(2), 172–179',

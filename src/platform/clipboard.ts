@@ -1,4 +1,7 @@
-import { setStringAsync } from 'expo-clipboard';
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
 import type { Clipboard } from './clipboard.types';
 
-export const clipboard: Clipboard = { copy: (text) => setStringAsync(text) };
+export const clipboard: Clipboard = {
+  copy: (text) => setStringAsync(text),
+  read: () => getStringAsync(),
+};

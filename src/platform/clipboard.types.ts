@@ -1,3 +1,4 @@
 export interface Clipboard {
   copy: (text: string) => Promise<unknown>;
+  read: () => Promise<string>;
 }

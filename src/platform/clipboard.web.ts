@@ -1,3 +1,6 @@
 import type { Clipboard } from './clipboard.types';
 
-export const clipboard: Clipboard = { copy: (text) => navigator.clipboard.writeText(text) };
+export const clipboard: Clipboard = {
+  copy: (text) => navigator.clipboard.writeText(text),
+  read: () => navigator.clipboard.readText(),
+};

@@ -1,3 +1,4 @@
+import type { ChatMessageTypes, ChatSenderTypes } from '@/constants/knowledge';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 
 export interface ArticlePreview {
@@ -25,6 +26,28 @@ export interface KnowledgeCategory {
   color?: string;
   sort_index: number;
   articles: ArticlePreview[];
+}
+
+/** What the coach's server sends, and what a conversation is made of. */
+export interface ChatMessage {
+  type: ChatMessageTypes;
+  /** The text of a content message. */
+  data?: string;
+  /** Earlier ones, of a sync message. Without a sender they are the coach's. */
+  messages?: (ChatMessage & { sender?: ChatSenderTypes })[];
+  id?: string;
+  /**
+   * The server confirms what it is told and repeats what isn't confirmed. Both sides know by its id what they have
+   * already, so that nothing is lost with the line and nothing comes twice.
+   */
+  confirms?: boolean;
+}
+
+/** What a socket introduces itself with to the coach's server. */
+export interface ChatSocketAuth {
+  token: string;
+  /** The conversation begins: the coach speaks first. */
+  initiate: boolean;
 }
 
 /** An item of the marketing service's inbox; further fields are kept as they come. */

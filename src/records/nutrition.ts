@@ -1,7 +1,7 @@
 import type { MealTypes, NutritionStatus } from '@/constants/nutrition';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 
-/** An ingredient as the meal screen shows it: an amount, a fraction such as "1/2", or none. */
+/** An ingredient as the meal screen shows it: an amount, be it "1/2", "2 1/2" or "2-3", or none. */
 export interface IngredientRow {
   label: string;
   count?: number | string;
@@ -67,6 +67,11 @@ export interface ShoppingListIngredient {
   quantity?: number;
   is_bought: boolean;
 }
+
+/** What was bought, or has gone back on the shelf, of the list that begins on this day. */
+export interface ShoppingListTick
+  extends Pick<ShoppingListIngredient, 'id' | 'is_bought'>,
+    Pick<ShoppingListKeys, 'bought_from' | 'bought_to'> {}
 
 export interface ShoppingListData {
   categories: { title: string; ingredients: ShoppingListIngredient[] }[];

@@ -1,4 +1,4 @@
-/** Each recipe has its title and its steps. */
+/** Each recipe has its title and its steps, and some a tip behind an asterisk. */
 export const en = {
   recipes: {
     buckwheat_porridge: [
@@ -51,6 +51,13 @@ export const en = {
       'Dice the sweet potatoes and the tofu, mix them with the oil and bake them at 200 °C (400 °F) for 30 minutes.',
       'Steam the broccoli for 5 minutes and serve it with them.',
     ],
+    chickpea_stew: [
+      'Chickpea stew with rice',
+      'Dice the onions and fry them in the oil for 5 minutes.',
+      'Add the chickpeas and the diced tomatoes and simmer everything for 20 minutes.',
+      'Boil the rice for 12 minutes, squeeze the lemon over the stew and serve them together.',
+      '*Tip: It tastes even better the next day.',
+    ],
     apple_rice_cakes: ['Apple with rice cakes', 'Slice the apple and eat it with the rice cakes.'],
     carrots_dip: [
       'Carrots with chickpea dip',
@@ -64,12 +71,14 @@ export const en = {
     apple: 'Apples',
     banana: 'Bananas',
     berries: 'Berries',
+    lemon: 'Lemons',
     pear: 'Pears',
     bell_peppers: 'Bell peppers',
     broccoli: 'Broccoli',
     carrots: 'Carrots',
     cucumber: 'Cucumber',
     green_beans: 'Green beans',
+    onions: 'Onions',
     potatoes: 'Potatoes',
     spinach: 'Spinach',
     sweet_potatoes: 'Sweet potatoes',
@@ -94,6 +103,7 @@ export const en = {
     almonds: 'Almonds',
     olive_oil: 'Olive oil',
   },
+  pieces: 'pcs.',
   groups: {
     fruit: 'Fruit',
     vegetables: 'Vegetables',

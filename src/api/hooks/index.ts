@@ -9,5 +9,4 @@ export { useLevelsStatistics } from './useLevelsStatistics';
 export { useReportProblem } from './useReportProblem';
 export { useShoppingList } from './useShoppingList';
 export { useShoppingListKey } from './useShoppingListKey';
-export { useShoppingListUpdate } from './useShoppingListUpdate';
 export { useStreaksGame } from './useStreaksGame';

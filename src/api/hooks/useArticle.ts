@@ -1,18 +1,25 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useSelector } from 'react-redux';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
 import { Api } from '../Api';
 import { QueryKeys } from '../queryKeys';
 
 const day = 24 * 60 * 60 * 1000;
 
-/** Links bring ids, too: whatever is no number is no article. */
+/**
+ * An article, which can be read again for a day, without a line too. Links bring ids as well: whatever is no number is
+ * no article.
+ */
 export function useArticle(id: unknown) {
+  const language = useSelector(selectors.user.getLocale);
   const { data, isLoading } = useQuery({
-    queryKey: [QueryKeys.ARTICLE, id],
+    queryKey: [QueryKeys.ARTICLE, id, language],
     queryFn: typeof id === 'number' && !Number.isNaN(id) ? () => fetchArticle(id) : skipToken,
     select: ({ data: article }) => article,
     staleTime: day,
+    gcTime: day,
     meta: { isReported: true, fallback: 'unexpected_knowledge' },
   });
   return [data, isLoading] as const;

@@ -1,35 +1,68 @@
-import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
-import { useSelector } from 'react-redux';
+import type { Store } from '@reduxjs/toolkit';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useSelector, useStore } from 'react-redux';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
-import type { ShoppingListData, ShoppingListKeys } from '@/records/nutrition';
+import type { ShoppingListKeys } from '@/records/nutrition';
+import { handleApiError } from '@/utils/handleApiError';
 import { Api } from '../Api';
 import { accepted } from '../accepted';
-import { queryClient } from '../queryClient';
 import { useShoppingListKey } from './useShoppingListKey';
 
+/**
+ * What to buy this week. The list is read into the store, where it stays for a shop without reception: by itself
+ * while it is enabled, and whenever `readAgain` is called.
+ */
 export function useShoppingList(isEnabled: boolean) {
-  const queryKey = useShoppingListKey();
+  const store = useStore<RootState>();
   const keys = useSelector(selectors.nutrition.getShoppingListValidKeys);
-  const { data, isLoading, isFetching } = useQuery({
-    queryKey,
-    queryFn: isEnabled && keys ? () => fetchList(keys) : skipToken,
-    select: ({ data: body }) => body.data,
-    meta: { isReported: true },
+  const shoppingList = useSelector(selectors.nutrition.getShoppingList);
+  const { isFetching, refetch } = useQuery({
+    queryKey: useShoppingListKey(),
+    queryFn: () => readList(store, keys),
+    enabled: isEnabled,
+    // Somebody waits for it, and can ask again.
+    retry: false,
+    // A list that was asked for is enabled from then on, and need not be read a second time for that.
+    staleTime: 5000,
+    meta: { isReported: !shoppingList },
   });
   const { mutate: finishList, isPending: finishLoading } = useMutation({
-    mutationFn: (fields: Parameters<typeof Api.finishShoppingList>[0]) =>
-      accepted(Api.finishShoppingList(fields)),
-    onSuccess: () => queryClient.invalidateQueries({ queryKey }),
+    mutationFn: (fields: ShoppingListKeys) => accepted(Api.finishShoppingList(fields)),
+    onSuccess: () => store.dispatch(actions.nutrition.closeShoppingList()),
     meta: { isReported: true },
   });
-  const { categories, is_finished }: Partial<ShoppingListData> = data ?? {};
-  return { shoppingList: { categories, is_finished }, finishList, isLoading, isFetching, finishLoading };
+  return {
+    shoppingList,
+    readAgain: () => void refetch({ cancelRefetch: false }),
+    isFetching,
+    finishList,
+    finishLoading,
+  };
 }
 
-async function fetchList(keys: ShoppingListKeys) {
-  const reply = await Api.getShoppingList(keys.days, keys.bought_from, keys.bought_to);
+/** An answer counts only while the meals and the ticks are those for which it was asked. */
+async function readList({ getState, dispatch }: Store<RootState>, keys: ShoppingListKeys | undefined) {
+  if (!keys) return null;
+  const before = findWhatMatters(getState());
+  const waiting = selectors.network.getCachedNetworkActions(getState()).map(({ action }) => action);
+  const { data: reply } = await Api.getShoppingList(keys.days, keys.bought_from, keys.bought_to);
+  handleApiError(reply);
+  const after = findWhatMatters(getState());
+  if (!reply.data || before.some((value, index) => value !== after[index])) return null;
   dispatch(actions.nutrition.setShoppingListKeys(keys));
-  return reply;
+  dispatch(actions.nutrition.setShoppingList(reply.data));
+  // The server may not have known what was still on its way.
+  for (const tick of waiting.filter(actions.nutrition.tickIngredient.match)) {
+    dispatch(actions.nutrition.markIngredient(tick.payload));
+  }
+  return null;
 }
+
+const findWhatMatters = (state: RootState): unknown[] => [
+  selectors.nutrition.getDishes(state),
+  selectors.nutrition.getShoppingList(state),
+  selectors.user.getLocale(state),
+  selectors.user.getUnitSystem(state),
+];

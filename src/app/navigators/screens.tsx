@@ -10,10 +10,10 @@ const coming = (title: TextKey) => () => <ComingScreen title={title} />;
 /** What each route shows. Only the first screen of a new person comes with the start. */
 export const screens: Record<Screens, ComponentType> = {
   PlanTab: opened(() => import('@/features/home/PlanView'), 'PlanView'),
-  CoachTab: coming('tabs:CoachTab'),
-  LearnTab: coming('tabs:LearnTab'),
+  CoachTab: opened(() => import('@/features/home/CoachView'), 'CoachView'),
+  LearnTab: opened(() => import('@/features/home/LearnView'), 'LearnView'),
   RunTab: opened(() => import('@/features/home/RunView'), 'RunView'),
-  EatTab: coming('tabs:EatTab'),
+  EatTab: opened(() => import('@/features/home/EatView'), 'EatView'),
   Profile: opened(() => import('@/features/home/ProfileView'), 'ProfileView'),
   AchievementTrophies: opened(
     () => import('@/features/streaks/trophyCase/AchievementTrophiesView'),
@@ -21,8 +21,11 @@ export const screens: Record<Screens, ComponentType> = {
   ),
   MessageCenter: coming('tabs:MessageCenterView'),
 
-  ArticleCategory: coming('tabs:LearnFlow'),
-  Article: coming('knowledge:topReads'),
+  ArticleCategory: opened(
+    () => import('@/features/knowledge/category/ArticleCategoryView'),
+    'ArticleCategoryView',
+  ),
+  Article: opened(() => import('@/features/knowledge/article/ArticleView'), 'ArticleView'),
 
   WeightHistory: opened(() => import('@/features/history/weight/WeightHistoryView'), 'WeightHistoryView'),
   HistoryWorkout: opened(() => import('@/features/history/workout/HistoryWorkoutView'), 'HistoryWorkoutView'),
@@ -45,8 +48,8 @@ export const screens: Record<Screens, ComponentType> = {
   MyDevices: opened(() => import('@/features/settings/devices/DevicesView'), 'DevicesView'),
   AppleWatch: opened(() => import('@/features/settings/devices/AppleWatchSetupView'), 'AppleWatchSetupView'),
 
-  Meal: coming('nutrition:mealPlan'),
-  ChangeMeal: coming('nutrition:changeMeal'),
+  Meal: opened(() => import('@/features/nutrition/meal/MealView'), 'MealView'),
+  ChangeMeal: opened(() => import('@/features/nutrition/swap/ChangeMealView'), 'ChangeMealView'),
 
   PlanTraining: opened(() => import('@/features/workout/player/PlanTrainingView'), 'PlanTrainingView'),
   FreeRun: opened(() => import('@/features/run/freeRun/FreeRunView'), 'FreeRunView'),

@@ -14,12 +14,13 @@ export const useDialogFocus: UseDialogFocus = (onEscape) => {
     if (!(element instanceof HTMLElement)) return;
     const before = document.activeElement;
 
+    const isOnTop = () => openDialogs.at(-1) === element;
     const keepFocus = ({ target }: FocusEvent) => {
-      const isOnTop = openDialogs.at(-1) === element;
-      if (isOnTop && target instanceof Node && !element.contains(target)) element.focus();
+      if (isOnTop() && target instanceof Node && !element.contains(target)) element.focus();
     };
+    // The key is heard everywhere: a button that was disabled by its own press has lost the focus to nobody.
     const handleKey = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape') leave();
+      if (key === 'Escape' && isOnTop()) leave();
     };
 
     element.tabIndex = -1;
@@ -27,10 +28,10 @@ export const useDialogFocus: UseDialogFocus = (onEscape) => {
     openDialogs.push(element);
     element.focus({ preventScroll: true });
     document.addEventListener('focusin', keepFocus);
-    element.addEventListener('keydown', handleKey);
+    document.addEventListener('keydown', handleKey);
     return () => {
       document.removeEventListener('focusin', keepFocus);
-      element.removeEventListener('keydown', handleKey);
+      document.removeEventListener('keydown', handleKey);
       openDialogs.splice(openDialogs.indexOf(element), 1);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };

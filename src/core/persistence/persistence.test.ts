@@ -94,6 +94,7 @@ describe('state that survives', () => {
     store.dispatch(user.actions.unit());
     store.dispatch(user.actions.rename('Ann'));
     await settled();
+    phoneStorage.rows.push({ entry: '@Strido:state/user/set aside', number: 0, text: 'Ann, damaged' });
     forgetPast();
     store.dispatch(user.actions.rename('nobody'));
     await settled();

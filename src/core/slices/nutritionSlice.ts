@@ -3,7 +3,7 @@ import { differenceInCalendarDays } from 'date-fns';
 import { MEALS_PER_DAY, NutritionStatus } from '@/constants/nutrition';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
-import type { MealItem, ShoppingListKeys } from '@/records/nutrition';
+import type { MealItem, ShoppingListData, ShoppingListKeys, ShoppingListTick } from '@/records/nutrition';
 import type { CurrentDay } from '@/records/plan';
 import { getEndOfWeekWithStartsOn, parseTarvoDate, toTarvoDate } from '@/utils/dates';
 import { validShoppingList } from '@/utils/validShoppingList';
@@ -18,7 +18,15 @@ export interface NutritionState {
   isPreparingMeals: boolean;
   isFailed: boolean;
   isExpired: boolean;
+  /** The server may have other meals by now: it was asked for a change, and no answer came. */
+  isOutdated: boolean;
+  /** Of the plan that an allergy was named against. Whatever plan has it was made without knowing. */
+  withdrawnMeal?: MealId;
+  /** Their new status is on its way to the server. */
+  mealsUnderWay: string[];
   shoppingListKeys?: ShoppingListKeys;
+  /** As last read, with what was ticked since: a shop may have no reception. */
+  shoppingList?: ShoppingListData;
 }
 
 const initialState: NutritionState = {
@@ -26,9 +34,32 @@ const initialState: NutritionState = {
   isPreparingMeals: false,
   isFailed: false,
   isExpired: false,
+  isOutdated: false,
+  mealsUnderWay: [],
 };
 
 type MealId = MealItem['id'];
+
+/** A link and the address of a browser hold an id as text, whatever the server says. */
+const isSame = (a: MealId | undefined, b: MealId | undefined) =>
+  a !== undefined && b !== undefined && String(a) === String(b);
+
+/** What is cooked. The statuses don't count. */
+const listDishes = (meals: readonly MealItem[] = []) => meals.map(({ outsourceId }) => outsourceId).join();
+
+/** Meals that are no longer to be eaten are not kept: nothing can show them then, be it after a restart. */
+function dropMeals(state: NutritionState) {
+  state.meals = undefined;
+  state.shoppingList = undefined;
+}
+
+function markIngredient(state: NutritionState, { payload }: PayloadAction<ShoppingListTick>) {
+  if (state.shoppingListKeys?.bought_from !== payload.bought_from) return;
+  for (const { ingredients } of state.shoppingList?.categories ?? []) {
+    const ingredient = ingredients.find(({ id }) => id === payload.id);
+    if (ingredient) ingredient.is_bought = payload.is_bought;
+  }
+}
 
 export const NutritionSlice = createSlice({
   name: 'nutrition',
@@ -38,19 +69,34 @@ export const NutritionSlice = createSlice({
     refreshDay: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
     setMeals: {
       prepare: (meals: MealItem[], fetchDate: string) => ({ payload: { meals, fetchDate } }),
-      reducer: (state, { payload }: PayloadAction<{ meals: MealItem[]; fetchDate: string }>) => ({
-        ...state,
-        ...payload,
-      }),
+      reducer(state, { payload }: PayloadAction<{ meals: MealItem[]; fetchDate: string }>) {
+        const times = new Map(state.meals?.map(({ id, alterTimestamp }) => [String(id), alterTimestamp]));
+        if (listDishes(state.meals) !== listDishes(payload.meals)) state.shoppingList = undefined;
+        state.meals = payload.meals.map((meal) => ({ alterTimestamp: times.get(String(meal.id)), ...meal }));
+        state.fetchDate = payload.fetchDate;
+        state.isOutdated = false;
+      },
     },
     setCurrentDay(state, { payload }: PayloadAction<CurrentDay>) {
       state.currentDay = payload;
     },
     setPreparingMeals(state, { payload }: PayloadAction<boolean>) {
       state.isPreparingMeals = payload;
+      if (payload) dropMeals(state);
     },
     setIsFailed(state, { payload }: PayloadAction<boolean>) {
       state.isFailed = payload;
+      if (payload) dropMeals(state);
+      else state.withdrawnMeal = undefined;
+    },
+    /** Until the server has made a plan without it, there is none for who has named an allergy. */
+    withdrawMeals(state) {
+      state.withdrawnMeal = state.meals?.[0]?.id ?? state.withdrawnMeal;
+      state.isFailed = true;
+      dropMeals(state);
+    },
+    setOutdated(state) {
+      state.isOutdated = true;
     },
     setExpired(state, { payload }: PayloadAction<boolean>) {
       state.isExpired = payload;
@@ -76,10 +122,17 @@ export const NutritionSlice = createSlice({
           { changedAt: number }
         >,
       ) {
-        const meal = state.meals?.find(({ id }) => id === payload.meal.id);
+        const meal = state.meals?.find(({ id }) => isSame(id, payload.meal.id));
         if (!meal) return;
         meal.status = payload.status;
         meal.alterTimestamp = meta.changedAt;
+      },
+    },
+    setMealUnderWay: {
+      prepare: (id: MealId, isUnderWay: boolean) => ({ payload: { id: String(id), isUnderWay } }),
+      reducer(state, { payload }: PayloadAction<{ id: string; isUnderWay: boolean }>) {
+        const others = state.mealsUnderWay.filter((id) => id !== payload.id);
+        state.mealsUnderWay = payload.isUnderWay ? [...others, payload.id] : others;
       },
     },
     changeMeal: {
@@ -101,13 +154,27 @@ export const NutritionSlice = createSlice({
     },
     resetShoppingListKeys(state) {
       state.shoppingListKeys = undefined;
+      state.shoppingList = undefined;
+    },
+    setShoppingList(state, { payload }: PayloadAction<ShoppingListData>) {
+      state.shoppingList = payload;
+    },
+    /** The workflow that takes it tells the server, as soon as there is internet. */
+    tickIngredient: markIngredient,
+    /** For what the server knows already, or has refused. */
+    markIngredient,
+    closeShoppingList(state) {
+      if (state.shoppingList) state.shoppingList.is_finished = true;
     },
     finishShoppingList: unchanged,
     clearNutritionState: () => initialState,
   },
 });
 
-export const nutritionConfig: PersistConfig<NutritionState> = { key: 'nutrition', blacklist: ['isFailed'] };
+export const nutritionConfig: PersistConfig<NutritionState> = {
+  key: 'nutrition',
+  blacklist: ['mealsUnderWay'],
+};
 
 interface WithNutrition {
   nutrition: NutritionState;
@@ -119,8 +186,8 @@ const getMeals = ({ nutrition }: WithNutrition) => nutrition.meals;
 const getCurrentDay = ({ nutrition }: WithNutrition) => nutrition.currentDay;
 const getShoppingListKeys = ({ nutrition }: WithNutrition) => nutrition.shoppingListKeys;
 
-const getMeal = (mealId: MealId) =>
-  createSelector([getMeals], (meals) => meals?.find(({ id }) => id === mealId));
+const getMeal = (mealId: MealId | undefined) =>
+  createSelector([getMeals], (meals) => meals?.find(({ id }) => isSame(id, mealId)));
 
 /** The days of a plan are counted from 0; one that is not complete has no meals. */
 const getMealsWithDayIndex = (day: number) =>
@@ -137,6 +204,13 @@ export const nutritionSelectors = {
   getIsFailed: ({ nutrition }: WithNutrition) => nutrition.isFailed,
   getIsPreparingMeals: ({ nutrition }: WithNutrition) => nutrition.isPreparingMeals,
   getIsExpired: ({ nutrition }: WithNutrition) => nutrition.isExpired,
+  getIsOutdated: ({ nutrition }: WithNutrition) => nutrition.isOutdated,
+  getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawnMeal,
+  isMealUnderWay:
+    (mealId: MealId) =>
+    ({ nutrition }: WithNutrition) =>
+      nutrition.mealsUnderWay.includes(String(mealId)),
+  getDishes: createSelector([getMeals], listDishes),
   getMeal,
   getMealWithId: getMeal,
   getMealsWithDayIndex,
@@ -149,11 +223,11 @@ export const nutritionSelectors = {
         completedPercentage: done / (meals.length || 1),
       };
     }),
-  /** Those whose status was changed last, the latest at the end; without a time they count as just changed. */
+  /** Logged or skipped, the latest at the end. Nobody knows when that was done on another phone: long ago. */
   getLastThreeMeals: createSelector([getMeals], (meals = noMeals) =>
     meals
-      .filter(({ status }) => status !== NutritionStatus.PENDING)
-      .sort((a, b) => compare(a.alterTimestamp ?? Infinity, b.alterTimestamp ?? Infinity))
+      .filter(({ status }) => status === NutritionStatus.DONE || status === NutritionStatus.SKIP)
+      .sort((a, b) => (a.alterTimestamp ?? 0) - (b.alterTimestamp ?? 0))
       .slice(-3),
   ),
   /** One meal for each recipe. */
@@ -164,6 +238,15 @@ export const nutritionSelectors = {
   }),
   hasMeals: (state: WithNutrition & Parameters<typeof userSelectors.getWantsMeals>[0]) =>
     !state.nutrition.isPreparingMeals && !state.nutrition.isExpired && userSelectors.getWantsMeals(state),
+  /** With the last thing bought, the list is finished. */
+  getShoppingList: createSelector(
+    [({ nutrition }: WithNutrition) => nutrition.shoppingList],
+    (list): ShoppingListData | undefined => {
+      const ingredients = list?.categories.flatMap((category) => category.ingredients) ?? [];
+      const isAllBought = ingredients.length > 0 && ingredients.every(({ is_bought }) => is_bought);
+      return list && { ...list, is_finished: list.is_finished || isAllBought };
+    },
+  ),
   /** The stored days while they last, else those from today to the end of the person's week. */
   getShoppingListValidKeys: createSelector(
     [getShoppingListKeys, getCurrentDay, userSelectors.getWeekStart],
@@ -180,6 +263,3 @@ export const nutritionSelectors = {
     },
   ),
 };
-
-/** Unlike a difference, it can tell two infinite numbers to be equal. */
-const compare = (a: number, b: number) => (a === b ? 0 : a < b ? -1 : 1);

@@ -105,7 +105,7 @@ it('is chosen, opened, done and ticked off in a plan of its level, which is ther
 
   saveFirstRun(app, 1);
   await whenLeft(app);
-  expect(popToTopAndGoBack).toHaveBeenCalledTimes(1);
+  expect(vi.mocked(navigate).mock.calls.slice(1)).toMatchObject([['Streaks', { screen: 'Streak' }]]);
   await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('first_run'));
   expect(app.select(getCurrentLevel)).toBe(level + 2);
   expect(app.select(selectors.firstRun.getFirstRun)).toBeUndefined();

@@ -10,6 +10,5 @@ export function* untilNoRun(): SagaGenerator<void> {
 const isRunOpen = (state: RootState) =>
   selectors.run.getSuspendInterruptions(state) ||
   selectors.run.isRunClearing(state) ||
-  selectors.run.getCurrentRunResult(state) !== undefined ||
-  selectors.workouts.getCurrentWorkout(state) !== undefined ||
+  Boolean(selectors.run.getCurrentRunResult(state) || selectors.workouts.getCurrentWorkout(state)) ||
   selectors.freeRun.needsRecovery(state);

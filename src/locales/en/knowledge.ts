@@ -3,6 +3,7 @@ export const knowledge = {
   sources: 'Sources',
   rateThisArticle: 'Rate this article',
   messageCoach: 'Message Coach',
+  send: 'Send',
   getting_started: 'Getting started',
   nutrition: 'Food and Nutrition',
   food_and_nutrition: 'Food and Nutrition',

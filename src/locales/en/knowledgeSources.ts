@@ -1,19 +1,23 @@
 export const knowledgeSources = {
   // The Learn tab’s sources
-  aGoodWarmup: 'A good warm-up helps prevent side stitches and muscle tightness.',
+  aGoodWarmup: 'A good warm-up makes you perform better in most kinds of exercise.',
   noviceRunners:
-    'Novice runners who increase their distance by more than 30% within two weeks seem more prone to injury than those who increase it by less than 10%.',
-  asYouLengthten: 'As you lengthen the distance, slow your pace step by step.',
-  makeSureThat: 'Make sure that you’re comfortable at a slower pace before you add bursts of speed.',
-  oneOfTheMost: 'One of the most common reasons why beginners quit is that they run too fast.',
-  exerciseYourMental: 'Exercise your mental muscles too, and long runs will feel easier.',
+    'Novice runners who increase their distance by more than 30% within two weeks seem more prone to certain injuries, such as pain around the kneecap, than those who increase it by less than 10%.',
+  asYouLengthten:
+    'As you lengthen the distance, slow down: the longer a race is, the lower runners keep their heart rate.',
+  makeSureThat:
+    'Make sure that you get faster step by step: too sudden a change of pace may lead to injuries, just like too sudden a change of distance.',
+  oneOfTheMost: 'One of the most common reasons why beginners stop running is an injury.',
+  exerciseYourMental:
+    'Exercise your mental muscles, too: goals, pictures in your mind and encouraging words to yourself improve your endurance.',
   theHeartRate:
-    'To find the heart rate to train at, subtract your age from 180. Add five if you’ve trained regularly for years, and take off five if you’re new to training or often miss it.',
-  youLlBe: 'You’ll be more successful if you build your endurance slowly.',
+    'The heart rate that you can reach at most falls with age. A good estimate is 208 minus 0.7 times your age.',
+  youLlBe:
+    'You’ll be on the right way if you start with small amounts of exercise, and gradually do it more often, longer and harder.',
   itsVeryImportant:
-    'It’s very important to be fully hydrated and well fed if you want to last the whole run.',
+    'It’s very important what you eat and drink, how much and when: it helps you to perform and to recover.',
   bootCampStyle:
-    'Boot-camp-style exercises, such as skipping drills and high-knee sprints, can improve your endurance.',
+    'Boot-camp-style exercises, such as sprints and jumps, can make trained runners faster over 5 km.',
   enduranceRunning:
     'Endurance running performance depends on your maximal oxygen uptake (VO2 max), on how much of it you can hold for a long time, and on your running economy.',
 

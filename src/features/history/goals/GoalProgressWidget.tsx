@@ -41,7 +41,7 @@ function Goal({ goal }: { goal: GoalProgress }) {
   const [value, label, milestones] = useGoalsMilestones(goal);
   const note = notes[goal.status];
   return (
-    <>
+    <View style={styles.goal}>
       <Row justifySpaceBetween style={styles.titles}>
         <View style={styles.texts}>
           {title && <Text type="text_M_Em">{title}</Text>}
@@ -78,7 +78,7 @@ function Goal({ goal }: { goal: GoalProgress }) {
           <Text type="text_S">{t(note.text)}</Text>
         </View>
       )}
-    </>
+    </View>
   );
 }
 
@@ -100,7 +100,8 @@ const notes: { readonly [status: string]: { text: TextName<'goals'>; color: Colo
 };
 
 const styles = StyleSheet.create({
-  card: { gap: 16, marginHorizontal: 16, padding: 16 },
+  card: { marginHorizontal: 16, padding: 16 },
+  goal: { gap: 16 },
   titles: { gap: 16 },
   texts: { flex: 1, gap: 4 },
   foot: { gap: 4 },

@@ -35,16 +35,22 @@ function RunFigures({ run }: { run: HistoryRun }) {
   const { trackingTime, distance, elevation, pace } = formatHistoryRunMetrics(run, units);
   return (
     <Row style={styles.run}>
-      <Figure name={t('time')} value={trackingTime} />
-      <Figure name={t('distance')} value={distance} />
-      <Figure name={t('elevation')} value={elevation} />
-      <Figure name={t('pace')} value={pace} />
+      <Figure name={t('time')} value={trackingTime} width="30%" />
+      <Figure name={t('distance')} value={distance} width="27%" />
+      <Figure name={t('elevation')} value={elevation} width="25%" />
+      <Figure name={t('pace')} value={pace} width="18%" />
     </Row>
   );
 }
 
-const Figure = ({ name, value }: { name: string; value: string }) => (
-  <View style={styles.figure}>
+interface FigureProps {
+  name: string;
+  value: string;
+  width: `${number}%`;
+}
+
+const Figure = ({ name, value, width }: FigureProps) => (
+  <View style={[styles.figure, { width }]}>
     <Text type="text_S_Em">{value}</Text>
     <Text type="label_S" colorKey="grey75">
       {name}
@@ -54,6 +60,6 @@ const Figure = ({ name, value }: { name: string; value: string }) => (
 
 const styles = StyleSheet.create({
   card: { marginTop: 32, marginHorizontal: 16 },
-  run: { gap: 8, padding: 16 },
-  figure: { flex: 1, gap: 4 },
+  run: { padding: 16 },
+  figure: { gap: 4 },
 });

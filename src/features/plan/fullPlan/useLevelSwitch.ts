@@ -23,7 +23,7 @@ export function useLevelSwitch(level: number) {
       iconColor: 'primary75',
       title: 'workoutsFullPlan:switchLevel',
       body: 'workoutsFullPlan:biWeeklyPlanChanged',
-      bodyArguments: { name: levelName ? t(levelName) : '', level: level + 1 },
+      bodyArguments: { name: t(levelName ?? 'workoutsView:runningPlan'), level: level + 1 },
       caption: 'workoutsFullPlan:changeExplanation',
       translateCaption: true,
       buttonLabel: 'workoutsFullPlan:stayOnCurrentLevel',

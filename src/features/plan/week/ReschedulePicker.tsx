@@ -11,9 +11,14 @@ import { ReschedulePickerItem } from './ReschedulePickerItem';
 
 /** On which days of the selected week to train. Its workflow closes the sheet once the server has moved them. */
 export function ReschedulePicker() {
+  const trainingDays = useSelector(selectors.workoutsPlan.getRescheduledDaysByWeek);
+  // A sheet that was closed too early may still have moved them: then the choice begins anew.
+  return <DayPicker key={trainingDays.join()} trainingDays={trainingDays} />;
+}
+
+function DayPicker({ trainingDays }: { trainingDays: readonly number[] }) {
   const t = useText('workoutsView');
   const dispatch = useDispatch();
-  const trainingDays = useSelector(selectors.workoutsPlan.getRescheduledDaysByWeek);
   const weeks = useSelector(selectors.workoutsPlan.getCurrentAndFuturePlan);
   const selectedWeek = useSelector(selectors.workoutsPlan.getSelectedWeek);
   const startDay = useSelector(selectors.workoutsPlan.getFetchDate);

@@ -26,7 +26,10 @@ const assessmentDue: Reminder = {
   buttonLabel: 'planView:letsDoIt',
 };
 
-/** Reminds of a week without a run, and of an open assessment on the plan's last day: once a day, never in a run. */
+/**
+ * Reminds of a week without a run, and of an open assessment on the plan's last day. It does so once a day, never
+ * during a run and not before the questions that the app asks at its start.
+ */
 export function useSkippedWorkouts(openWorkout: (day: PlanDay) => void) {
   const dispatch = useDispatch();
   const { showWorkoutReminderModal, nextWorkout } = useSelector(
@@ -38,6 +41,7 @@ export function useSkippedWorkouts(openWorkout: (day: PlanDay) => void) {
   const { dateTag } = useSelector(selectors.workoutsPlan.getCurrentDay);
   const isPlanInFront = useIsFocused();
   const isRunning = useSelector(selectors.run.getSuspendInterruptions);
+  const isAsked = useSelector(selectors.app.isInDialogSetup);
 
   const remind = useLatestCallback((reminder: Reminder, workout?: PlanDay) => {
     if (!workout) return;
@@ -51,8 +55,9 @@ export function useSkippedWorkouts(openWorkout: (day: PlanDay) => void) {
     dispatch(actions.workoutsPlan.setSkippedWorkoutReminderDate(dateTag));
   });
 
-  const isWorkoutDue = showWorkoutReminderModal && isPlanInFront && !isRunning;
-  const isAssessmentDue = showAssessmentReminderModal && !isRunning;
+  const mayRemind = !isRunning && !isAsked;
+  const isWorkoutDue = showWorkoutReminderModal && isPlanInFront && mayRemind;
+  const isAssessmentDue = showAssessmentReminderModal && mayRemind;
   // Where both are due, the second takes the place of the first.
   useEffect(() => {
     if (isWorkoutDue) remind(backOnTrack, nextWorkout);

@@ -1,21 +1,14 @@
 import { now } from '@zuroruride/ru-duzav/time';
-import {
-  addDays,
-  addMonths,
-  differenceInCalendarDays,
-  getDaysInMonth,
-  isSameDay,
-  startOfMonth,
-} from 'date-fns';
+import { addMonths, isSameDay, isSameMonth, startOfMonth } from 'date-fns';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { IconButton, IconButtonTypes, IconChevronLeft, IconChevronRight, Row, Text } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { getStartOfWeekWithStartsOn } from '@/utils/dates';
 import { formatWithLocale } from '@/utils/dateTexts';
 import { CalendarCell } from './CalendarCell';
+import { getMonthGrid } from './getMonthGrid';
 
 /** A month at a time, each day under its weekday. */
 export function StreakCalendar() {
@@ -24,14 +17,9 @@ export function StreakCalendar() {
   const weekStart = useSelector(selectors.user.getWeekStart);
   const [monthOffset, setMonthOffset] = useState(0);
   const today = now();
-  const firstDay = startOfMonth(addMonths(today, monthOffset));
-  const firstInGrid = getStartOfWeekWithStartsOn(firstDay, weekStart);
-  const weekCount = Math.ceil(
-    (differenceInCalendarDays(firstDay, firstInGrid) + getDaysInMonth(firstDay)) / 7,
-  );
-  const getWeek = (week: number) => weekdays.map((weekday) => addDays(firstInGrid, week * 7 + weekday));
-  const nameMonth = (offset: number) => formatWithLocale(addMonths(firstDay, offset), 'MMMM yyyy', true);
-  const weeks = Array.from({ length: weekCount }, (_, week) => getWeek(week));
+  const month = startOfMonth(addMonths(today, monthOffset));
+  const weeks = getMonthGrid(month, weekStart);
+  const nameMonth = (offset: number) => formatWithLocale(addMonths(month, offset), 'MMMM yyyy', true);
 
   return (
     <View style={styles.calendar}>
@@ -40,6 +28,7 @@ export function StreakCalendar() {
           label={nameMonth(-1)}
           icon={IconChevronLeft}
           type={IconButtonTypes.QUATERNARY}
+          takesQuickPresses
           onPress={() => setMonthOffset(monthOffset - 1)}
           testID="button_previousMonth"
         />
@@ -48,23 +37,24 @@ export function StreakCalendar() {
           label={nameMonth(1)}
           icon={IconChevronRight}
           type={IconButtonTypes.QUATERNARY}
+          takesQuickPresses
           onPress={() => setMonthOffset(monthOffset + 1)}
           testID="button_nextMonth"
         />
       </Row>
       <Row style={styles.week}>
-        {getWeek(0).map((day) => (
+        {weeks[0]?.map((day) => (
           <Text key={day.getDay()} type="label_M" colorKey="grey50" center flex={1}>
             {formatWithLocale(day, 'EEE').charAt(0).toUpperCase()}
           </Text>
         ))}
       </Row>
-      {weeks.map((days) => (
-        <Row key={days[0]?.getTime()} style={styles.week}>
-          {days.map((day) => (
+      {weeks.map((week) => (
+        <Row key={week[0]?.getTime()} style={styles.week}>
+          {week.map((day) => (
             <CalendarCell
               key={day.getDay()}
-              day={day.getMonth() === firstDay.getMonth() ? day.getDate() : undefined}
+              day={isSameMonth(day, month) ? day.getDate() : undefined}
               isToday={isSameDay(day, today)}
             />
           ))}
@@ -73,8 +63,6 @@ export function StreakCalendar() {
     </View>
   );
 }
-
-const weekdays = [0, 1, 2, 3, 4, 5, 6];
 
 const styles = StyleSheet.create({
   calendar: { gap: 6 },

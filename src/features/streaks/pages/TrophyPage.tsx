@@ -5,7 +5,7 @@ import { type PaginatedPageProps, TextPreset, TextPresetTypes } from '@/componen
 import { Picture } from '@/components/images';
 import { width } from '@/theme/screen';
 import { createTrophyFromType } from '../createTrophyFromType';
-import { BaseTrophy } from '../trophies/BaseTrophy';
+import { BaseTrophy, pageScale } from '../trophies/BaseTrophy';
 import { TrophyTitle } from '../trophies/TrophyTitle';
 
 interface TrophyPageProps extends PaginatedPageProps {
@@ -55,7 +55,7 @@ export function TrophyPage({ type, goal, title, text, focused = false }: TrophyP
 
 /** The background has a place for the trophy, whose middle is so far above its lower edge. */
 const middle = (width * 140) / 390;
-const halfTrophy = 105;
+const halfTrophy = 105 * pageScale;
 
 const styles = StyleSheet.create({
   stage: {

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Svg } from 'react-native-svg';
+import { height, width } from '@/theme/screen';
 import { createTrophyFromType } from '../createTrophyFromType';
 import { TiltingView } from './TiltingView';
 import { getTrophySize, TrophyDrawing } from './TrophyDrawing';
@@ -27,11 +28,16 @@ export const BaseTrophy = memo(function BaseTrophy({
   size = BaseTrophySizes.DEFAULT,
 }: BaseTrophyProps) {
   const trophy = createTrophyFromType(type, goal);
-  const { width, height } = getTrophySize(trophy);
+  const drawn = getTrophySize(trophy);
   const isSmall = size === BaseTrophySizes.SMALL;
-  const scale = isSmall ? smallScale : 1;
+  const scale = isSmall ? smallScale : pageScale;
   const drawing = (
-    <Svg aria-hidden width={width * scale} height={height * scale} viewBox={`0 0 ${width} ${height}`}>
+    <Svg
+      aria-hidden
+      width={drawn.width * scale}
+      height={drawn.height * scale}
+      viewBox={`0 0 ${drawn.width} ${drawn.height}`}
+    >
       <TrophyDrawing trophy={trophy} />
     </Svg>
   );
@@ -39,6 +45,9 @@ export const BaseTrophy = memo(function BaseTrophy({
 });
 
 const smallScale = 0.28;
+
+/** On small phones, trophies and the words above them leave room for the texts and buttons below. */
+export const pageScale = Math.min(width / 390, height / 760, 1);
 
 const styles = StyleSheet.create({
   // It stands over its place by the same on all sides.

@@ -6,7 +6,7 @@ import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { PICTURE_SIDE, PictureToShare, type PictureToShareHandle } from '@/platform/sharePicture';
 import { createTrophyFromType, type TrophyRecord } from '../createTrophyFromType';
 import { getTrophySize, TrophyDrawing } from './TrophyDrawing';
-import { getTitleHeight, TitleDrawing } from './TrophyTitle';
+import { TitleDrawing, useTitleLines } from './TrophyTitle';
 
 interface CapturableTrophyProps {
   type: string;
@@ -58,7 +58,7 @@ export function SharedDrawing({ trophy }: { trophy: TrophyRecord }) {
   const Background = useDrawing(background);
   const { width, height } = getTrophySize(trophy);
   const scale = trophy.trophyType === 'perfect_week' ? 2.6 : 2.76;
-  const titleTop = PICTURE_SIDE - underTitle - 1.5 * getTitleHeight(trophy);
+  const title = useTitleLines(trophy);
   return (
     <>
       <G transform={`scale(${PICTURE_SIDE / imageCatalogue[background].width})`}>
@@ -69,7 +69,7 @@ export function SharedDrawing({ trophy }: { trophy: TrophyRecord }) {
       >
         <TrophyDrawing trophy={trophy} />
       </G>
-      <G transform={`translate(0 ${titleTop}) scale(2)`}>
+      <G transform={`translate(0 ${PICTURE_SIDE - underTitle - 1.5 * title.height}) scale(2)`}>
         <TitleDrawing trophy={trophy} width={center} />
       </G>
     </>

@@ -3,7 +3,7 @@ import { Text } from '@/components';
 
 /** To the right of an exercise: what is to be done of it, or while it goes on what is measured. */
 export const CardValue = ({ isActive, value }: { isActive: boolean; value: string }) => (
-  <Text colorKey={isActive ? 'grey100' : 'grey50'} aria-hidden style={styles.value}>
+  <Text colorKey={isActive ? 'grey100' : 'grey50'} aria-hidden selectable={false} style={styles.value}>
     {value}
   </Text>
 );

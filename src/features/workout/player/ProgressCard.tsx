@@ -95,6 +95,7 @@ export const ProgressCard = memo(function ProgressCard({
           type={isCurrent ? 'text_M_Em' : 'text_M'}
           colorKey={isDone ? 'grey50' : 'grey100'}
           numberOfLines={isLong ? 3 : 2}
+          selectable={false}
           style={isLong ? styles.longTitle : styles.title}
         >
           {name ?? title}

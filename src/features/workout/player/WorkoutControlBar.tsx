@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSelector, useStore } from 'react-redux';
@@ -6,6 +6,7 @@ import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
   Button,
   ButtonTypes,
+  DOUBLE_PRESS_MS,
   IconButton,
   IconButtonSizes,
   IconButtonTypes,
@@ -133,8 +134,16 @@ function SkipButton({ isAway }: { isAway: boolean }) {
   );
 }
 
+/** It comes up where the pause and the skip were: the second half of a double press on them must not end the workout. */
+const settlingMs = 2 * DOUBLE_PRESS_MS;
+
 function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
   const t = useText('workoutsView');
+  const [isSettled, setIsSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSettled(true), settlingMs);
+    return () => clearTimeout(timer);
+  }, []);
   const isCompleted = useSelector(selectors.workouts.getCurrentWorkout)?.isCompleted;
   const reachedThreshold = useSelector(
     (state: RootState) => selectors.workouts.getCurrentWorkoutTime(state) >= WORKOUT_COMPLETED_THRESHOLD,
@@ -145,6 +154,7 @@ function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
       <Button
         label={t(reachedThreshold || isCompleted ? 'completeWorkout' : 'endWorkout')}
         type={ButtonTypes.TERTIARY}
+        disabled={!isSettled}
         onPress={() => onEnd(reachedThreshold)}
         testID="button_completeWorkout"
         style={styles.endButton}

@@ -62,11 +62,12 @@ interface ExerciseDisplayProps {
 }
 
 function ExerciseDisplay({ exercise, isOnTreadmill }: ExerciseDisplayProps) {
+  const isIntroduced = useSelector(selectors.workouts.getTransitioning);
   if (exercise?.video) return <WorkoutVideo video={exercise.video} height={WORKOUT_DISPLAY_HEIGHT} />;
   const layout = isOnTreadmill ? RunningMetricsTypes.TREADMILL : findLayout(exercise);
   const isPaceWalk = exercise?.measure === WorkoutMeasureTypes.PACE;
   return (
-    <View style={styles.figures}>
+    <View style={[styles.figures, isIntroduced && styles.hidden]}>
       {layout && <RunningMetrics type={layout} />}
       {!layout && isPaceWalk && <PaceWalk target={exercise.odometerTarget} />}
       {!layout && !isPaceWalk && <ExerciseTarget exercise={exercise} />}
@@ -97,6 +98,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.foreground,
   },
   figures: { flex: 1, paddingTop: theme.headers.inner },
+  // The introduction has a figure of its own.
+  hidden: { opacity: 0 },
   // As large as a thumb, around an arrow that stands where the headers have theirs.
   back: { position: 'absolute', top: theme.headers.main - 12, left: 4, zIndex: 1, padding: 12 },
 });

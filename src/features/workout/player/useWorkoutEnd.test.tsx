@@ -33,6 +33,14 @@ const day: PlanDay = {
 };
 const addOn: PlanDay = { ...day, type: 'upsell', activityType: 'workoutUpsell' };
 
+type Ways = ReturnType<typeof useWorkoutEnd>;
+let ways: Ways;
+
+function Player() {
+  ways = useWorkoutEnd();
+  return ways.dialog;
+}
+
 /** In the middle of a workout. */
 async function openPlayer(workout: PlanDay) {
   open.mockClear();
@@ -40,11 +48,6 @@ async function openPlayer(workout: PlanDay) {
   const choices = { useTreadmill: false, locale: 'en', voice: 'norvale' } as const;
   store.dispatch(actions.workouts.setCurrentWorkout(createCurrentWorkout(workout, choices)));
   store.dispatch(actions.workouts.setStarted(true));
-  const ways = { current: {} as ReturnType<typeof useWorkoutEnd> };
-  function Player() {
-    ways.current = useWorkoutEnd();
-    return ways.current.dialog;
-  }
   await act(async () =>
     createRoot(document.createElement('div')).render(
       <Provider store={store}>
@@ -52,10 +55,8 @@ async function openPlayer(workout: PlanDay) {
       </Provider>,
     ),
   );
-  return { ...store, ways, getEnds: () => store.dispatchedOf(actions.workouts.finishWorkout) };
+  return { ...store, getEnds: () => store.dispatchedOf(actions.workouts.finishWorkout) };
 }
-
-type Ways = ReturnType<typeof useWorkoutEnd>;
 
 const saved = actions.workouts.finishWorkout();
 const dropped = actions.workouts.finishWorkout(true, true, false);
@@ -66,8 +67,8 @@ it.each([
   ['an add-on hardly begun', addOn, ({ end }: Ways) => end(false), 'allOfYourProgressDissap', dropped],
   ['an add-on by the arrow', addOn, ({ leave }: Ways) => leave(), 'allOfYourProgressDissap', dropped],
 ])('%s ends in a pause, after a question', async (_what, workout, press, body, answer) => {
-  const { ways, getEnds, getState } = await openPlayer(workout);
-  await act(async () => press(ways.current));
+  const { getEnds, getState } = await openPlayer(workout);
+  await act(async () => press(ways));
   expect(open).toHaveBeenCalledOnce();
   expect(dialog.content?.bodyKey).toBe(`workoutsView:${body}`);
   expect([getState().workouts.paused, getEnds()]).toEqual([true, []]);
@@ -78,17 +79,17 @@ it.each([
 });
 
 it('ends a plan workout at once by the button that a pause brings', async () => {
-  const { ways, getEnds } = await openPlayer(day);
-  await act(async () => ways.current.end(false));
+  const { getEnds } = await openPlayer(day);
+  await act(async () => ways.end(false));
   expect(open).not.toHaveBeenCalled();
   expect(getEnds()).toEqual([saved]);
 });
 
 it('tries again to save an add-on that could not be saved', async () => {
-  const { ways, getEnds, getState, dispatch } = await openPlayer(addOn);
+  const { getEnds, getState, dispatch } = await openPlayer(addOn);
   await act(async () => void dispatch(actions.workouts.completeWorkout()));
   expect(getState().workouts.paused).toBe(true);
-  await act(async () => ways.current.end(false));
+  await act(async () => ways.end(false));
   expect(open).not.toHaveBeenCalled();
   expect(getEnds()).toEqual([saved]);
 });

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
@@ -10,10 +9,8 @@ import {
   IconInfo,
   ScalableImageHeaderOverlay,
 } from '@/components';
-import { TarvoLanguages } from '@/constants/languages';
 import { PLAN_WEEKS } from '@/constants/plan';
-import { ActivityTypes, WorkoutDayTypes } from '@/constants/workout';
-import { selectors } from '@/core/selectors';
+import { WorkoutDayTypes } from '@/constants/workout';
 import { useText } from '@/locales';
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -28,7 +25,6 @@ import { ModeSelector } from './ModeSelector';
 import { PreviewHeader } from './PreviewHeader';
 import { QueueInstructions, type QueueInstructionsHandle } from './QueueInstructions';
 import { StartFooter } from './StartFooter';
-import { useCurrentDay } from './useCurrentDay';
 import { useWorkoutStart } from './useWorkoutStart';
 import { WorkoutDescriptionModal } from './WorkoutDescriptionModal';
 
@@ -36,23 +32,10 @@ import { WorkoutDescriptionModal } from './WorkoutDescriptionModal';
 export function PlanWorkoutView() {
   const t = useText('workoutsView');
   const { data, cameFrom } = useParams<typeof Routes.PlanWorkout>();
-  const currentDay = useCurrentDay(data);
-  // What the plan no longer holds can still be looked at.
-  const day = currentDay ?? data;
+  const { day, isGuided, wantsWarmup, setWantsWarmup, wantsCooldown, setWantsCooldown, start } =
+    useWorkoutStart(data, cameFrom);
   const isRunningWorkout = day?.type !== WorkoutDayTypes.UPSELL;
   const isSneakPeek = (day?.week ?? 0) > PLAN_WEEKS;
-
-  // The voice that leads through the first run in English does so from its first minute to its last.
-  const isEnglish = useSelector(selectors.user.getLocale) === TarvoLanguages.EN;
-  const isGuided = isEnglish && day?.activityType === ActivityTypes.FIRST_RUN;
-  const [wantsWarmup, setWantsWarmup] = useState(true);
-  const [wantsCooldown, setWantsCooldown] = useState(true);
-  const start = useWorkoutStart({
-    day: currentDay,
-    cameFrom,
-    wantsWarmup: wantsWarmup && !isGuided,
-    wantsCooldown: wantsCooldown && !isGuided,
-  });
 
   const scrollValue = useSharedValue(0);
   const description = useRef<CustomBottomSheetHandle>(null);

@@ -1,7 +1,9 @@
-import { useStore } from 'react-redux';
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { IntroducedKeys } from '@/constants/introducedKeys';
+import { TarvoLanguages } from '@/constants/languages';
 import { PermissionIds } from '@/constants/permissions';
 import { ActivityTypes, type WorkoutSources } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -10,20 +12,21 @@ import { selectors } from '@/core/selectors';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { PlanDay } from '@/records/plan';
-
-interface WorkoutChoice {
-  day: PlanDay | undefined;
-  cameFrom?: WorkoutSources;
-  wantsWarmup: boolean;
-  wantsCooldown: boolean;
-}
+import { useCurrentDay } from './useCurrentDay';
 
 const { LOCATION, LOCATION_ALWAYS, MOTION } = PermissionIds;
 
-/** Opens the player. Outdoors the runner is asked first for what a measured run needs, and may refuse it. */
-export function useWorkoutStart({ day, cameFrom, wantsWarmup, wantsCooldown }: WorkoutChoice) {
+/** The way from a day of the plan into the player, and what the runner may leave out before. */
+export function useWorkoutStart(opened: PlanDay | undefined, cameFrom?: WorkoutSources) {
   const { getState, dispatch } = useStore<RootState>();
-  return () => {
+  const day = useCurrentDay(opened);
+  const [wantsWarmup, setWantsWarmup] = useState(true);
+  const [wantsCooldown, setWantsCooldown] = useState(true);
+  // The voice that leads through the first run in English speaks from its first minute to its last.
+  const isEnglish = useSelector(selectors.user.getLocale) === TarvoLanguages.EN;
+  const isGuided = isEnglish && opened?.activityType === ActivityTypes.FIRST_RUN;
+
+  const start = () => {
     const state = getState();
     if (selectors.ui.getOnSync.migration(state).loading) return;
     if (!day) {
@@ -35,10 +38,26 @@ export function useWorkoutStart({ day, cameFrom, wantsWarmup, wantsCooldown }: W
       !selectors.ui.getIntroduced(IntroducedKeys.ASSESSMENT_RUN)(state);
     if (isFirstAssessment) Analytics.maybeLogCustomEvent(AnalyticsEvents.FIRST_ASSESSMENT_STARTED);
 
-    const open = actions.workouts.openWorkout(day, cameFrom, wantsWarmup, wantsCooldown);
+    const open = actions.workouts.openWorkout(
+      day,
+      cameFrom,
+      wantsWarmup && !isGuided,
+      wantsCooldown && !isGuided,
+    );
+    // Refusing them stops nobody: such a run has a time and no distance.
     const isMeasured = day.needsLocation && !selectors.user.getUseTreadmill(state);
     dispatch(
       isMeasured ? actions.permissions.checkAndRequest([LOCATION, LOCATION_ALWAYS, MOTION], open) : open,
     );
+  };
+  return {
+    /** What the plan no longer holds can still be looked at. */
+    day: day ?? opened,
+    isGuided,
+    wantsWarmup,
+    setWantsWarmup,
+    wantsCooldown,
+    setWantsCooldown,
+    start,
   };
 }

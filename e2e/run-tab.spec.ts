@@ -1,0 +1,26 @@
+import { expect, test } from '@playwright/test';
+import { openSignedIn } from './signIn';
+
+test('the first run is chosen and started, by quick fingers too, and without the location', async ({
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['notifications']);
+  await openSignedIn(page);
+  const dismiss = page.getByRole('button', { name: 'Dismiss' });
+  await dismiss.click();
+  await page.getByRole('button', { name: 'Your first run' }).click();
+  await page.getByRole('button', { name: 'Walk, 10 min' }).click();
+  await page.getByText('20 minutes').click();
+
+  await expect(page.getByRole('heading', { name: 'Your first walk' }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Walking, 20 min' })).toBeVisible();
+  // The guide's voice leaves no time for them.
+  await expect(page.getByText('Warm-up')).toBeHidden();
+  const start = page.getByRole('button', { name: 'Start workout' });
+  await start.dblclick();
+  await page.getByRole('button', { name: 'Got it' }).dblclick();
+  await dismiss.click();
+  await expect(page.getByText('Go!')).toBeVisible();
+  await expect(page.getByText(/^19:5\d$/)).toBeVisible();
+});

@@ -1,0 +1,40 @@
+import { randomUUID } from 'node:crypto';
+import type { Socket } from 'socket.io';
+import type { ChatMessage } from '@/records/knowledge';
+
+/**
+ * What is said to one app, over however many lines. A line can be dead for a while before anybody notices, so each
+ * message is repeated on the next one until the app confirms it, and the app does the same.
+ */
+export function createConversation() {
+  let line: Socket | undefined;
+  const unconfirmed = new Map<string, ChatMessage>();
+  const heard = new Set<string>();
+
+  const send = (id: string, message: ChatMessage) =>
+    line?.emit('response', { ...message, id, confirms: true }, () => unconfirmed.delete(id));
+
+  return {
+    /** An app that begins anew shows nothing of what was said before. */
+    continueOn(newLine: Socket, isNew: boolean) {
+      line = newLine;
+      if (isNew) unconfirmed.clear();
+      for (const [id, message] of unconfirmed) send(id, message);
+    },
+    tell(message: ChatMessage) {
+      const id = randomUUID();
+      unconfirmed.set(id, message);
+      send(id, message);
+    },
+    /** For what means nothing later. */
+    hint: (message: ChatMessage) => line?.emit('response', message),
+    /** Whether a message comes for the first time. */
+    isNew(id: string) {
+      const isNew = !heard.has(id);
+      heard.add(id);
+      return isNew;
+    },
+  };
+}
+
+export type Conversation = ReturnType<typeof createConversation>;

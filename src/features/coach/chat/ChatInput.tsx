@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  BOTTOM_TAB_BAR_HEIGHT,
+  IconButton,
+  IconButtonSizes,
+  IconSend,
+  Row,
+  TDLTextInput,
+  useBottomBar,
+} from '@/components';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+import { addAlpha } from '@/utils/colors';
+
+interface ChatInputProps {
+  disabled: boolean;
+  onSend: (text: string) => void;
+}
+
+/** Lies over the end of the conversation. */
+export function ChatInput({ disabled, onSend }: ChatInputProps) {
+  const t = useText('knowledge');
+  const [text, setText] = useState('');
+  const isEmpty = !text.trim();
+  const send = () => {
+    if (isEmpty) return;
+    onSend(text);
+    setText('');
+  };
+  return (
+    <LinearGradient
+      colors={ground}
+      locations={[0, 0.3]}
+      onLayout={useBottomBar(BOTTOM_TAB_BAR_HEIGHT)}
+      style={styles.bar}
+    >
+      <Row alignCenter style={styles.row}>
+        <TDLTextInput
+          value={text}
+          onChangeText={setText}
+          placeholder={t('messageCoach')}
+          disabled={disabled}
+          autoCorrect
+          // The coach reads less, and the line can carry only so much at once.
+          maxLength={10_000}
+          onSubmitEditing={send}
+          submitBehavior="submit"
+          testID="input_message"
+        />
+        <IconButton
+          label={t('send')}
+          icon={IconSend}
+          size={IconButtonSizes.X48}
+          disabled={disabled || isEmpty}
+          onPress={send}
+          testID="button_send"
+        />
+      </Row>
+    </LinearGradient>
+  );
+}
+
+const { nbackground } = theme.colors;
+const ground = [addAlpha(nbackground, 0), nbackground] as const;
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 16, paddingTop: 24 },
+  row: { gap: 12 },
+});

@@ -1,0 +1,98 @@
+import { io } from 'socket.io-client';
+import { config } from '@/config/config';
+import { ChatMessageTypes } from '@/constants/knowledge';
+import { createRandomId } from '@/platform/randomId';
+import type { ChatMessage, ChatSocketAuth } from '@/records/knowledge';
+import { readField } from '@/utils/readField';
+
+interface CoachLineEvents {
+  onMessage: (message: ChatMessage) => void;
+  /** It comes back by itself, unless it is refused. */
+  onLost: () => void;
+  /** The server wants another token. */
+  onRefused: () => void;
+}
+
+export type CoachLine = ReturnType<typeof openCoachLine>;
+
+/** The connection with the coach. However often it breaks, what is said over it arrives once and in order. */
+export function openCoachLine({ onMessage, onLost, onRefused }: CoachLineEvents) {
+  let token = '';
+  let isGreeted = false;
+  let serverConfirms = false;
+  const received = new Set<string>();
+  /** What the server hasn't confirmed. The first one is on its way. */
+  const waiting: { id: string; data: string }[] = [];
+
+  const socket = io(config.CHAT_BOT_URL, {
+    transports: ['websocket'],
+    autoConnect: false,
+    forceNew: true,
+    auth: (introduce) => introduce({ token, initiate: !isGreeted } satisfies ChatSocketAuth),
+  });
+
+  const sendFirst = () => {
+    const [message] = waiting;
+    if (!message || !socket.connected) return;
+    const sendNext = () => {
+      if (waiting[0] !== message) return;
+      waiting.shift();
+      sendFirst();
+    };
+    if (serverConfirms) {
+      socket.emit('my_message', message, sendNext);
+    } else {
+      socket.emit('my_message', { data: message.data });
+      sendNext();
+    }
+  };
+
+  const receive = (message: unknown) => {
+    if (!isChatMessage(message)) return;
+    const { type, id, confirms } = message;
+    if (confirms && id) {
+      serverConfirms = true;
+      if (received.has(id)) return;
+      received.add(id);
+    }
+    if (type === ChatMessageTypes.CONTENT) isGreeted = true;
+    onMessage(message);
+  };
+
+  socket.on('connect', sendFirst);
+  socket.on('response', (message: unknown, confirm: unknown) => {
+    receive(message);
+    if (typeof confirm === 'function') confirm();
+  });
+  // After a bad line the socket tries again by itself, after a refusal it doesn't.
+  const reportRefusal = () => {
+    if (!socket.active) onRefused();
+  };
+  socket.on('connect_error', reportRefusal);
+  socket.on('disconnect', () => {
+    onLost();
+    reportRefusal();
+  });
+
+  return {
+    connect(newToken: string) {
+      token = newToken;
+      socket.connect();
+    },
+    send(data: string) {
+      waiting.push({ id: createRandomId(), data });
+      if (waiting.length === 1) sendFirst();
+    },
+    close() {
+      socket.off();
+      socket.disconnect();
+    },
+  };
+}
+
+function isChatMessage(message: unknown): message is ChatMessage {
+  const type = readField(message, 'type');
+  if (type === ChatMessageTypes.CONTENT) return typeof readField(message, 'data') === 'string';
+  if (type === ChatMessageTypes.SYNC) return Array.isArray(readField(message, 'messages'));
+  return typeof type === 'string';
+}

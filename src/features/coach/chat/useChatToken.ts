@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { Api } from '@/api/Api';
+import { mayPassLater } from '@/api/mayPassLater';
+import { queryClient } from '@/api/queryClient';
+import { selectors } from '@/core/selectors';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
+import { handleApiError } from '@/utils/handleApiError';
+
+/** Milliseconds that a token is given, so that a server which refuses all of them isn't asked without end. */
+const shortestLife = 5000;
+
+/** What lets a person into the chat. Each screen gets its own; `renew` gets another for one that is refused. */
+export function useChatToken() {
+  const { data, dataUpdatedAt, failureCount } = useQuery({
+    queryKey,
+    queryFn: fetchToken,
+    retry: (_, error) => mayPassLater(error),
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: 0,
+    // The same token given once more is news, too.
+    structuralSharing: false,
+  });
+
+  const isFocused = useIsFocused();
+  const isOnline = useSelector(selectors.network.getNetworkStatus);
+  const askAtOnce = useLatestCallback(() => {
+    if (!data && failureCount > 0) askForToken();
+  });
+  useEffect(() => {
+    if (isFocused && isOnline) askAtOnce();
+  }, [isFocused, isOnline, askAtOnce]);
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const renew = useLatestCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(askForToken, Math.max(dataUpdatedAt + shortestLife - Date.now(), 0));
+  });
+
+  return { reply: data, renew };
+}
+
+const queryKey = ['chat-bot-token'];
+
+const askForToken = () => void queryClient.resetQueries({ queryKey });
+
+async function fetchToken() {
+  const { data } = await Api.getChatBotToken();
+  handleApiError(data);
+  return data;
+}

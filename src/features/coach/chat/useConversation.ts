@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { ChatMessageTypes, ChatSenderTypes } from '@/constants/knowledge';
+import { actions } from '@/core/actions';
+import { createRandomId } from '@/platform/randomId';
+import type { ChatMessage } from '@/records/knowledge';
+import { type ChatBubbleItem, createChatBubble } from './createChatBubble';
+import { useCoachChat } from './useCoachChat';
+
+const { CONTENT, ENABLE, SCHEDULED, SYNC, TYPING } = ChatMessageTypes;
+const { COACH, USER } = ChatSenderTypes;
+
+/** What the coach and the person have written since the screen was opened. Nothing of it is stored. */
+export function useConversation() {
+  const dispatch = useDispatch();
+  const [bubbles, setBubbles] = useState<readonly ChatBubbleItem[]>([]);
+  const [canWrite, setCanWrite] = useState(false);
+
+  const addBubble = (message: ChatMessage, sender: ChatSenderTypes) => {
+    // The server may use an id twice, or give none.
+    const ownMessage = { ...message, id: createRandomId() };
+    setBubbles((bubbles) => {
+      const earlier = withoutTyping(bubbles);
+      return [...earlier, createChatBubble(sender, ownMessage, earlier.at(-1)?.sender)];
+    });
+  };
+  const handle = (message: ChatMessage, sender: ChatSenderTypes = COACH) => {
+    switch (message.type) {
+      case CONTENT:
+      case TYPING:
+        return addBubble(message, sender);
+      case SYNC:
+        for (const { sender, ...earlier } of message.messages ?? [])
+          if (earlier.type === CONTENT) handle(earlier, sender);
+        return;
+      case ENABLE:
+        return setCanWrite(true);
+      case SCHEDULED:
+        Analytics.maybeLogCustomEvent(AnalyticsEvents.FIRST_RUN_SCHEDULE, { coach: true });
+        dispatch(actions.workoutsPlan.refreshScheduledWorkouts(true));
+    }
+  };
+  // Who was writing has lost the line, too.
+  const line = useCoachChat(handle, () => setBubbles(withoutTyping));
+
+  const write = (text: string) => {
+    line.current?.send(text);
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.COACH_USER_REPLY);
+    handle({ type: CONTENT, data: text }, USER);
+  };
+  return { bubbles, canWrite, write };
+}
+
+/** The three dots last until something comes in their place. */
+const withoutTyping = (bubbles: readonly ChatBubbleItem[]) => bubbles.filter(({ type }) => type !== TYPING);

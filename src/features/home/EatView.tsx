@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import {
+  type CustomBottomSheetHandle,
+  type HomeTabHandle,
+  HomeTabWrapper,
+  PaginatedContainer,
+  type PaginatedContainerHandle,
+  SegmentBar,
+} from '@/components';
+import { selectors } from '@/core/selectors';
+import { GetMealPlan } from '@/features/nutrition/mealPlan/GetMealPlan';
+import { MealPlan } from '@/features/nutrition/mealPlan/MealPlan';
+import { getPlanState, PlanStates } from '@/features/nutrition/mealPlan/planState';
+import { NutritionSourceData } from '@/features/nutrition/nutritionSources';
+import { ShoppingList } from '@/features/nutrition/shopping/ShoppingList';
+import { useText } from '@/locales';
+import { SourcesSheet } from '@/overlays/SourcesSheet';
+import { theme } from '@/theme/theme';
+
+const EatFiltersTypes = { MEALPLAN: 'mealPlan', SHOPPINGLIST: 'shoppinglist' } as const;
+
+const eatSegments = [
+  { key: EatFiltersTypes.MEALPLAN, label: 'nutrition:mealPlan' },
+  { key: EatFiltersTypes.SHOPPINGLIST, label: 'shoppingList:shoppingList' },
+];
+
+/** The meal plan and what to buy for it, or what comes before them. */
+export function EatView() {
+  const t = useText('tabs');
+  const { loading } = useSelector(selectors.ui.getOnSync.nutrition);
+  const hasPlan = useSelector(getPlanState) === PlanStates.SHOWN;
+  const hasList = useSelector(selectors.nutrition.getShoppingListValidKeys) !== undefined;
+  const scrollValue = useSharedValue(0);
+  const frame = useRef<HomeTabHandle>(null);
+  const pager = useRef<PaginatedContainerHandle>(null);
+  const sources = useRef<CustomBottomSheetHandle>(null);
+  const [page, setPage] = useState<string>(EatFiltersTypes.MEALPLAN);
+
+  const choosePage = (key: string) => {
+    if (key === EatFiltersTypes.SHOPPINGLIST) {
+      Analytics.maybeLogCustomEvent(AnalyticsEvents.SHOPPING_TAB_OPEN);
+    }
+    pager.current?.focusOnKey(key);
+    setPage(key);
+    // The pages lie in the tab's own scroll view.
+    frame.current?.scrollTo(0);
+  };
+  const openSources = () => sources.current?.open();
+  const hasPages = hasPlan && hasList;
+  return (
+    <>
+      <HomeTabWrapper
+        ref={frame}
+        title={t('EatFlow')}
+        isLoading={loading}
+        scrollValue={scrollValue}
+        transparentBackground
+        StickyTopComponent={
+          hasPages && <SegmentBar options={eatSegments} selected={page} onSelected={choosePage} />
+        }
+      >
+        {!hasPlan && <GetMealPlan />}
+        {hasPlan && !hasList && <MealPlan onOpenSources={openSources} />}
+        {hasPages && (
+          <PaginatedContainer ref={pager} onPageFocus={(key = EatFiltersTypes.MEALPLAN) => setPage(key)}>
+            <MealPlan pageKey={EatFiltersTypes.MEALPLAN} onOpenSources={openSources} />
+            <ShoppingList pageKey={EatFiltersTypes.SHOPPINGLIST} />
+          </PaginatedContainer>
+        )}
+      </HomeTabWrapper>
+      <SourcesSheet ref={sources} entries={NutritionSourceData} footerSize={theme.footerSmall} />
+    </>
+  );
+}

@@ -1,0 +1,110 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch } from 'react-redux';
+import { Analytics } from '@/analytics/Analytics';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { enabledFeatures } from '@/analytics/enabledFeatures';
+import { useArticle } from '@/api/hooks';
+import {
+  ArticleContent,
+  Button,
+  ButtonSizes,
+  FetchLoader,
+  HandledScrollView,
+  ScalableImageHeader,
+  ScalableImageHeaderOverlay,
+  Text,
+} from '@/components';
+import { actions } from '@/core/actions';
+import type { ParametersOf, Routes } from '@/navigation/routes';
+import { useParams } from '@/navigation/useParams';
+import { clipboard } from '@/platform/clipboard';
+import type { ArticleDetail } from '@/records/knowledge';
+import { height } from '@/theme/screen';
+import { theme } from '@/theme/theme';
+import { ArticleRatingSelector } from './ArticleRatingSelector';
+import { useEndReport } from './useEndReport';
+
+/** One article. Until it has come, what the list knew of it. */
+export function ArticleView() {
+  const visit = useParams<typeof Routes.Article>();
+  const { articleId, source, preview } = visit;
+  const dispatch = useDispatch();
+  const scrollValue = useSharedValue(0);
+  const [article, isLoading] = useArticle(articleId);
+  const [pasted, setPasted] = useState<string>();
+  const handleContentSize = useEndReport(source, scrollValue);
+  useVisit(visit, article);
+
+  const title = article?.title ?? preview?.title;
+  const content = pasted ?? article?.content;
+  const openLink = (address?: string) => dispatch(actions.network.openBrowser(address));
+  return (
+    <View style={styles.screen}>
+      <HandledScrollView scrollValue={scrollValue} onContentSizeChange={handleContentSize}>
+        <View style={styles.page}>
+          <ScalableImageHeader photo={findPhoto(article) || findPhoto(preview)} scrollValue={scrollValue} />
+          <FetchLoader showing={isLoading} />
+          <View style={styles.text}>
+            {title && (
+              <Text type="title_L" scaling role="heading" aria-level={1}>
+                {title}
+              </Text>
+            )}
+            {content && <ArticleContent content={content} onLink={openLink} onBrokenLink={openLink} />}
+            {enabledFeatures.pasteArticles && <PasteButton onPaste={setPasted} />}
+          </View>
+          {article && <ArticleRatingSelector id={article.id} source={source} />}
+        </View>
+      </HandledScrollView>
+      <ScalableImageHeaderOverlay scrollValue={scrollValue} title={title} titleOffset={56} />
+    </View>
+  );
+}
+
+/** The largest that there is. */
+const findPhoto = (article: Partial<ArticleDetail> | undefined) =>
+  article?.photo_webp || article?.photo || article?.thumbnail;
+
+/** An article counts as read once its text is there, and as opened whenever somebody comes to it. */
+function useVisit(
+  { articleId, source, preview }: Partial<ParametersOf<typeof Routes.Article>>,
+  article: ArticleDetail | undefined,
+) {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && article) dispatch(actions.knowledge.markReadArticle(article));
+  }, [isFocused, article, dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text's arrival is reported as well.
+  useEffect(() => {
+    if (!isFocused || !source) return;
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.ARTICLE_OPEN, { articleID: articleId, cameFrom: source });
+  }, [isFocused, article, preview, source, articleId]);
+}
+
+/** Authors try their HTML in test builds, so its text is in English alone. */
+function PasteButton({ onPaste }: { onPaste: (content: string) => void }) {
+  // A browser may refuse to tell what was copied.
+  const paste = () => void clipboard.read().then(onPaste, () => {});
+  return (
+    <View style={styles.paste}>
+      <Button
+        label="DEV: paste content"
+        size={ButtonSizes.SMALL}
+        onPress={paste}
+        testID="button_pasteContent"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.background },
+  /** The rating of a short article lies at the end of the screen. */
+  page: { minHeight: height },
+  text: { flexGrow: 1, gap: 8, padding: 16, paddingBottom: 32 },
+  paste: { position: 'absolute', top: -32, right: 16 },
+});

@@ -1,0 +1,59 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, put, race, type SagaGenerator, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { createDayTag } from '@/utils/dates';
+import { handleApiError } from '@/utils/handleApiError';
+
+const { fetchCategories, fetchTopReads } = actions.knowledge;
+
+/** Keeps the lists of articles current. */
+export function* knowledgeSaga() {
+  yield* takeLeading(fetchCategories, untilSignedOut(handleFetchCategories));
+  // The later request knows of the last article that was read, and of a new language.
+  yield* takeLatest(fetchTopReads, untilSignedOut(handleFetchTopReads));
+}
+
+/** Once a day is enough, unless it is forced. What is forced while a fetch is under way begins it anew. */
+function* handleFetchCategories({ payload: force }: ReturnType<typeof fetchCategories>): SagaGenerator<void> {
+  const lastDay = yield* select(selectors.knowledge.getLastFetchDate);
+  if (!force && lastDay === createDayTag()) return;
+  let isOutdated = true;
+  while (isOutdated) {
+    const { forced } = yield* race({ isDone: call(fetchAllCategories), forced: take(isForced) });
+    isOutdated = forced !== undefined;
+  }
+}
+
+const isForced = (action: UnknownAction) => fetchCategories.match(action) && action.payload;
+
+function* fetchAllCategories(): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.knowledge());
+  try {
+    const { data: categories } = yield* call(Api.getArticlesCategories);
+    handleApiError(categories, 'unexpected_knowledge');
+    const filled = categories.filter(({ articles }) => articles?.length > 0);
+    yield* put(actions.knowledge.setCategories(filled.sort((a, b) => a.sort_index - b.sort_index)));
+    yield* put(actions.knowledge.setLastFetch(createDayTag()));
+    yield* put(fetchTopReads(false));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_knowledge'));
+  } finally {
+    yield* put(actions.ui.setOnSync.knowledge(false));
+  }
+}
+
+function* handleFetchTopReads({ payload: showsSync }: ReturnType<typeof fetchTopReads>): SagaGenerator<void> {
+  if (showsSync) yield* put(actions.ui.setOnSync.knowledge());
+  try {
+    const { data: articles } = yield* call(Api.getArticlesTopReads);
+    handleApiError(articles, 'unexpected_knowledge');
+    yield* put(actions.knowledge.setTopReads(articles));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_knowledge'));
+  } finally {
+    yield* put(actions.ui.setOnSync.knowledge(false));
+  }
+}

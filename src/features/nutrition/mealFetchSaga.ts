@@ -1,0 +1,141 @@
+import { now } from '@zuroruride/ru-duzav/time';
+import { startOfISOWeek } from 'date-fns';
+import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { MEAL_PLAN_WEEKS, nutritionPlanStatus } from '@/constants/nutrition';
+import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { outcomeOf, withOutcome } from '@/core/workflows/outcomeOf';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { Routes } from '@/navigation/routes';
+import type { ServedMeal } from '@/records/nutrition';
+import { createDayTag, toTarvoDate } from '@/utils/dates';
+import { handleApiError } from '@/utils/handleApiError';
+import { ManualError } from '@/utils/ManualError';
+import { getTodaysWeekIndex } from '@/utils/planPosition';
+import { processMeal } from './processMeal';
+
+const { fetchMeals, refreshDay, setCurrentDay, setExpired, setIsFailed, setMeals, setPreparingMeals } =
+  actions.nutrition;
+
+/** Keeps the meal plan in step with the calendar and with the server. */
+export function* mealFetchSaga() {
+  yield* takeLatest(fetchMeals, untilSignedOut(withOutcome(handleFetchMeals)));
+  // A refresh that only waits for its fetch must not keep the next one from looking.
+  yield* takeLatest(refreshDay, untilSignedOut(withOutcome(handleRefreshDay)));
+  yield* takeLatest(actions.network.setConnected, fetchMissingPlan);
+}
+
+/** A plan that has ended is followed by another only when the questions about food are answered again. */
+function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>): SagaGenerator<boolean> {
+  if (!(yield* select(selectors.user.getWantsMeals))) return true;
+  const hadEnded = yield* select(selectors.nutrition.getIsExpired);
+  yield* call(moveToToday);
+  const hasEnded = yield* select(selectors.nutrition.getIsExpired);
+  if (hadEnded && hasEnded) return true;
+  return isForced || (yield* call(isPlanMissing)) ? yield* call(outcomeOf, fetchMeals()) : true;
+}
+
+/** Before its start a plan stands at its first day. */
+function* moveToToday(): SagaGenerator<void> {
+  const startDay = yield* select(selectors.nutrition.getFetchDate);
+  if (!startDay || !(yield* select(selectors.nutrition.getMeals))) return;
+  const place = getTodaysWeekIndex(startDay);
+  const hasEnded = place.week >= MEAL_PLAN_WEEKS;
+  if (hasEnded !== (yield* select(selectors.nutrition.getIsExpired))) yield* put(setExpired(hasEnded));
+  const { day, week, dateTag } = yield* select(selectors.nutrition.getCurrentDay);
+  const today = createDayTag();
+  if (hasEnded || (dateTag === today && day === place.day && week === place.week)) return;
+  yield* put(setCurrentDay({ ...place, dateTag: today }));
+}
+
+function* isPlanMissing(): SagaGenerator<boolean> {
+  const isHeld = (yield* select(selectors.nutrition.getMeals)) !== undefined;
+  return !isHeld || (yield* select(selectors.nutrition.getIsOutdated));
+}
+
+/** Somebody whose plan could not be fetched looks at a page that says it will be there soon. */
+function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
+  const isWanted = yield* select(selectors.user.getWantsMeals);
+  if (isConnected && isWanted && (yield* call(isPlanMissing))) {
+    yield* put(actions.app.refreshHome([Routes.EatTab]));
+  }
+}
+
+function* handleFetchMeals(): SagaGenerator<boolean> {
+  yield* put(actions.ui.setOnSync.nutrition());
+  try {
+    yield* call(fetchPlan);
+    return true;
+  } catch (error) {
+    yield* put(actions.ui.handleError(error, 'unexpected_meals'));
+    return false;
+  } finally {
+    yield* put(actions.ui.setOnSync.nutrition(false));
+  }
+}
+
+function* fetchPlan(): SagaGenerator<void> {
+  const reply = yield* call(askForMeals);
+  handleApiError(reply, 'unexpected_meals', true, false);
+  const { status, data: meals = [], started_at } = reply ?? {};
+  if (status === nutritionPlanStatus.FAILED) {
+    yield* call(handleFailedPlan);
+    return;
+  }
+  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
+  if (withdrawn !== undefined && meals.some(({ id }) => String(id) === String(withdrawn))) return;
+  yield* put(setIsFailed(false));
+  if (status === nutritionPlanStatus.NEED_QUIZ) {
+    // The answers that were posted a moment ago may not have been looked at.
+    const isPreparing = yield* select(selectors.nutrition.getIsPreparingMeals);
+    if (!isPreparing) yield* put(actions.user.setWantsMeals(false));
+  } else if (status === nutritionPlanStatus.PREPARING) {
+    yield* put(setExpired(false));
+    yield* put(setPreparingMeals(true));
+    yield* put(actions.user.setWantsMeals(true));
+  } else if (status === nutritionPlanStatus.GENERATED) {
+    if (meals.length > 0) yield* call(takePlan, meals, started_at);
+    else yield* put(setPreparingMeals(true));
+  }
+}
+
+/** What has changed on the phone while the answer was on its way, it may not know: then it is asked for again. */
+function* askForMeals() {
+  while (true) {
+    const before = yield* select(findWhatMatters);
+    const { data } = yield* call(Api.getMeals);
+    const after = yield* select(findWhatMatters);
+    if (before.every((value, index) => value === after[index])) return data;
+  }
+}
+
+const findWhatMatters = (state: RootState): unknown[] => [
+  selectors.nutrition.getMeals(state),
+  selectors.nutrition.getIsPreparingMeals(state),
+  selectors.nutrition.getWithdrawnMeal(state),
+  selectors.user.getLocale(state),
+  selectors.user.getUnitSystem(state),
+];
+
+/** It is asked for again and again, but people are told once. */
+function* handleFailedPlan(): SagaGenerator<void> {
+  const isKnown = yield* select(selectors.nutrition.getIsFailed);
+  yield* put(setIsFailed(true));
+  yield* put(setPreparingMeals(false));
+  if (!isKnown) throw new ManualError('meals_empty_plan');
+}
+
+function* takePlan(served: readonly ServedMeal[], startedAt: string | undefined): SagaGenerator<void> {
+  const unitSystem = yield* select(selectors.user.getUnitSystem);
+  yield* put(setPreparingMeals(false));
+  yield* put(actions.user.setWantsMeals(true));
+  const meals = served.map((meal) => processMeal(meal, unitSystem));
+  yield* put(setMeals(meals, toTarvoDate(startOfISOWeek(readStart(startedAt)))));
+  yield* call(moveToToday);
+}
+
+/** The server writes it in UTC without saying so. */
+const readStart = (text: string | undefined) =>
+  text ? new Date(/(Z|[+-]\d\d:?\d\d)$/.test(text) ? text : `${text}Z`) : now();

@@ -1,0 +1,23 @@
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+
+export const PlanStates = {
+  /** There are meals, or they are being fetched for the first time. */
+  SHOWN: 'shown',
+  PREPARING: 'preparing',
+  ENDED: 'ended',
+  /** Nobody has asked for one, or it could not be made. */
+  MISSING: 'missing',
+} as const;
+export type PlanStates = (typeof PlanStates)[keyof typeof PlanStates];
+
+/** What there is of the meal plan. */
+export function getPlanState(state: RootState): PlanStates {
+  const { nutrition, ui, user } = selectors;
+  if (nutrition.getIsPreparingMeals(state)) return PlanStates.PREPARING;
+  if (nutrition.getIsExpired(state)) return PlanStates.ENDED;
+  if (!user.getWantsMeals(state) || nutrition.getIsFailed(state)) return PlanStates.MISSING;
+  const isThere = nutrition.getMeals(state) !== undefined || ui.getOnSync.nutrition(state).loading;
+  // Without a line the plan could not be fetched. It will be once there is one.
+  return isThere ? PlanStates.SHOWN : PlanStates.PREPARING;
+}

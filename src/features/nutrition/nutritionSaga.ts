@@ -1,0 +1,13 @@
+import { fork } from 'typed-redux-saga';
+import { mealChangeSaga } from './mealChangeSaga';
+import { mealFetchSaga } from './mealFetchSaga';
+import { mealStatusSaga } from './mealStatusSaga';
+import { shoppingListSaga } from './shoppingListSaga';
+
+/** Four weeks of meals, what becomes of each, and what has to be bought for them. */
+export function* nutritionSaga() {
+  yield* fork(mealFetchSaga);
+  yield* fork(mealStatusSaga);
+  yield* fork(mealChangeSaga);
+  yield* fork(shoppingListSaga);
+}

@@ -1,0 +1,12 @@
+import { t } from '@/locales';
+import type { ShoppingListIngredient } from '@/records/nutrition';
+
+type Amount = Pick<ShoppingListIngredient, 'amount' | 'units' | 'size' | 'quantity'>;
+
+/** "200 g", "3 pcs. (150 g)" or "2 large pcs. (300 g)". */
+export function formatUnits({ amount, units, size, quantity }: Amount) {
+  const measured = `${amount} ${units}`;
+  if (!quantity) return measured;
+  const named = size && size !== t('shoppingList:piece') ? [size] : [];
+  return [quantity, ...named, t('shoppingList:pieces'), `(${measured})`].join(' ');
+}

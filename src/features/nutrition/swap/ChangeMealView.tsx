@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import { CellList, IconClose, ImageListItem, RegularHeader, SegmentBar, Spacer } from '@/components';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { getScreenKey, goBack, goBackFrom } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
+import { useParams } from '@/navigation/useParams';
+import type { MealItem } from '@/records/nutrition';
+import { theme } from '@/theme/theme';
+import { filterMeals, getFilterByCategory, nutritionCategories } from './mealCategories';
+
+/** The dishes of the plan, one of which may take the meal's place. */
+export function ChangeMealView() {
+  const t = useText('nutrition');
+  const { mealId, type } = useParams<typeof Routes.ChangeMeal>();
+  const replaced = useSelector(selectors.nutrition.getMeal(mealId));
+  const meals = useSelector(selectors.nutrition.getUniqueMeals);
+  const { loading } = useSelector(selectors.ui.getOnSync.global);
+  const [category, setCategory] = useState(getFilterByCategory(type));
+  const scrollValue = useSharedValue(0);
+  const swap = useSwap();
+  useBackHandler(Routes.ChangeMeal, undefined, !loading);
+
+  return (
+    <View style={styles.screen}>
+      <RegularHeader
+        title={t('changeMeal')}
+        withBackIcon={false}
+        rightIcon={IconClose}
+        rightName={t('common:close')}
+        scrollValue={scrollValue}
+      />
+      <SegmentBar
+        options={nutritionCategories}
+        selected={category}
+        onSelected={(_, index) => setCategory(nutritionCategories[index]?.key ?? category)}
+        isOverflowing
+      />
+      <CellList
+        // Each category begins at its top.
+        key={category}
+        data={replaced ? filterMeals(meals, category, replaced) : []}
+        renderItem={({ item }) => <Dish meal={item} onPress={swap} />}
+        keyExtractor={({ outsourceId, id }) => `Meal_${outsourceId}_${id}`}
+        ListHeaderComponent={<Spacer h={32} />}
+        ListFooterComponent={<Spacer h={theme.footer} />}
+        scrollValue={scrollValue}
+        isPadded
+      />
+    </View>
+  );
+}
+
+/** Leaves this screen when the swap has ended, and the meal beneath it: it is another one now. */
+function useSwap() {
+  const dispatch = useDispatch();
+  const { mealId, isInActionCard } = useParams<typeof Routes.ChangeMeal>();
+  return ({ id }: MealItem) => {
+    if (mealId === undefined) return;
+    const screen = getScreenKey();
+    const leave = () => {
+      // A link may have led elsewhere since.
+      if (getScreenKey() !== screen) return;
+      goBack();
+      if (!isInActionCard) goBackFrom(Routes.Meal);
+    };
+    dispatch(actions.nutrition.changeMeal(mealId, id, leave));
+  };
+}
+
+function Dish({ meal, onPress }: { meal: MealItem; onPress: (meal: MealItem) => void }) {
+  const t = useText('nutrition');
+  const { thumbnail, photo, title, type, calories } = meal;
+  return (
+    <ImageListItem
+      source={thumbnail ?? photo}
+      isRound
+      title={title}
+      subtitle={`${t(type)} • ${calories} kcal`}
+      withTrail={false}
+      onPress={() => onPress(meal)}
+      testID={`button_meal_${meal.outsourceId}`}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+});

@@ -1,0 +1,112 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
+import { type BottomModalOptions, setSheetHost } from '@/overlays/BottomModal';
+import type { PlanDay } from '@/records/plan';
+import { startStore } from '../../../../test/startStore';
+import { useSkippedWorkouts } from './useSkippedWorkouts';
+
+const { tabs } = vi.hoisted(() => ({ tabs: { isPlanInFront: true } }));
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => tabs.isPlanInFront }));
+vi.mock('@/components/icons', () => ({ IconWarning: 'IconWarning' }));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+const sheets: BottomModalOptions[] = [];
+const openWorkout = vi.fn();
+
+beforeEach(() => {
+  tabs.isPlanInFront = true;
+  const sheet = { isOpen: () => true, update: () => {}, setLoading: () => {}, close: () => {} };
+  setSheetHost({
+    open: (options) => {
+      sheets.push(options);
+      return sheet;
+    },
+    current: () => sheet,
+  });
+});
+afterEach(() => {
+  setSheetHost(undefined);
+  sheets.length = 0;
+});
+
+/** Runs on Monday, Wednesday and Friday, the last of them the assessment. */
+const createWeek = (week: number) =>
+  [1, 2, 3, 4, 5, 6, 7].map((day): PlanDay => {
+    const isRun = [1, 3, 5].includes(day);
+    const isAssessment = week === 2 && day === 5;
+    return {
+      week,
+      day,
+      key: isRun ? 'easy_run' : 'core_back',
+      type: isRun ? 'workout' : 'upsell',
+      status: 'pending',
+      activityType: isAssessment ? 'assessmentRun' : isRun ? 'planRun' : 'workoutUpsell',
+      workouts: {},
+    };
+  });
+
+function Plan() {
+  useSkippedWorkouts(openWorkout);
+  return null;
+}
+
+async function openPlan(week: number, day: number) {
+  const store = startStore(function* () {}, {
+    workoutsPlan: {
+      workouts: [createWeek(1), createWeek(2)],
+      currentDay: { week, day, dateTag: '2024-05-03' },
+    },
+  });
+  const root = createRoot(document.createElement('div'));
+  const draw = () =>
+    act(async () =>
+      root.render(
+        <Provider store={store}>
+          <Plan />
+        </Provider>,
+      ),
+    );
+  await draw();
+  return { store, draw };
+}
+
+it('reminds of a week without a run once a day, and leads to the day itself', async () => {
+  const { store } = await openPlan(0, 4);
+  expect(sheets.map(({ title }) => title)).toEqual(['planView:backOnTrack']);
+  sheets[0]?.buttonCallback?.();
+  expect(openWorkout).toHaveBeenCalledWith(store.getState().workoutsPlan.workouts?.[0]?.[4]);
+
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
+  await dispatch(actions.workoutsPlan.updateWorkout(5, 0, { title: 'Core' }));
+  expect(sheets).toHaveLength(1);
+});
+
+it('waits until the plan is in front, the run is over and the app has asked its questions', async () => {
+  tabs.isPlanInFront = false;
+  const { store, draw } = await openPlan(0, 4);
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
+  await dispatch(actions.run.prepareForARun());
+  await dispatch(actions.app.setInDialogSetup(true));
+  tabs.isPlanInFront = true;
+  await draw();
+  await dispatch(actions.run.clearRun());
+  expect(sheets).toEqual([]);
+  await dispatch(actions.app.setInDialogSetup(false));
+  expect(sheets).toHaveLength(1);
+});
+
+it('reminds of the assessment from any tab, but not in the middle of a run', async () => {
+  tabs.isPlanInFront = false;
+  const { store } = await openPlan(1, 5);
+  await act(async () => store.dispatch(actions.run.prepareForARun()));
+  await act(async () =>
+    store.dispatch(actions.workoutsPlan.setCurrentDay({ week: 1, day: 6, dateTag: '2024-05-05' })),
+  );
+  expect(sheets).toEqual([]);
+  await act(async () => store.dispatch(actions.run.clearRun()));
+  expect(sheets.map(({ title }) => title)).toEqual(['planView:readyToCheck']);
+});

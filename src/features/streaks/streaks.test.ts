@@ -1,0 +1,168 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { StreakActions } from '@/constants/streaks';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { navigate, popToTopAndGoBack } from '@/navigation/navigationService';
+import type { Fault } from '../../../server/frame/faults';
+import { signUp } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneStorage } from '../../../test/phone/storage';
+import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
+
+vi.mock('@/navigation/navigationService', async (load) => ({
+  ...(await load<typeof import('@/navigation/navigationService')>()),
+  navigate: vi.fn(),
+  popToTopAndGoBack: vi.fn(),
+}));
+
+/** Screens take a moment to slide away, and here there are none. Nobody waits long for a reply either. */
+vi.mock('typed-redux-saga', async (load) => {
+  const effects = await load<typeof import('typed-redux-saga')>();
+  return { ...effects, delay: (time: number) => effects.delay(time <= 500 ? 0 : Math.min(time, 8000) / 40) };
+});
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ now: () => new Date() });
+});
+afterAll(() => backend.close());
+
+beforeEach(() => {
+  phoneStorage.reset();
+  vi.mocked(navigate).mockClear();
+  vi.mocked(popToTopAndGoBack).mockClear();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+});
+
+/** Somebody who has done the first run, with this goal. */
+async function startRunner(goal = 0) {
+  const email = `${crypto.randomUUID()}@example.org`;
+  await signUp(backend.url, email);
+  const app = await startPlanApp(backend);
+  app.dispatch(actions.navigation.setNavigationReady());
+  await app.signIn(email);
+  app.dispatch(actions.user.devDoFirstRun());
+  if (goal) await app.ask('POST', '/api/client/streaks', { streak_goal: goal });
+  await app.openHome();
+  const choose = (action: StreakActions) => app.ask('POST', '/dev/streaks', { email, action });
+  return {
+    app,
+    /** What the next run does to the streak. */
+    choose,
+    async run(action: StreakActions, distance = 2000) {
+      await choose(action);
+      const raw = { distance, trackingTime: 1200, pace: 2, elevation_gain: 0, calories: 100 };
+      const endDate = new Date(Date.now() + runs++).toISOString();
+      app.dispatch(actions.run.saveManualFreeRun(raw, 1200, { effort: 4 }, endDate));
+      await app.until(() => expect(app.select(selectors.run.getCurrentRunResult)).toBeUndefined());
+      await app.isIdle();
+    },
+  };
+}
+/** Two runs that end at the same moment are one. */
+let runs = 0;
+
+const getOpened = () => vi.mocked(navigate).mock.calls.map(([, params]) => params);
+const getSheet = (app: PlanApp) => app.getSheet()?.options;
+const fail = (path: string, fault: Partial<Fault>) => backend.context.faults.add({ path, ...fault });
+
+describe('a saved run', () => {
+  it.each<[string, StreakActions, number, number, string | undefined]>([
+    ['has made the streak longer', 'increased', 4, 2000, 'Streak'],
+    ['has also earned a medal', 'increased', 4, 5000, 'Achievements'],
+    ['has no goal to count for', 'none', 0, 2000, 'Streak'],
+    ['changes nothing', 'none', 4, 5000, undefined],
+    ['comes after a gap', 'skipped', 4, 2000, undefined],
+  ])('that %s leads where it should', async (_, action, goal, distance, screen) => {
+    const { app, run } = await startRunner(goal);
+    await run(action, distance);
+    expect(getOpened()).toMatchObject(screen ? [{ screen, params: { isInPostWorkoutFlow: true } }] : []);
+    expect(popToTopAndGoBack).toHaveBeenCalledTimes(screen ? 0 : 1);
+    expect(Boolean(app.select(selectors.streaks.getPendingStreakAction))).toBe(Boolean(screen));
+  });
+
+  it.each<[string, Partial<Fault>]>([
+    ['fail', { status: 503 }],
+    ['never come', { delay: 1e9 }],
+  ])('leads to the pages also when the newest figures %s', async (_, fault) => {
+    const { run } = await startRunner(4);
+    fail('/api/client/streaks/records', fault);
+    await run('increased');
+    expect(getOpened()).toMatchObject([{ screen: 'Streak' }]);
+  });
+
+  it('that has lost the streak says so once, with the runs that are lost', async () => {
+    const { app, run } = await startRunner(4);
+    await run('increased');
+    await run('increased');
+    vi.mocked(navigate).mockClear();
+    await run('lost');
+    await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: '2' } }));
+    expect(getOpened()).toEqual([]);
+
+    app.pressClose();
+    await app.openHome();
+    await app.until(() => expect(app.select(selectors.streaks.getCurrentStreak)).toBe(0));
+    expect(app.select(selectors.streaks.getLostStreaks)).toHaveLength(1);
+    expect(app.getSheet()).toBeUndefined();
+  });
+});
+
+it('brings the pages back after a restart, but not over the next run', async () => {
+  const { app, run } = await startRunner(4);
+  await run('increased');
+  await app.whenStored();
+  vi.mocked(navigate).mockClear();
+
+  const later = await startPlanApp(backend);
+  later.dispatch(actions.run.prepareForARun());
+  later.dispatch(actions.freeRun.setTime(60));
+  later.dispatch(actions.navigation.setNavigationReady());
+  await later.openHome();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(getOpened()).toEqual([]);
+  expect(later.select(selectors.freeRun.getTime)).toBe(60);
+
+  later.dispatch(actions.run.leavePostRun());
+  await later.until(() => expect(getOpened()).toMatchObject([{ screen: 'Streak' }]));
+  expect(vi.mocked(navigate).mock.lastCall?.[1]).not.toHaveProperty('params.isInPostWorkoutFlow');
+});
+
+it('tells of a streak that was lost meanwhile, but not while somebody runs', async () => {
+  const { app, choose } = await startRunner(4);
+  await choose('lost');
+  const run = { distance: 2000, total_time: 800, pace: '2.5', elevation_gain: 0, calories: 100 };
+  await app.ask('POST', '/api/v2/workouts', {
+    source: 'Tarvo 1.0.0',
+    type: 'free-run',
+    status: 'completed',
+    source_device: 'watch',
+    mode: 'outdoor',
+    time_spent: 800,
+    calories: 100,
+    completion_date: new Date().toISOString(),
+    runs: [run],
+  });
+  app.dispatch(actions.app.refreshHome());
+  app.dispatch(actions.run.prepareForARun());
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(app.getSheet()).toBeUndefined();
+  app.dispatch(actions.run.leavePostRun());
+  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: '1' } }));
+});
+
+it('stores a goal and goes on, or says that it could not and stays', async () => {
+  const { app } = await startRunner();
+  const goOn = vi.fn();
+  fail('/api/client/streaks', { status: 503, times: 1 });
+  app.dispatch(actions.streaks.changeStreakGoal(6, false, goOn));
+  await app.until(() => expect(app.getAlerts()).toHaveLength(1));
+  expect([app.select(selectors.streaks.getStreakGoal), goOn.mock.calls]).toEqual([0, []]);
+
+  app.dispatch(actions.streaks.changeStreakGoal(6, false, goOn));
+  await app.until(() => expect(goOn).toHaveBeenCalledOnce());
+  expect(await app.ask('GET', '/api/client/streaks/records')).toMatchObject({ streak_records_goal: 6 });
+});

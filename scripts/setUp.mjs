@@ -93,7 +93,7 @@ export function localSettings(backendPort) {
   return Object.fromEntries(
     Array.from(marked.matchAll(/^(\w+)=(.*)$/gm), ([, name, value]) => [
       name,
-      value.replace('localhost:4000', `localhost:${backendPort}`),
+      value.replace(':4000', `:${backendPort}`),
     ]),
   );
 }

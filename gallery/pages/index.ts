@@ -29,6 +29,7 @@ export { SampleScreenPage as sampleScreen } from './sampleScreen';
 export { PagesPage as pages, ScrollPage as scroll } from './scroll';
 export { SplashPage as splash } from './splash';
 export { TextPage as text } from './text';
+export { TrophiesPage as trophies } from './trophies';
 export { WheelPage as wheel } from './wheel';
 export { WorkoutLockPage as workoutLock } from './workoutLock';
 export { WorkoutPlayerPage as workoutPlayer } from './workoutPlayer';

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { ActivityTypes, RunTypes, WorkoutDevices, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -17,13 +18,15 @@ const Stack = createNativeStackNavigator();
 export function WorkoutPlayerPage() {
   const [store] = useState(startWorkout);
   return (
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name={Routes.PlanTraining} component={PlanTrainingView} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>
+    <View style={{ flex: 1 }}>
+      <Provider store={store}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name={Routes.PlanTraining} component={PlanTrainingView} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </View>
   );
 }
 

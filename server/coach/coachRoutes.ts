@@ -6,7 +6,7 @@ import type { Topic } from '../frame/context';
 import { type Client, clientsOf } from '../session/clients';
 import { hash, newSecret } from '../session/sessions';
 import { signedInClient } from '../session/signedInClient';
-import { savedWorkoutsOf } from '../workout/savedWorkouts';
+import { streaksOf } from '../streaks/streaks';
 import { scheduleOf } from '../workout/schedule';
 import { findAnswer, greeting, noAnswer, tooLong } from './answers';
 import { type Conversation, createConversation } from './createConversation';
@@ -75,10 +75,8 @@ export const coachRoutes: Topic = (app, context) => {
     const known = findAnswer(question);
     const moment = known ? undefined : readMoment(question, context.now(), client.timezone);
     if (!moment) return say(conversation, known ?? noAnswer);
-    const hasRun = savedWorkoutsOf(context)
-      .all(client)
-      .some(({ type }) => type === BEActivityTypes.FIRST_RUN);
-    if (hasRun) return say(conversation, 'You’ve done your first run. The next ones are in your plan.');
+    if (streaksOf(context).hasFirstRun(client))
+      return say(conversation, 'You’ve done your first run. The next ones are in your plan.');
     if (moment <= context.now())
       return say(conversation, 'That time has passed already. When would you like to run?');
     scheduleOf(context).set(client, { type: BEActivityTypes.FIRST_RUN, scheduled_at: moment.toISOString() });

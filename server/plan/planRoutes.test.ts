@@ -90,6 +90,39 @@ test('another level means another plan, in which this week’s workouts stay don
   });
 });
 
+test('the assessment in front of the camera counts once as the first run', async () => {
+  const { ask, get } = await startRunner();
+  const reset = (trigger: string) => ask<{ plan: Plan }>('PATCH', '/api/plan/reset', { score: 2, trigger });
+  const getStreak = () => get('/api/client/streaks/records');
+  await reset('manual');
+  expect(await getStreak()).toMatchObject({ streak_records_count: 0 });
+
+  // The reply to the first of them got lost.
+  await reset('first_run');
+  const { body } = await reset('first_run');
+  expect(body.plan.weeks[0]?.days[0]).toMatchObject({ status: 'first_run' });
+  expect(await getStreak()).toMatchObject({ streak_records_count: 1 });
+  expect(await get('/api/client/achievements')).toMatchObject([{ key: 'first_run' }]);
+  expect(await get('/api/plan/history')).toEqual([]);
+});
+
+test('a first run that was saved counts once when its level is taken over', async () => {
+  const { ask, get } = await startRunner();
+  await ask('POST', '/api/v2/workouts', {
+    type: 'first-run',
+    source: 'Tarvo 1.0.0',
+    status: 'completed',
+    source_device: 'app',
+    mode: 'outdoor',
+    time_spent: 600,
+    calories: 80,
+    completion_date: '2026-03-02T09:00:00.000Z',
+    runs: [{ distance: 1000, total_time: 600, pace: '1.7' }],
+  });
+  await ask('PATCH', '/api/plan/reset', { score: 2, trigger: 'first_run' });
+  expect(await get('/api/client/streaks/records')).toMatchObject({ streak_records_count: 1 });
+});
+
 test('a week can be moved, but not what is done', async () => {
   const { ask, getPlan, getNext } = await startRunner();
   const { id, weeks } = await getPlan();

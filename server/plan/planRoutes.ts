@@ -2,13 +2,16 @@ import type { Context } from 'hono';
 import { z } from 'zod';
 import { configData } from '@/config/configData';
 import { LevelChangeTrigger } from '@/constants/plan';
+import { MedalType, TrophyTypes } from '@/constants/streaks';
 import { TrainingPlanGroup } from '@/constants/user';
-import { PostAssessmentRunActions, WorkoutsPlanStatus } from '@/constants/workout';
+import { PostAssessmentRunActions, WorkoutStatus, WorkoutsPlanStatus } from '@/constants/workout';
 import { assetsAddress } from '../frame/assetsAddress';
 import type { Topic } from '../frame/context';
+import { nextId } from '../frame/nextId';
 import { Refusal } from '../frame/Refusal';
 import { type Client, clientsOf } from '../session/clients';
 import { readSignedIn, signedInClient } from '../session/signedInClient';
+import { streaksOf } from '../streaks/streaks';
 import { carryLevel } from './levels';
 import { type Plan, plansOf } from './plans';
 import { servePlan } from './servePlan';
@@ -31,6 +34,7 @@ const scoreForm = z.object({
 export const planRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
   const plans = plansOf(context);
+  const streaks = streaksOf(context);
   const serve = (c: Context, client: Client, plan: Plan) => servePlan(plan, client, assetsAddress(c));
 
   app.get('/api/plan', (c) => {
@@ -54,8 +58,20 @@ export const planRoutes: Topic = (app, context) => {
     const { client, body } = await readSignedIn(c, context, form);
     if (body.score > highestLevelOf(client)) throw new Refusal(400, 'score: this plan has no such level');
     const changed = clients.updateProfile(client.code, { running_level: body.score });
-    return c.json({ success: true, plan: serve(c, client, plans.start(changed)) });
+    plans.start(changed);
+    if (body.trigger === LevelChangeTrigger.FIRST_RUN) standInForFirstRun(changed);
+    return c.json({ success: true, plan: serve(c, client, plans.current(changed)) });
   });
+
+  /** Nobody saves a run that was run in front of the camera, but it counts like one. */
+  function standInForFirstRun(client: Client) {
+    if (streaks.hasFirstRun(client)) return;
+    const run = { id: nextId(context), completion_date: context.now().toISOString() };
+    const key = TrophyTypes.FIRST_RUN;
+    plans.setStatus(client, plans.findToday(client), WorkoutStatus.FIRST_RUN);
+    streaks.addRun(client, run);
+    streaks.award(client, key, run, { key, achievement_type: MedalType.STREAK });
+  }
 
   app.post('/api/plan/reschedule', async (c) => {
     const form = z.object({

@@ -39,6 +39,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     reschedule,
     changeTrainingDays,
     findDay,
+    findToday,
     findWeek,
     setStatus,
     begun,
@@ -117,6 +118,12 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     const planned = plan?.days[day];
     if (!plan || !planned) throw new Refusal(404, 'There is no such day in any plan');
     return { plan, day, planned };
+  }
+
+  /** The id of today. */
+  function findToday(client: Client) {
+    const plan = current(client);
+    return dayIdOf(plan, countDays(plan.starts_on, todayOf(client)));
   }
 
   /** The plan's week of seven days that holds this day. */

@@ -91,6 +91,9 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
         .sort((a, b) => b.date.localeCompare(a.date))
         .map(({ workout_id, ...item }) => item),
 
+    /** Saved as a run, or done in front of the camera. */
+    hasFirstRun: (client: Client) => awards.get(`${client.code}/${TrophyTypes.FIRST_RUN}`) !== undefined,
+
     latest: (client: Client) => {
       const streak = latestOf(client);
       const isLost = streak && !goesOn(client, streak, localDay(context.now(), client.timezone));

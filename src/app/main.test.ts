@@ -8,6 +8,7 @@ const runsByItself = /^(?!(?:import|export|const|let|function|async|class|type|i
 
 it('what the phone’s modules do by themselves is done from the start', () => {
   const active = readdirSync(new URL('../platform', import.meta.url))
+    .filter((file) => /\.tsx?$/.test(file))
     .filter((file) => !/\.(test|types)\./.test(file) && runsByItself.test(read(`../platform/${file}`)))
     .map((file) => file.split('.')[0]);
   const imported = Array.from(

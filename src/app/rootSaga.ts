@@ -10,6 +10,7 @@ import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
 import { sessionSaga } from '@/features/account/sessionSaga';
 import { userSaga } from '@/features/account/userSaga';
+import { messagesSagas } from '@/features/coach/inbox/messagesSagas';
 import { historySaga } from '@/features/history/historySaga';
 import { userWeightSaga } from '@/features/history/weight/userWeightSaga';
 import { knowledgeSaga } from '@/features/knowledge/knowledgeSaga';
@@ -48,6 +49,7 @@ const workflows: Workflow[] = [
   streaksSaga,
   nutritionSaga,
   knowledgeSaga,
+  messagesSagas,
   navigationSaga,
   experimentsSaga,
 ];

@@ -1,6 +1,8 @@
 import type { ChatMessageTypes, ChatSenderTypes } from '@/constants/knowledge';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 
+export type { InboxMessage } from '@/platform/inbox.types';
+
 export interface ArticlePreview {
   id: number;
   category_id: number;
@@ -48,14 +50,4 @@ export interface ChatSocketAuth {
   token: string;
   /** The conversation begins: the coach speaks first. */
   initiate: boolean;
-}
-
-/** An item of the marketing service's inbox; further fields are kept as they come. */
-export interface InboxMessage {
-  id: number | string;
-  title: string;
-  imageUrl?: string | null;
-  sentAt: string;
-  isRead?: boolean;
-  [field: string]: unknown;
 }

@@ -15,8 +15,10 @@ export function usePersonalDataUpdate() {
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const { mutate: updatePersonalData, isPending: isLoading } = useMutation({
     mutationFn: (fields: Partial<UserInfo>) => accepted(Api.postUserPersonalData(fields)),
-    onSuccess: ({ data }) => {
+    onSuccess: ({ data }, { weight }) => {
       dispatch(actions.user.updateUserProfileData(toProfile(data)));
+      // The server has added it to the log.
+      if (weight !== undefined) dispatch(actions.user.fetchWeightEntries(false));
       queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
     },
     meta: { isReported: true, fallback: 'unexpected_personal' },

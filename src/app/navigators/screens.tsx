@@ -19,7 +19,7 @@ export const screens: Record<Screens, ComponentType> = {
     () => import('@/features/streaks/trophyCase/AchievementTrophiesView'),
     'AchievementTrophiesView',
   ),
-  MessageCenter: coming('tabs:MessageCenterView'),
+  MessageCenter: opened(() => import('@/features/coach/inbox/MessageCenterView'), 'MessageCenterView'),
 
   ArticleCategory: opened(
     () => import('@/features/knowledge/category/ArticleCategoryView'),
@@ -83,11 +83,20 @@ export const screens: Record<Screens, ComponentType> = {
   ),
   Achievements: opened(() => import('@/features/streaks/pages/AchievementsView'), 'AchievementsView'),
 
-  MLAssessment: coming('mlAssessment:fitnessAsessment'),
-  GyroscopeSetup: coming('mlAssessment:setUp'),
-  PoseWorkout: coming('mlAssessment:runningInPlace'),
-  MLAssessmentCalculating: coming('mlAssessment:generatingYouPlan'),
-  BodyAnalysisSummary: coming('mlAssessmentSummary:bodyScanAnalysis'),
+  MLAssessment: opened(() => import('@/features/assessment/intro/MLAssessmentView'), 'MLAssessmentView'),
+  GyroscopeSetup: opened(
+    () => import('@/features/assessment/placement/GyroscopeSetupView'),
+    'GyroscopeSetupView',
+  ),
+  PoseWorkout: opened(() => import('@/features/assessment/exercise/PoseWorkoutView'), 'PoseWorkoutView'),
+  MLAssessmentCalculating: opened(
+    () => import('@/features/assessment/results/MLAsessmentCalculatingView'),
+    'MLAsessmentCalculatingView',
+  ),
+  BodyAnalysisSummary: opened(
+    () => import('@/features/assessment/results/BodyAnalysisSummaryView'),
+    'BodyAnalysisSummaryView',
+  ),
 
   Landing: LandingView,
   OTP: opened(() => import('@/features/onboarding/landing/OTPView'), 'OTPView'),

@@ -41,7 +41,7 @@ export const HeartRateZoneCard = memo(function HeartRateZoneCard({
           {title}
           {range && (
             <Text>
-              {`${range.replaceAll(' ', nonBreaking)}${nonBreaking}`}
+              {`${range} `}
               <Text uppercase>{t('bpm')}</Text>
             </Text>
           )}
@@ -51,9 +51,6 @@ export const HeartRateZoneCard = memo(function HeartRateZoneCard({
     </View>
   );
 });
-
-/** A space at which no line ends. */
-const nonBreaking = '\u00a0';
 
 const styles = StyleSheet.create({
   card: { gap: 8, marginBottom: 8, padding: 16, borderRadius: 12, backgroundColor: theme.colors.grey0 },

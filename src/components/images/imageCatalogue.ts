@@ -35,10 +35,11 @@ export const imageCatalogue: Record<ImageName, CatalogueEntry> = {
     import('./drawings/IconWorkoutProgressCompleted').then((it) => it.IconWorkoutProgressCompleted),
   ),
 
-  // Coach chat
+  // Coach chat and inbox
   ChatCoachAvatar: drawing(96, 96, () =>
     import('./drawings/ChatCoachAvatar').then((it) => it.ChatCoachAvatar),
   ),
+  NoMessages: drawing(240, 200, () => import('./drawings/NoMessages').then((it) => it.NoMessages)),
 
   // Onboarding
   LandingGraphic: drawing(480, 400, () =>

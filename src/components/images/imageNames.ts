@@ -8,8 +8,9 @@ export const NoRunsIcon = 'NoRunsIcon' as const;
 export const IconWorkoutProgressReps = 'IconWorkoutProgressReps' as const;
 export const IconWorkoutProgressCompleted = 'IconWorkoutProgressCompleted' as const;
 
-// Coach chat
+// Coach chat and inbox
 export const ChatCoachAvatar = 'ChatCoachAvatar' as const;
+export const NoMessages = 'NoMessages' as const;
 
 // Onboarding
 export const LandingGraphic = 'LandingGraphic' as const;

@@ -12,7 +12,7 @@ interface HandledFlashListProps<Item>
   scrollEnabled?: boolean;
 }
 
-/** A list for many rows that scrolls only when they are taller than itself. */
+/** A list for many rows. It scrolls only when they are taller than itself, or to be pulled for news. */
 export function HandledFlashList<Item>({
   scrollValue,
   onScroll,
@@ -38,7 +38,7 @@ export function HandledFlashList<Item>({
       renderScrollComponent={ScrollComponent}
       onScroll={scrollValue ? undefined : onScroll}
       scrollEventThrottle={16}
-      scrollEnabled={overflows && scrollEnabled}
+      scrollEnabled={(overflows || props.onRefresh !== undefined) && scrollEnabled}
       onLayout={onViewLayout}
       onContentSizeChange={(width, height) => {
         onContentHeight(height);

@@ -20,6 +20,8 @@ export interface FirstRunState {
   scheduledFirstRun?: CalendarEvent;
   /** The first run in the server's schedule. */
   scheduledBEFirstRunDate?: string;
+  /** Somebody has seen the body assessment and has no result: from then on they are offered the ordinary first run. */
+  isMLAssessmentLeft?: boolean;
 }
 
 const initialState: FirstRunState = { pendingFirstRunCompletion: false };
@@ -67,6 +69,9 @@ export const FirstRunSlice = createSlice({
     },
     /** Steps a minute. */
     markMLAssessmentCompleted: (_state, _action: PayloadAction<number>) => {},
+    markMLAssessmentLeft(state) {
+      state.isMLAssessmentLeft = true;
+    },
     clear: () => initialState,
   },
 });
@@ -88,6 +93,7 @@ export const firstRunSelectors = {
   isPendingFirstRunCompletion: ({ firstRun }: WithFirstRun) => firstRun.pendingFirstRunCompletion,
   getPendingRunId: ({ firstRun }: WithFirstRun) => firstRun.pendingRunId,
   getEarnedLevel: ({ firstRun }: WithFirstRun) => firstRun.earnedLevel,
+  isMLAssessmentLeft: ({ firstRun }: WithFirstRun) => firstRun.isMLAssessmentLeft === true,
   getScheduledFirstRun: ({ firstRun }: WithFirstRun) => firstRun.scheduledFirstRun,
   getScheduledBEFirstRunDate: ({ firstRun }: WithFirstRun) => firstRun.scheduledBEFirstRunDate,
   /** A calendar that the app can't read any more may have moved the event unseen, and a browser has none. */

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { GrowthbookFeatureKeys } from '@/constants/features';
 import { DAYS_IN_WEEK, type LevelChangeTrigger, PLAN_WEEKS } from '@/constants/plan';
 import type { TrainingPlanGroup } from '@/constants/user';
 import {
@@ -17,7 +16,6 @@ import { deepMerge } from '@/utils/deepMerge';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { appleWatchSelectors } from './appleWatchSlice';
 import { appSelectors } from './appSlice';
-import { experimentsSelectors } from './experimentsSlice';
 import { firstRunSelectors } from './firstRunSlice';
 import { userSelectors } from './userSlice';
 
@@ -294,15 +292,8 @@ export const workoutsPlanSelectors = {
   getCompletedWorkoutsCount: (state: WithWorkoutsPlan) => getCurrentLevelStatistics(state).runsCompleted ?? 0,
   /** The run tab asks for permissions only when no other dialog is due. */
   canShowPermissionDialogsInRun: createSelector(
-    [
-      appSelectors.isInDialogSetup,
-      appSelectors.getLaunched,
-      appleWatchSelectors.showSetupAWDialog,
-      userSelectors.isFirstRunCompleted,
-      experimentsSelectors.getFeature(GrowthbookFeatureKeys.ML_ASSESSMENT),
-    ],
-    (isInDialogSetup, isLaunched, isWatchDialogDue, firstRunCompleted, hasAssessment) =>
-      !isInDialogSetup && isLaunched && !isWatchDialogDue && (firstRunCompleted || !hasAssessment),
+    [appSelectors.isInDialogSetup, appSelectors.getLaunched, appleWatchSelectors.showSetupAWDialog],
+    (isInDialogSetup, isLaunched, isWatchDialogDue) => !isInDialogSetup && isLaunched && !isWatchDialogDue,
   ),
   getPostAssessmentRunAction: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.postAssessmentRunAction,
   getSelectedWeek,

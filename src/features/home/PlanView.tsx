@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { useFeatureToggle } from '@/analytics/useFeatureToggle';
 import { HOME_WRAPPER_SAFE_AREA, HomeTabWrapper } from '@/components';
-import { GrowthbookFeatureKeys } from '@/constants/features';
 import { selectors } from '@/core/selectors';
+import { useMLAssessmentOffer } from '@/features/assessment/useMLAssessmentOffer';
 import { FirstRun } from '@/features/plan/firstRun/FirstRun';
 import { PreparingPlan } from '@/features/plan/PreparingPlan';
 import { Plan } from '@/features/plan/week/Plan';
@@ -34,9 +33,9 @@ export function PlanView() {
 function PlanWrapper() {
   const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
   const isPreparing = useSelector(selectors.workoutsPlan.isPreparingPlan);
-  const hasAssessment = useFeatureToggle(GrowthbookFeatureKeys.ML_ASSESSMENT);
+  const isAssessmentDue = useMLAssessmentOffer();
   if (isFirstRunCompleted) return isPreparing ? <PreparingPlan /> : <Plan />;
-  return <View style={styles.firstRun}>{hasAssessment ? <MLAssessmentCard /> : <FirstRun />}</View>;
+  return <View style={styles.firstRun}>{isAssessmentDue ? <MLAssessmentCard /> : <FirstRun />}</View>;
 }
 
 const streakWidgetHeight = 70;

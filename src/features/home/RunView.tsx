@@ -2,13 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { useFeatureToggle } from '@/analytics/useFeatureToggle';
 import { HOME_WRAPPER_SAFE_AREA, HomeTabWrapper, TDLSeparator } from '@/components';
-import { GrowthbookFeatureKeys } from '@/constants/features';
 import { PermissionIds } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
+import { useMLAssessmentOffer } from '@/features/assessment/useMLAssessmentOffer';
 import { StreakWidget } from '@/features/streaks/StreakWidget';
 import { WorkoutRestrictionsBanner } from '@/features/workout/WorkoutRestrictionsBanner';
 import { useText } from '@/locales';
@@ -22,12 +21,11 @@ import { TodayCard } from './TodayCard';
 export function RunView() {
   const t = useText('runView');
   const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
-  const hasAssessment = useFeatureToggle(GrowthbookFeatureKeys.ML_ASSESSMENT);
-  const isAssessmentDue = !isFirstRunCompleted && hasAssessment === true;
-  useLocationQuestion();
+  const isAssessmentDue = useMLAssessmentOffer();
+  useLocationQuestion(isAssessmentDue === false);
   return (
     // The map takes what the cards leave. Where there is none, a low screen has to scroll.
-    <HomeTabWrapper title={t('run')} RightAccessory={NotificationsButton} scrollEnabled={isAssessmentDue}>
+    <HomeTabWrapper title={t('run')} RightAccessory={NotificationsButton} scrollEnabled={isAssessmentDue === true}>
       <View style={isAssessmentDue ? styles.page : styles.tab}>
         <StreakWidget />
         {isAssessmentDue ? (
@@ -58,12 +56,12 @@ function Cards({ withFreeRun }: { withFreeRun: boolean }) {
 }
 
 /** Asks for the permission as long as it is missing and needed: each time that the tab is opened. */
-function useLocationQuestion() {
+function useLocationQuestion(canRun: boolean) {
   const { getState, dispatch } = useStore<RootState>();
   const isFocused = useIsFocused();
   const canAsk = useSelector(selectors.workoutsPlan.canShowPermissionDialogsInRun);
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);
-  const isDue = isFocused && canAsk && !useTreadmill;
+  const isDue = canRun && isFocused && canAsk && !useTreadmill;
   useEffect(() => {
     // Read here, because a refusal is no reason to ask again.
     if (!isDue || selectors.permissions.isLocationGranted(getState())) return;

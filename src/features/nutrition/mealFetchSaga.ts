@@ -8,7 +8,6 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { outcomeOf, withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
-import { Routes } from '@/navigation/routes';
 import type { ServedMeal } from '@/records/nutrition';
 import { createDayTag, toTarvoDate } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
@@ -24,7 +23,7 @@ export function* mealFetchSaga() {
   yield* takeLatest(fetchMeals, untilSignedOut(withOutcome(handleFetchMeals)));
   // A refresh that only waits for its fetch must not keep the next one from looking.
   yield* takeLatest(refreshDay, untilSignedOut(withOutcome(handleRefreshDay)));
-  yield* takeLatest(actions.network.setConnected, fetchMissingPlan);
+  yield* takeLatest([actions.network.setConnected, actions.user.updateUserProfileData], fetchMissingPlan);
 }
 
 /** A plan that has ended is followed by another only when the questions about food are answered again. */
@@ -55,12 +54,17 @@ function* isPlanMissing(): SagaGenerator<boolean> {
   return !isHeld || (yield* select(selectors.nutrition.getIsOutdated));
 }
 
-/** Somebody whose plan could not be fetched looks at a page that says it will be there soon. */
-function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
-  const isWanted = yield* select(selectors.user.getWantsMeals);
-  if (isConnected && isWanted && (yield* call(isPlanMissing))) {
-    yield* put(actions.app.refreshHome([Routes.EatTab]));
-  }
+/**
+ * Somebody whose plan could not be fetched looks at a page that says it will be there soon. And only the profile tells
+ * that a plan was asked for on another phone.
+ */
+function* fetchMissingPlan() {
+  const isOffline = (yield* select(selectors.network.getNetworkStatus)) === false;
+  const isRunning = yield* select(selectors.run.getSuspendInterruptions);
+  const isSigningIn = (yield* select(selectors.ui.getOnSync.session)).loading;
+  const isFetching = (yield* select(selectors.ui.getOnSync.nutrition)).loading;
+  if (isOffline || isRunning || isSigningIn || isFetching) return;
+  if (yield* call(isPlanMissing)) yield* put(refreshDay());
 }
 
 function* handleFetchMeals(): SagaGenerator<boolean> {

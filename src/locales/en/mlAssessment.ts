@@ -15,6 +15,12 @@ export const mlAssessment = {
   thatsItLeave: 'That’s it, leave the phone in this position',
   moveBackUntil: 'Move back until your\nbody fits the outline',
   foundYou: 'Found you!',
+  cantSeeYou:
+    'The camera couldn’t see you running. Turn on the light and step back until your whole body is in the picture.',
+  cameraFailed: 'The camera can’t be used right now. Another app may be holding it.',
+  runWithoutCamera: 'Run without the camera',
+  youCanAlsoRun: 'You don’t need the camera',
+  yourFirstRunShows: 'An ordinary first run shows your fitness level just as well. You can start it here.',
   getReady: 'Get ready',
   steps: 'Steps',
   generatingYouPlan: 'Generating your plan',

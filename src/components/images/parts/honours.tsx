@@ -17,6 +17,9 @@ export function Star({ x, y, scale = 1, color }: HonourProps) {
   );
 }
 
+type Point = readonly [x: number, y: number];
+
+/** Where a leaf grows on the right branch, and which way it points. */
 const leaves = [
   [-20, -6, 62],
   [-38, -18, 42],
@@ -26,27 +29,58 @@ const leaves = [
   [-61, -103, -20],
 ] as const;
 
+/** The two halves of a leaf, as the points of two curves each. */
+const litHalf: readonly Point[] = [
+  [-13, -3],
+  [-16, -13],
+  [-14, -23],
+  [-4, -19],
+  [2, -11],
+  [0, 0],
+];
+const darkHalf: readonly Point[] = [
+  [3, -9],
+  [10, -14],
+  [18, -15],
+  [17, -6],
+  [10, 0],
+  [0, 0],
+];
+
+/** All leaves of both branches in one outline: a list of trophies has hundreds of them. */
+const drawLeaves = (half: readonly Point[]) =>
+  [1, -1]
+    .flatMap((side) =>
+      leaves.map(([leafX, leafY, turn]) => {
+        const angle = (-turn * Math.PI) / 180;
+        const place = ([x, y]: Point) =>
+          [
+            side * (leafX + x * Math.cos(angle) - y * Math.sin(angle)),
+            leafY + x * Math.sin(angle) + y * Math.cos(angle),
+          ]
+            .map((value) => value.toFixed(1))
+            .join(' ');
+        return `M${place([0, 0])}C${half.map(place).join(' ')}z`;
+      }),
+    )
+    .join('');
+
+const litLeaves = drawLeaves(litHalf);
+const darkLeaves = drawLeaves(darkHalf);
+
 /** Two branches that rise from its point, about 140 wide and 120 high. */
 export function Laurel({ x, y, scale = 1, color }: HonourProps) {
   return (
     <G transform={`translate(${x} ${y}) scale(${scale})`}>
-      {([1, -1] as const).map((side) => (
-        <G key={side} transform={`scale(${side} 1)`}>
-          <Path
-            d="M0 0C-40-8-66-44-62-108"
-            stroke={darken(color, 0.2)}
-            strokeWidth={2.5}
-            fill="none"
-            strokeLinecap="round"
-          />
-          {leaves.map(([leafX, leafY, turn]) => (
-            <G key={leafY} transform={`translate(${leafX} ${leafY}) rotate(${-turn})`}>
-              <Path d="M0 0C-13-3-16-13-14-23-4-19 2-11 0 0z" fill={color} />
-              <Path d="M0 0C3-9 10-14 18-15 17-6 10 0 0 0z" fill={darken(color, 0.1)} />
-            </G>
-          ))}
-        </G>
-      ))}
+      <Path
+        d="M62-108C66-44 40-8 0 0-40-8-66-44-62-108"
+        stroke={darken(color, 0.2)}
+        strokeWidth={2.5}
+        fill="none"
+        strokeLinecap="round"
+      />
+      <Path d={litLeaves} fill={color} />
+      <Path d={darkLeaves} fill={darken(color, 0.1)} />
     </G>
   );
 }

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   BOTTOM_TAB_BAR_HEIGHT,
   IconButton,
@@ -37,18 +37,20 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
       style={styles.bar}
     >
       <Row alignCenter style={styles.row}>
-        <TDLTextInput
-          value={text}
-          onChangeText={setText}
-          placeholder={t('messageCoach')}
-          disabled={disabled}
-          autoCorrect
-          // The coach reads less, and the line can carry only so much at once.
-          maxLength={10_000}
-          onSubmitEditing={send}
-          submitBehavior="submit"
-          testID="input_message"
-        />
+        <View style={styles.field}>
+          <TDLTextInput
+            value={text}
+            onChangeText={setText}
+            placeholder={t('messageCoach')}
+            disabled={disabled}
+            autoCorrect
+            // The coach reads less, and the line can carry only so much at once.
+            maxLength={10_000}
+            onSubmitEditing={send}
+            submitBehavior="submit"
+            testID="input_message"
+          />
+        </View>
         <IconButton
           label={t('send')}
           icon={IconSend}
@@ -68,4 +70,5 @@ const ground = [addAlpha(nbackground, 0), nbackground] as const;
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 16, paddingTop: 24 },
   row: { gap: 12 },
+  field: { flex: 1 },
 });

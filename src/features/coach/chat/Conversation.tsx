@@ -1,11 +1,9 @@
 import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { HandledFlashList, Text } from '@/components';
 import { ChatSenderTypes } from '@/constants/knowledge';
-import { useKeyboard } from '@/hooks/useKeyboard';
-import { isIOS } from '@/theme/screen';
 import { ChatBubble } from './ChatBubble';
 import { ChatInput } from './ChatInput';
 import type { ChatBubbleItem } from './createChatBubble';
@@ -15,14 +13,14 @@ import { useConversation } from './useConversation';
 export function Conversation({ scrollValue }: { scrollValue: SharedValue<number> }) {
   const { bubbles, canWrite, write } = useConversation();
   const list = useRef<FlashListRef<ChatBubbleItem>>(null);
-  const [isKeyboardShown] = useKeyboard();
   const lastId = bubbles.at(-1)?.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new bubble and the keyboard both hide the end.
   useEffect(() => {
-    list.current?.scrollToEnd({ animated: true });
-  }, [lastId, isKeyboardShown]);
+    if (lastId) list.current?.scrollToEnd({ animated: true });
+  }, [lastId]);
+  /** The keyboard has taken room, or given it back. */
+  const handleLayout = () => void list.current?.scrollToEnd({ animated: false });
   return (
-    <View style={styles.place}>
+    <View onLayout={handleLayout} style={styles.place}>
       <HandledFlashList
         ref={list}
         data={bubbles}
@@ -45,9 +43,10 @@ const renderBubble = ({ item }: ListRenderItemInfo<ChatBubbleItem>) => <ChatBubb
 /** Reads out what the coach writes. In the list itself a screen reader would take every row that scrolls in for new. */
 function LatestLine({ text }: { text?: string }) {
   useEffect(() => {
-    if (isIOS && text) AccessibilityInfo.announceForAccessibility(text);
+    if (text) AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
-  if (isIOS) return null;
+  // A browser has no such voice, but reads out what changes here.
+  if (Platform.OS !== 'web') return null;
   return (
     <Text aria-live="polite" style={styles.unseen}>
       {text}
@@ -59,5 +58,5 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   /** The last bubble ends above the field. */
   list: { paddingHorizontal: 16, paddingBottom: 112 },
-  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 });

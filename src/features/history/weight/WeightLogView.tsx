@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
@@ -41,6 +41,7 @@ export function WeightLogView() {
   const weight = toNum(text.replace(',', '.'));
   const isValid = isValidWeight(weight, units);
   const unit = weightUnitsByType[units];
+  const field = useFocusOnArrival();
 
   const step = (change: number) => {
     if (weight || change > 0) setText(String(roundTo(weight + change, 1)));
@@ -75,7 +76,7 @@ export function WeightLogView() {
             testID="button_minus"
           />
           <FigureInput
-            autoFocus
+            ref={field}
             value={text}
             onChangeText={setText}
             unit={unit}
@@ -111,6 +112,18 @@ export function WeightLogView() {
       </KeyboardAwareTDLFooter>
     </View>
   );
+}
+
+/** A phone shows its keyboard only for a screen that stands still, and a browser takes no focus before that. */
+const ARRIVAL = 300;
+
+function useFocusOnArrival() {
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), ARRIVAL);
+    return () => clearTimeout(timer);
+  }, []);
+  return field;
 }
 
 /** After a reload in a browser, only the day of the entry is left of it. */

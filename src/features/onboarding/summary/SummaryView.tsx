@@ -23,6 +23,7 @@ import {
 } from '@/components';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { SummaryMetricsCard } from '@/features/account/SummaryMetricsCard';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
@@ -33,7 +34,6 @@ import { theme } from '@/theme/theme';
 import { calculateBMI } from '@/utils/calculateBMI';
 import { predictFirstMonths } from './predictFirstMonths';
 import { SummaryBeforeAfter } from './SummaryBeforeAfter';
-import { SummaryMetricsCard } from './SummaryMetricsCard';
 import { SummaryNoEquipmentCard } from './SummaryNoEquipmentCard';
 import { SummaryWeightLossCalendar } from './SummaryWeightLossCalendar';
 import { SummaryWeightLossPrediction } from './SummaryWeightLossPrediction';

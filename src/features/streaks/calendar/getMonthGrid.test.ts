@@ -7,28 +7,22 @@ afterEach(() => {
   process.env.TZ = home;
 });
 
-const zones = [
-  'Pacific/Kiritimati',
-  'Europe/Berlin',
-  'America/New_York',
-  'Pacific/Pago_Pago',
-  'Africa/Cairo',
-];
-
-/** In some of these months the clocks change, in Cairo at midnight. */
-it.each(
-  zones.flatMap((zone) =>
-    [0, 2, 3, 9].flatMap((month) =>
-      (['monday', 'sunday'] as const).map((start) => [zone, month, start] as const),
-    ),
-  ),
-)('in %s, every day of month %i stands under its weekday, from %s on', (zone, month, weekStart) => {
-  process.env.TZ = zone;
-  const firstDay = startOfMonth(new Date(2026, month, 15, 12));
-  const weeks = getMonthGrid(firstDay, weekStart);
-  const order = weekStart === 'monday' ? [1, 2, 3, 4, 5, 6, 0] : [0, 1, 2, 3, 4, 5, 6];
-  for (const week of weeks) expect(week.map((day) => day.getDay())).toEqual(order);
-  const days = weeks.flat().filter((day) => day.getMonth() === month);
-  const length = new Date(Date.UTC(2026, month + 1, 0)).getUTCDate();
-  expect(days.map((day) => day.getDate())).toEqual(Array.from({ length }, (_, index) => index + 1));
-});
+it.each(['Pacific/Kiritimati', 'Europe/Berlin', 'America/New_York', 'Africa/Cairo'])(
+  'in %s every day stands under its weekday, also when the clocks change',
+  (zone) => {
+    process.env.TZ = zone;
+    for (let month = 0; month < 12; month++) {
+      const length = new Date(Date.UTC(2026, month + 1, 0)).getUTCDate();
+      const days = Array.from({ length }, (_, index) => index + 1);
+      for (const [weekStart, order] of [
+        ['monday', [1, 2, 3, 4, 5, 6, 0]],
+        ['sunday', [0, 1, 2, 3, 4, 5, 6]],
+      ] as const) {
+        const weeks = getMonthGrid(startOfMonth(new Date(2026, month, 15)), weekStart);
+        for (const week of weeks) expect(week.map((day) => day.getDay())).toEqual(order);
+        const own = weeks.flat().filter((day) => day.getMonth() === month);
+        expect(own.map((day) => day.getDate())).toEqual(days);
+      }
+    }
+  },
+);

@@ -13,11 +13,12 @@ import { LockedView } from './LockedView';
  */
 export function LockedWorkoutOverlay({ displaySize }: { displaySize: number }) {
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
+  const isOver = useSelector(selectors.workouts.isWorkoutEnded);
   const isAway = useOutOfFocus();
   if (Platform.OS === 'android') {
-    return <LockedView isArmed={!paused} isAway={isAway} displaySize={displaySize} />;
+    return <LockedView isArmed={!paused && !isOver} isAway={isAway} displaySize={displaySize} />;
   }
-  return <ReturnBlur isAway={isAway && started && !paused} />;
+  return <ReturnBlur isAway={isAway && started && !paused && !isOver} />;
 }
 
 const returnMs = 400;

@@ -10,13 +10,10 @@ import {
   IconButton,
   IconButtonSizes,
   IconButtonTypes,
-  IconMediaOff,
-  IconMediaOn,
   IconSkip,
   TDLSeparator,
   useBottomBar,
 } from '@/components';
-import { spaceKey } from '@/components/controls/spaceKey';
 import { ActivityTypes, WORKOUT_COMPLETED_THRESHOLD } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
@@ -25,6 +22,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { AudioToggle } from '../AudioToggle';
 import { PlayButton } from './PlayButton';
 import { getOpenHeight, SHRUNK_HEIGHT } from './playerLayout';
 import { TotalTime } from './TotalTime';
@@ -49,6 +47,9 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
 }: WorkoutControlBarProps) {
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
   const isStanding = paused || !started;
+  // It has no voice.
+  const isAddOn =
+    useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
   const openHeight = Math.max(getOpenHeight(displaySize), SHRUNK_HEIGHT);
   /** Until the buttons stand in the middle of what is free above the last one. */
   const lowering = (openHeight - END_AREA_HEIGHT - BUTTONS_HEIGHT) / 2 - BUTTONS_TOP;
@@ -74,9 +75,7 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
         <TotalTime />
       </Animated.View>
       <Animated.View style={[styles.buttons, lowered]}>
-        <View style={styles.place}>
-          <AudioToggle />
-        </View>
+        <View style={styles.place}>{!isAddOn && <AudioToggle />}</View>
         <PlayButton pause={pause} onStart={onStart} />
         <Animated.View style={[styles.place, toTheRight]}>
           <SkipButton isAway={isStanding} />
@@ -86,29 +85,6 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
     </Animated.View>
   );
 });
-
-/** An add-on workout has no voice. */
-function AudioToggle() {
-  const t = useText('workoutsView');
-  const isAddOn =
-    useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
-  const isOn = useSelector(selectors.user.isAudioUserEnabled);
-  if (isAddOn) return null;
-  return (
-    <IconButton
-      label={t('audioGuide')}
-      role="switch"
-      aria-checked={isOn}
-      icon={isOn ? IconMediaOn : IconMediaOff}
-      type={IconButtonTypes.TERTIARY}
-      size={IconButtonSizes.X48}
-      onPress={() => dispatch(actions.user.updateUserSettings({ audioGuidesEnabled: !isOn }))}
-      hitSlop={HIT_SLOP}
-      testID={isOn ? 'button_toggleAudio_on' : 'button_toggleAudio_off'}
-      {...spaceKey}
-    />
-  );
-}
 
 function SkipButton({ isAway }: { isAway: boolean }) {
   const t = useText();
@@ -128,7 +104,7 @@ function SkipButton({ isAway }: { isAway: boolean }) {
       size={IconButtonSizes.X48}
       disabled={isAway}
       onPress={skip}
-      hitSlop={HIT_SLOP}
+      hitSlop={theme.hitSlop}
       testID="button_skipExercise"
     />
   );
@@ -164,7 +140,6 @@ function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
 }
 
 const HALF_WIDTH = width / 2;
-const HIT_SLOP = 16;
 const BUTTONS_TOP = 24;
 const BUTTONS_HEIGHT = 72;
 const END_AREA_HEIGHT = 65 + theme.footerSmall;

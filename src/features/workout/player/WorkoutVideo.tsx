@@ -32,7 +32,9 @@ export const WorkoutVideo = memo(function WorkoutVideo({ video, height }: Workou
   if (!stopped && isReviewing) setIsReviewing(false);
 
   const player = useRef<ExerciseVideoHandle>(null);
-  const isPlaying = !stopped || (isShrunk && isReviewing);
+  // It stays below the summary for a while.
+  const isOver = useSelector(selectors.workouts.isWorkoutEnded);
+  const isPlaying = (!stopped && !isOver) || (isShrunk && isReviewing);
   useEffect(() => {
     if (isPlaying) player.current?.start();
     else player.current?.pause();

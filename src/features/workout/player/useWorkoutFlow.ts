@@ -19,13 +19,13 @@ export function useWorkoutFlow() {
   const { getState } = useStore<RootState>();
   const { started, paused, transitioning, stopped } = useSelector(selectors.workouts.getWorkoutStatus);
   const { section, index } = useSelector(selectors.workouts.getCurrentWorkoutStage);
-  const isCompleted = useSelector(selectors.workouts.getCurrentWorkout)?.isCompleted;
+  const isOver = useSelector(selectors.workouts.isWorkoutEnded);
   const isRunning = started && !paused;
   const isForeground = useForeground();
 
-  useSecondsTimer(stopped || !isForeground, () => dispatch(actions.workouts.incrementTimer()));
+  useSecondsTimer(stopped || isOver || !isForeground, () => dispatch(actions.workouts.incrementTimer()));
 
-  const isIntroduced = transitioning && !isCompleted;
+  const isIntroduced = transitioning && !isOver;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each exercise has an introduction of its own.
   useEffect(() => {
     if (!isIntroduced) return;

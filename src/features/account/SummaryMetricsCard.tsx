@@ -7,7 +7,7 @@ import { useText } from '@/locales';
 import type { SurveySummary } from '@/records/user';
 import { theme } from '@/theme/theme';
 import { formatMetricHeight, formatMetricWeight } from '@/utils/unitConversion';
-import { bmiRanges } from './summaryTables';
+import { bmiRanges } from './bmiRanges';
 
 /** The person's figures, and where their body mass index lies. */
 export const SummaryMetricsCard = memo(function SummaryMetricsCard({ summary }: { summary: SurveySummary }) {

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconClose, RegularHeader } from '@/components';
+import { useText } from '@/locales';
+import { goBack, navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
+import { theme } from '@/theme/theme';
+import { leaveAssessment } from '../leaveAssessment';
+import { useInFront } from '../useInFront';
+import { useLeavingMark } from '../useLeavingMark';
+import { useScreenOn } from '../useScreenOn';
+import { PoseExercise, type Trouble } from './PoseExercise';
+
+/** Somebody runs in place for a minute, and the phone counts their steps. */
+export function PoseWorkoutView() {
+  const t = useText();
+  const isInFront = useInFront();
+  const [attempt, setAttempt] = useState(1);
+  const [hasFailed, setFailed] = useState(false);
+  useScreenOn(isInFront);
+  useLeavingMark();
+
+  const fail = (trouble: Trouble) => {
+    setFailed(true);
+    GlobalDialog.open({
+      content: {
+        titleKey: 'exceptions:somethingWentWrong',
+        bodyKey: `mlAssessment:${trouble}`,
+        actionLabelKey: 'common:tryAgain',
+        closeLabelKey: 'mlAssessment:runWithoutCamera',
+      },
+      onPress: goBack,
+      onCancel: leaveAssessment,
+    });
+  };
+
+  return (
+    <View style={styles.screen}>
+      {/* What was begun in front of nobody's eyes has no result: it begins anew. */}
+      {isInFront && !hasFailed && (
+        <PoseExercise
+          key={attempt}
+          onLost={() => setAttempt(attempt + 1)}
+          onFail={fail}
+          onFinish={(steps) => navigate(Routes.MLAssessmentCalculating, { steps })}
+        />
+      )}
+      <RegularHeader
+        isOverlay
+        rightIcon={IconClose}
+        rightName={t('common:close')}
+        onPressRight={leaveAssessment}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+});

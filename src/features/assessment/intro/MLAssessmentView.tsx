@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Button, RegularHeader, TDLFooter } from '@/components';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import { useText } from '@/locales';
+import { isOnTop, navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { tilt } from '@/platform/tilt';
+import { theme } from '@/theme/theme';
+import { leaveWithoutCamera } from '../leaveAssessment';
+import { TarvoMLCamera } from '../TarvoMLCamera';
+import { useLeavingMark } from '../useLeavingMark';
+import { TutorialVideo } from './TutorialVideo';
+
+/** Shows what will happen, and asks for the camera. */
+export function MLAssessmentView() {
+  const t = useText('mlAssessment');
+  const dispatch = useDispatch();
+  const [isPaused, setPaused] = useState(false);
+  useLeavingMark();
+
+  const start = async () => {
+    setPaused(true);
+    // A browser asks for the tilt only in a press, and the question for the camera can take a while.
+    if (!(await tilt.request())) leaveWithoutCamera();
+    else dispatch(actions.permissions.tryRequestPermission(PermissionIds.CAMERA, goOn));
+  };
+
+  const goOn = (status?: PermissionStatus) => {
+    // The person may have gone back while the system asked.
+    if (!isOnTop(Routes.MLAssessment)) return;
+    if (status !== PermissionStatus.GRANTED) {
+      leaveWithoutCamera();
+      return;
+    }
+    navigate(Routes.GyroscopeSetup);
+    TarvoMLCamera.prepare();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={t('howItWorks')} />
+      <View style={styles.clip}>
+        <TutorialVideo isPaused={isPaused} onPause={setPaused} />
+      </View>
+      <TDLFooter>
+        <Button label={t('letsStart')} onPress={start} testID="button_next" />
+      </TDLFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  clip: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+});

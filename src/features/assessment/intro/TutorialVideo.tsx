@@ -1,0 +1,38 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { type ComponentProps, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { PoseWorkoutTutorial } from '@/constants/videos';
+
+interface TutorialVideoProps {
+  isPaused: boolean;
+  /** The person has pressed one of the player's own controls. */
+  onPause: (isPaused: boolean) => void;
+}
+
+/** How to run in front of the camera, over and over. Other sound keeps playing. */
+export function TutorialVideo({ isPaused, onPause }: TutorialVideoProps) {
+  const player = useVideoPlayer(PoseWorkoutTutorial.file, (newPlayer) => {
+    newPlayer.loop = true;
+    newPlayer.muted = true;
+    newPlayer.audioMixingMode = 'mixWithOthers';
+  });
+  useEventListener(player, 'playingChange', ({ isPlaying }) => onPause(!isPlaying));
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+  return (
+    <VideoView
+      player={player as ViewablePlayer}
+      style={styles.clip}
+      contentFit="contain"
+      allowsPictureInPicture={false}
+    />
+  );
+}
+
+/** The types for browsers ask for the very class of player that the library's hook has made. */
+type ViewablePlayer = ComponentProps<typeof VideoView>['player'];
+
+const styles = StyleSheet.create({ clip: { height: '100%', maxWidth: '100%', aspectRatio: 9 / 16 } });

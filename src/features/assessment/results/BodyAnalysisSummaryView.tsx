@@ -1,0 +1,144 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  Button,
+  CellFrame,
+  HandledScrollView,
+  HeartRateZonesExplainer,
+  LargeHeader,
+  TDLFooter,
+  Text,
+  TextPreset,
+  TextPresetTypes,
+} from '@/components';
+import { FeedbackSources } from '@/constants/feedback';
+import { StreakActions } from '@/constants/streaks';
+import { Genders } from '@/constants/user';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { SummaryMetricsCard } from '@/features/account/SummaryMetricsCard';
+import { useText } from '@/locales';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
+import { useParams } from '@/navigation/useParams';
+import { theme } from '@/theme/theme';
+import { BodyAnalysisIndicator } from './BodyAnalysisIndicator';
+import { CaloriesIntake } from './CaloriesIntake';
+import { getMlAssessmentBodyFat } from './getMlAssessmentBodyFat';
+import { getMlAssessmentLMI } from './getMlAssessmentLMI';
+import { RunningPlanAnalysis } from './RunningPlanAnalysis';
+
+/** What the assessment and the questionnaire say about the runner. From here it goes on as after a first run. */
+export function BodyAnalysisSummaryView() {
+  const t = useText('mlAssessmentSummary');
+  const dispatch = useDispatch();
+  const { steps = 0 } = useParams<typeof Routes.BodyAnalysisSummary>();
+  const summary = useSelector(selectors.user.getSurveySummary);
+  const zones = useSelector(selectors.user.getHRZones);
+  const scrollValue = useSharedValue(0);
+  useBackHandler(Routes.BodyAnalysisSummary);
+
+  const isMissing = !summary;
+  useEffect(() => {
+    if (isMissing) dispatch(actions.quiz.fetchSuverySummary(true));
+  }, [isMissing, dispatch]);
+
+  const showPlan = () =>
+    dispatch(
+      actions.streaks.setPendingStreakAction({
+        action: StreakActions.INCREASED,
+        isInPostWorkoutFlow: true,
+        isFirstRun: true,
+        leaveActions: { postTransitionAction: actions.run.askUserReview(FeedbackSources.FIRST_RUN) },
+      }),
+    );
+
+  return (
+    <View style={styles.screen}>
+      <LargeHeader title={t('yourResultsAreReady')} scrollValue={scrollValue} />
+      <HandledScrollView scrollValue={scrollValue} style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.cards}>
+          <Text colorKey="grey75">{t('weAnalyzedYourBody')}</Text>
+          {summary && <SummaryMetricsCard summary={summary} />}
+          <Chapter title={t('bodyScanAnalysis')} body={t('letsTakeALook')} />
+          <BodyFigures />
+          <CaloriesIntake
+            optimalRange={summary?.optimal_calorie_intake}
+            maxRange={summary?.lowest_calorie_intake}
+          />
+          <Chapter title={t('yourRunningPlan')} body={t('basedOnYourAge')} />
+          <RunningPlanAnalysis steps={steps} />
+          <CellFrame p={16} style={styles.zones}>
+            <TextPreset
+              type={TextPresetTypes.SECTION_PRIMARY}
+              title={t('recommendedHRZ')}
+              body={t('stayWithinZones')}
+            />
+            <HeartRateZonesExplainer zones={zones} />
+            <Text type="label_M" colorKey="grey75">
+              {t('heartRateIsTheNumber')}
+            </Text>
+          </CellFrame>
+        </View>
+      </HandledScrollView>
+      <TDLFooter>
+        <Button label={t('seeMyPlan')} onPress={showPlan} testID="button_startNow" />
+      </TDLFooter>
+    </View>
+  );
+}
+
+const Chapter = ({ title, body }: { title: string; body: string }) => (
+  <TextPreset
+    type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+    overrideIsCentered={false}
+    title={title}
+    body={body}
+    style={styles.chapter}
+  />
+);
+
+/** Estimated from the answers of the questionnaire: the camera has only counted steps. */
+function BodyFigures() {
+  const t = useText('mlAssessmentSummary');
+  const summary = useSelector(selectors.user.getSurveySummary);
+  const gender = useSelector(selectors.user.getGender);
+  const fat = getMlAssessmentBodyFat(gender, summary?.client_age, summary?.bmi);
+  if (!fat) return null;
+  const lean = getMlAssessmentLMI(fat.bodyFat, summary?.height_in_cm, summary?.weight_in_kg, gender);
+  const range = gender === Genders.FEMALE ? 'referenceRangeWomen' : 'referenceRangeMen';
+  const subtitle = t(range, { ageRange: fat.ageRangeLabel });
+  return (
+    <>
+      <BodyAnalysisIndicator
+        title={t('bodyFatPercentage')}
+        subtitle={subtitle}
+        subtext={t('bfpMeasures')}
+        ranges={fat.ranges}
+        value={fat.bodyFat}
+        displaySuffix="%"
+      />
+      {lean && (
+        <BodyAnalysisIndicator
+          title={t('yourLMI')}
+          subtitle={subtitle}
+          subtext={t('leanMassIndexMeasures')}
+          ranges={lean.ranges}
+          value={lean.lmi}
+          displaySuffix="kg/m2"
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  page: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  cards: { gap: 16 },
+  chapter: { marginTop: 24 },
+  zones: { gap: 16 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { CellFrame, Text } from '@/components';
+import { useText } from '@/locales';
+import type { CalorieRange } from '@/records/user';
+import { theme } from '@/theme/theme';
+
+interface CaloriesIntakeProps {
+  optimalRange?: CalorieRange;
+  maxRange?: CalorieRange;
+}
+
+/** How much to eat a day. What the server hasn't worked out is left out. */
+export function CaloriesIntake({ optimalRange, maxRange }: CaloriesIntakeProps) {
+  const t = useText('mlAssessmentSummary');
+  if (!optimalRange && !maxRange) return null;
+  return (
+    <CellFrame p={16} style={styles.card}>
+      <Text type="text_L_Em" role="heading" aria-level={2} center>
+        {t('recommendedCalories')}
+      </Text>
+      {optimalRange && <Intake title={t('optimalWeightLoss')} range={optimalRange} isOptimal />}
+      {maxRange && <Intake title={t('maximumWeightLoss')} range={maxRange} />}
+    </CellFrame>
+  );
+}
+
+interface IntakeProps {
+  title: string;
+  range: CalorieRange;
+  isOptimal?: boolean;
+}
+
+/** The less somebody eats, the further left: the places are the same for everybody. */
+function Intake({ title, range: { from, to }, isOptimal = false }: IntakeProps) {
+  const t = useText('mlAssessmentSummary');
+  return (
+    <View style={styles.intake}>
+      <Text type="text_M_Em">{title}</Text>
+      <Text type="label_M_Em" style={isOptimal ? styles.right : styles.left}>
+        {`${from.toLocaleString()}-${to.toLocaleString()} ${t('kcal')}`}
+      </Text>
+      <View style={styles.track}>
+        <View style={[styles.marker, isOptimal ? styles.optimal : styles.lowest]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 24 },
+  intake: { gap: 8 },
+  left: { alignSelf: 'flex-start' },
+  right: { alignSelf: 'flex-end' },
+  track: { height: 8, borderRadius: 4, backgroundColor: theme.colors.grey10 },
+  marker: { position: 'absolute', top: -4, width: 32, height: 16, borderRadius: 8 },
+  optimal: { right: '15%', backgroundColor: theme.colors.primary75 },
+  lowest: { left: '15%', backgroundColor: theme.colors.red100 },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CellFrame, Row, Text } from '@/components';
+import { selectors } from '@/core/selectors';
+import { useLevelDescription } from '@/features/plan/fullPlan/useLevelDescription';
+import { LEVEL_CIRCLE_SIZE, WorkoutLevelCircle } from '@/features/plan/fullPlan/WorkoutLevelCircle';
+import { useText } from '@/locales';
+import { theme } from '@/theme/theme';
+import { formatDurationFromSeconds } from '@/utils/durations';
+
+const EXERCISE_SECONDS = 60;
+
+/** What was counted, and the level that it has earned. */
+export function RunningPlanAnalysis({ steps }: { steps: number }) {
+  const t = useText('mlAssessment');
+  return (
+    <>
+      <CellFrame p={16} style={styles.card}>
+        <Title text={t('mlAssessmentSummary:yourAssessmentResults')} />
+        <Row style={styles.tiles}>
+          <Tile value={String(steps)} label={t('steps')} />
+          <Tile value={formatDurationFromSeconds(EXERCISE_SECONDS)} label={t('time')} />
+        </Row>
+      </CellFrame>
+      <RunningLevel />
+    </>
+  );
+}
+
+/** The new plan may still be on its way. */
+function RunningLevel() {
+  const t = useText('levelPreviews');
+  const level = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const { summary } = useLevelDescription(level);
+  if (level === undefined) return null;
+  return (
+    <CellFrame p={16} style={styles.card}>
+      <Title text={t('mlAssessmentSummary:yourRunningLevel')} />
+      <View style={styles.level}>
+        <View style={styles.circle}>
+          <WorkoutLevelCircle level={level} runsCompleted={1} runsTotal={2} tabIndex={-1} />
+        </View>
+      </View>
+      {summary && (
+        <Text colorKey="grey75" center>
+          {t(summary)}
+        </Text>
+      )}
+    </CellFrame>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <Text type="text_L_Em" role="heading" aria-level={2} center>
+    {text}
+  </Text>
+);
+
+const Tile = ({ value, label }: { value: string; label: string }) => (
+  <View style={styles.tile}>
+    <Text type="title_S" center>
+      {value}
+    </Text>
+    <Text type="label_M" colorKey="grey75" center>
+      {label}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  tiles: { gap: 8 },
+  tile: { flex: 1, gap: 4, paddingVertical: 16, borderRadius: 8, backgroundColor: theme.colors.grey5 },
+  level: { height: 135, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: LEVEL_CIRCLE_SIZE,
+    marginVertical: -LEVEL_CIRCLE_SIZE / 2,
+    transform: [{ scale: 0.62 }],
+    pointerEvents: 'none',
+  },
+});

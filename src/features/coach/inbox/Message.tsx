@@ -1,0 +1,40 @@
+import { formatDistanceToNow, isValid } from 'date-fns';
+import { StyleSheet, View } from 'react-native';
+import { PressableVibration, RemoteImage, Text } from '@/components';
+import type { InboxMessage } from '@/records/knowledge';
+import { theme } from '@/theme/theme';
+import { openMessage } from './openMessage';
+
+export function Message({ message }: { message: InboxMessage }) {
+  const { title, imageUrl, sentAt, isRead } = message;
+  return (
+    <PressableVibration
+      aria-label={title}
+      testID="button_goToMessage"
+      onPress={() => openMessage(message)}
+      style={styles.row}
+    >
+      <RemoteImage source={imageUrl} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text type="text_M_Em">{title}</Text>
+        <Text type="text_S" colorKey="grey75">
+          {tellAge(sentAt)}
+        </Text>
+      </View>
+      {isRead === false && <View style={styles.dot} />}
+    </PressableVibration>
+  );
+}
+
+/** The service writes in English, and so does this. */
+function tellAge(sentAt: InboxMessage['sentAt']) {
+  const date = new Date(sentAt ?? Number.NaN);
+  return isValid(date) ? formatDistanceToNow(date, { addSuffix: true }) : undefined;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 8, paddingHorizontal: 16 },
+  picture: { width: 120, height: 96, borderRadius: 6 },
+  texts: { flex: 1, gap: 4 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colors.red100 },
+});

@@ -1,0 +1,69 @@
+import type { ListRenderItemInfo } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import { HandledFlashList, REGULAR_HEADER_HEIGHT, RegularHeader, Text } from '@/components';
+import { NoMessages, Picture } from '@/components/images';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import type { InboxMessage } from '@/records/knowledge';
+import { theme } from '@/theme/theme';
+import { Message } from './Message';
+
+/** The inbox, with what the marketing service has sent. */
+export function MessageCenterView() {
+  const t = useText('tabs');
+  const dispatch = useDispatch();
+  const scrollValue = useSharedValue(0);
+  const messages = useSelector(selectors.messages.getMessages);
+  const { loading } = useSelector(selectors.ui.getOnSync.messages);
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={t('MessageCenterView')} scrollValue={scrollValue} />
+      <HandledFlashList
+        data={messages}
+        renderItem={renderMessage}
+        keyExtractor={({ id, isRead }) => `${id} ${isRead}`}
+        refreshing={loading}
+        onRefresh={() => dispatch(actions.messages.fetchMessages())}
+        scrollValue={scrollValue}
+        contentContainerStyle={styles.list}
+      />
+      {messages.length === 0 && <EmptyInbox />}
+    </View>
+  );
+}
+
+const renderMessage = ({ item }: ListRenderItemInfo<InboxMessage>) => <Message message={item} />;
+
+/** Lies over the list, which can still be pulled. */
+function EmptyInbox() {
+  const t = useText('inbox');
+  return (
+    <View style={styles.empty}>
+      <Picture image={NoMessages} style={styles.picture} />
+      <Text type="title_S" center style={styles.title}>
+        {t('youAreAllCaughtUp')}
+      </Text>
+      <Text type="text_S" colorKey="grey75" center>
+        {t('checkBackLater')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  list: { paddingTop: 8, paddingBottom: theme.footer },
+  empty: {
+    position: 'absolute',
+    top: REGULAR_HEADER_HEIGHT + 48,
+    left: 16,
+    right: 16,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  picture: { width: 240 },
+  title: { marginTop: 32, marginBottom: 14 },
+});

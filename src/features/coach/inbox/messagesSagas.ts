@@ -1,0 +1,41 @@
+import { buffers } from 'redux-saga';
+import { actionChannel, call, fork, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import { enabledFeatures } from '@/analytics/enabledFeatures';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { followReports } from '@/core/workflows/followReports';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { inbox } from '@/platform/inbox';
+
+const { fetchMessages, setMessages } = actions.messages;
+
+/** Keeps the list of messages as the marketing service has it. One read at a time: whatever asks meanwhile gets the next. */
+export function* messagesSagas() {
+  if (!enabledFeatures.optimove || !inbox) return;
+  const requests = yield* actionChannel([fetchMessages, actions.session.setSessionToken], buffers.sliding(1));
+  yield* fork(watchMessageCenter);
+  yield* put(fetchMessages());
+  while (true) yield* call(untilSignedOut(handleFetchMessages), yield* take(requests));
+}
+
+const watchMessageCenter = followReports(
+  (report: (change: undefined) => void) => {
+    inbox?.setOnInboxUpdateHandler(() => report(undefined));
+    return () => inbox?.setOnInboxUpdateHandler(() => {});
+  },
+  function* (): SagaGenerator<void> {
+    yield* put(fetchMessages());
+  },
+);
+
+function* handleFetchMessages(): SagaGenerator<void> {
+  if (!inbox || !(yield* select(selectors.session.getSessionToken))) return;
+  yield* put(actions.ui.setOnSync.messages());
+  try {
+    yield* put(setMessages(yield* call(inbox.inAppGetInboxItems)));
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  } finally {
+    yield* put(actions.ui.setOnSync.messages(false));
+  }
+}

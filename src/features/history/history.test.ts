@@ -1,0 +1,181 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Analytics } from '@/analytics/Analytics';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { getScreenKey, goBack } from '@/navigation/navigationService';
+import { signUp, usualAnswers } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneStorage } from '../../../test/phone/storage';
+import { startPlanApp } from '../../../test/startPlanApp';
+
+vi.mock('@/navigation/navigationService', async (load) => ({
+  ...(await load<typeof import('@/navigation/navigationService')>()),
+  getScreenKey: vi.fn(),
+  goBack: vi.fn(),
+}));
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ now: () => new Date() });
+});
+afterAll(() => backend.close());
+
+beforeEach(() => {
+  vi.stubEnv('TZ', 'America/New_York');
+  // In UTC it is the 3rd already.
+  vi.useFakeTimers({ now: new Date('2026-03-02T21:00:00-05:00'), toFake: ['Date'] });
+  phoneStorage.reset();
+  vi.mocked(goBack).mockClear();
+  vi.mocked(getScreenKey).mockReturnValue('log');
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+});
+
+/** Somebody who weighs 78 kg, and has just signed in. */
+async function startPerson(answers: Partial<Parameters<typeof signUp>[2]> = {}) {
+  const email = `${crypto.randomUUID()}@example.org`;
+  await signUp(backend.url, email, { ...usualAnswers, ...answers });
+  const app = await startPlanApp(backend);
+  await app.signIn(email);
+  const { dispatch, select, isIdle } = app;
+  return {
+    ...app,
+    getLog: () =>
+      select(selectors.user.getWeightEntries).map(({ date, value }) => `${date.slice(0, 10)} ${value}`),
+    async logWeight(weight: number, date?: string) {
+      dispatch(actions.user.updateWeight(weight, date));
+      await isIdle();
+    },
+  };
+}
+
+const path = '/api/client/weights';
+
+describe('a weight', () => {
+  it('is logged on the day that its person has, and corrected there later', async () => {
+    const { logWeight, getLog, ask, select } = await startPerson();
+    await logWeight(77.4);
+    expect(getLog()).toContain('2026-03-02 77.4');
+    const entry = select(selectors.user.getWeightEntries).find(({ value }) => value === 77.4);
+    vi.setSystemTime(new Date('2026-03-09T08:00:00-04:00'));
+    await logWeight(77, entry?.date);
+    expect(await ask('GET', path)).toContainEqual({ date: '2026-03-02', weight: 77 });
+    expect(getLog()).toContain('2026-03-02 77');
+    expect(goBack).toHaveBeenCalledTimes(2);
+  });
+
+  it('in pounds is stored in kilograms, and closes no screen but its own', async () => {
+    const { dispatch, isIdle, getLog } = await startPerson({ unit_system: 'imperial' });
+    dispatch(actions.user.updateWeight(165));
+    vi.mocked(getScreenKey).mockReturnValue('the next one');
+    await isIdle();
+    expect(getLog()).toContain('2026-03-02 74.8427');
+    expect(goBack).not.toHaveBeenCalled();
+  });
+
+  it('stays in sight when the log can’t be fetched after it was saved', async () => {
+    const { logWeight, getLog } = await startPerson();
+    vi.setSystemTime(new Date('2026-03-05T08:00:00-05:00'));
+    backend.context.faults.add({ path, method: 'GET', status: 404 });
+    await logWeight(77.4);
+    expect(getLog()[0]).toBe('2026-03-05 77.4');
+  });
+
+  it('that is refused changes nothing, and its person learns of it', async () => {
+    const { logWeight, getLog, getAlerts } = await startPerson();
+    const before = getLog();
+    backend.context.faults.add({ path, method: 'POST', status: 400 });
+    await logWeight(77.4);
+    expect(getLog()).toEqual(before);
+    expect(getAlerts()).toEqual(['Oops, something went wrong while updating your weight']);
+    expect(goBack).not.toHaveBeenCalled();
+  });
+
+  it('that arrives after its person has left reaches nobody else', async () => {
+    const { dispatch, getLog, isIdle } = await startPerson();
+    backend.context.faults.add({ path, method: 'GET', delay: 50 });
+    dispatch(actions.user.fetchWeightEntries(false));
+    dispatch(actions.session.logOut());
+    await isIdle();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(getLog()).toEqual([]);
+  });
+
+  it.each([
+    [3, 75.2, ['Weight_increased']],
+    [3, 74.5, []],
+    [3, 73.9, ['Weight_decreased']],
+    [14, 60, []],
+  ])('%i days after the last one, %d kg is reported as %j', async (days, weight, events) => {
+    const { dispatch, logWeight } = await startPerson();
+    vi.setSystemTime(new Date(Date.UTC(2026, 3, 1 + days, 16)));
+    const log = [70, 74].map((value, index) => ({ value, date: `2026-0${4 - index}-01T00:00:00.000Z` }));
+    dispatch(actions.user.setWeightEntries(log));
+    const report = vi.spyOn(Analytics, 'maybeLogCustomEvent');
+    await logWeight(weight);
+    expect(report.mock.calls.flat()).toEqual(events);
+  });
+});
+
+describe('past workouts', () => {
+  /** Somebody with 25 runs; the ids of the newest come first. */
+  async function startRunner() {
+    const app = await startPerson();
+    const { ask, dispatch, select, isIdle } = app;
+    const ids: number[] = [];
+    for (let day = 1; day <= 25; day++) {
+      const run = { distance: 3000, total_time: 1200, pace: '2.5' };
+      const reply = await ask<{ workout_status: { id: number } }>('POST', '/api/v2/workouts', {
+        type: 'free-run',
+        status: 'free_run',
+        source: 'Tarvo 1.11.12',
+        source_device: 'app',
+        mode: 'outdoor',
+        completion_date: new Date(Date.UTC(2026, 1, day)).toISOString(),
+        runs: [run],
+      });
+      ids.unshift(reply.workout_status.id);
+    }
+    const refresh = () => void dispatch(actions.history.refreshHistoryRuns());
+    refresh();
+    await isIdle();
+    return {
+      ...app,
+      ids,
+      refresh,
+      fetchMore: () => void dispatch(actions.history.fetchHistoryRuns()),
+      getIds: () => select(selectors.history.getHistoryWorkouts).map(({ id }) => id),
+    };
+  }
+
+  it('come without a gap, whatever refresh comes between their pages', async () => {
+    const { ids, refresh, fetchMore, getIds, isIdle } = await startRunner();
+    expect(getIds()).toEqual(ids.slice(0, 10));
+    fetchMore();
+    await isIdle();
+    fetchMore();
+    refresh();
+    fetchMore();
+    await isIdle();
+    expect(getIds()).toEqual(ids.slice(0, 10));
+    for (const count of [20, 25, 25]) {
+      fetchMore();
+      await isIdle();
+      expect(getIds()).toEqual(ids.slice(0, count));
+    }
+  });
+
+  it('are there after a restart without a connection', async () => {
+    const { ids, whenStored } = await startRunner();
+    await whenStored();
+    backend.context.faults.add({ path: '/*', lost: 'request' });
+    const { select } = await startPlanApp(backend);
+    expect(select(selectors.history.getLastThreeHistoryWorkouts).map(({ id }) => id)).toEqual(
+      ids.slice(0, 3),
+    );
+  });
+});

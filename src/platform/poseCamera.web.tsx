@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { t } from '@/locales';
+import page from '../assets/stepCounter.html';
+import type { PoseCamera, PoseCameraProps } from './poseCamera.types';
+import { useStepCounterPage } from './stepCounter/useStepCounterPage';
+
+export type { StepCounterReport } from './stepCounter/messages';
+
+const address = String(page);
+
+function View(props: PoseCameraProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const send = useCallback(
+    (order: string) => frame.current?.contentWindow?.postMessage(order, window.location.origin),
+    [],
+  );
+  const handleMessage = useStepCounterPage(props, send);
+  useEffect(() => {
+    const listen = ({ source, data }: MessageEvent) => {
+      if (source === frame.current?.contentWindow) handleMessage(data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  });
+  return (
+    <iframe
+      ref={frame}
+      src={address}
+      allow="camera"
+      title={t('mlAssessment:runningInPlace')}
+      tabIndex={-1}
+      style={filling}
+    />
+  );
+}
+
+const filling = { width: '100%', height: '100%', border: 0 } as const;
+
+export const poseCamera: PoseCamera = {
+  /** The browser keeps what it has loaded once. */
+  prepare: async () => {
+    await fetch(address)
+      .then((reply) => reply.blob())
+      .catch(() => {});
+  },
+  cleanUp: async () => {},
+  View,
+};

@@ -1,0 +1,29 @@
+import type { Inbox, InboxMessage } from '../../src/platform/inbox.types';
+
+let handler = () => {};
+
+export const phoneInbox = {
+  items: [] as InboxMessage[],
+  /** The items that were opened, themselves and not copies. */
+  presented: [] as InboxMessage[],
+  /** What a read waits for. */
+  whenReady: Promise.resolve(),
+  reads: 0,
+  change(items: InboxMessage[]) {
+    phoneInbox.items = items;
+    handler();
+  },
+};
+
+export const inbox: Inbox | null = {
+  setOnInboxUpdateHandler(newHandler) {
+    handler = newHandler;
+  },
+  async inAppGetInboxItems() {
+    phoneInbox.reads++;
+    const { items } = phoneInbox;
+    await phoneInbox.whenReady;
+    return items;
+  },
+  inAppPresentInboxMessage: (item) => void phoneInbox.presented.push(item),
+};

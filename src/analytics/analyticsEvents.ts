@@ -76,6 +76,7 @@ export const AnalyticsEvents = {
   // Support rows of the settings
   SUPPORT_GENERAL_FEEDBACK: 'ContactSupport_GeneralFeedback_Tap',
   LIVE_CHAT: 'ContactSupport_LiveChat_Tap',
+  SUPPORT_BUG: 'ContactSupport_ReportBug_Tap',
   HELP_CENTER: 'ContactSupport_HelpCenter_Tap',
 
   // Sign-in and onboarding

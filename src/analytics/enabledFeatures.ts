@@ -10,6 +10,8 @@ export const enabledFeatures = {
   /** Crash reports. */
   sentry: settings.sentryDsn !== '',
   growthbook: true,
+  /** The settings ask for pictures of faults. No build has a service that takes them yet. */
+  bugReporting: false,
   /** A developer's button that pastes an article's content from the clipboard. */
   pasteArticles: ENV !== Environments.PRODUCTION,
 };

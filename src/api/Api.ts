@@ -72,8 +72,9 @@ export const Api = {
   getLeadDetails: () => apiClient.get<MeReply>('/api/v2/lead/details'),
   getClientSettings: () => apiClient.get<Body & ClientSettings>('/api/v2/client/settings'),
   updateClientSettings: (settings: ClientSettings) => apiClient.patch<Body>('/api/client/settings', settings),
-  updateLanguage: (language: string) => apiClient.post<Body>('api/client/language', { language }),
-  updateUnits: (units: string) => apiClient.post<Body>('api/client/units', { units }),
+  updateLanguage: (language: string) =>
+    apiClient.post<Body>('api/client/language', { language }, aScreenWaits),
+  updateUnits: (units: string) => apiClient.post<Body>('api/client/units', { units }, aScreenWaits),
   postUserPersonalData: (fields: Partial<UserInfo>) =>
     apiClient.post<Body & MeResponse>('api/client/personal-data', fields),
   postTrainingPlanGroupChange: (training_group: string) =>

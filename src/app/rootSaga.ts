@@ -19,6 +19,7 @@ import { quizSaga } from '@/features/onboarding/quiz/quizSaga';
 import { firstRunSaga } from '@/features/plan/firstRunSaga';
 import { workoutsPlanSaga } from '@/features/plan/workoutsPlanSaga';
 import { runSagas } from '@/features/run/runSagas';
+import { accountDeletionSaga } from '@/features/settings/deletion/accountDeletionSaga';
 import { streaksSaga } from '@/features/streaks/streaksSaga';
 import { workoutsSaga } from '@/features/workout/workoutsSaga';
 import { navigationSaga } from '@/navigation/navigationSaga';
@@ -41,6 +42,7 @@ const workflows: Workflow[] = [
   sessionSaga,
   userSaga,
   userWeightSaga,
+  accountDeletionSaga,
   historySaga,
   runSagas,
   workoutsSaga,

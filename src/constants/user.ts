@@ -3,6 +3,19 @@ import type { TarvoLanguages } from './languages';
 export const Genders = { MALE: 'male', FEMALE: 'female' } as const;
 export type Genders = (typeof Genders)[keyof typeof Genders];
 
+/** What people see of their profile. Each value is the field's name, and the key of its text in "personalInfo". */
+export const UserProfileDataTypes = {
+  NAME: 'name',
+  GENDER: 'gender',
+  AGE: 'age',
+  HEIGHT: 'height',
+  WEIGHT: 'weight',
+  TARGET_WEIGHT: 'target_weight',
+} as const;
+export type UserProfileDataTypes = (typeof UserProfileDataTypes)[keyof typeof UserProfileDataTypes];
+/** The figures, which are picked on wheels. */
+export type PickedProfileData = Exclude<UserProfileDataTypes, 'name' | 'gender'>;
+
 /** The server's code for an e-mail address without an account. */
 export const ERROR_USER_NOT_FOUND = 'AUTH_INIT_CLIENT_NOT_FOUND';
 /** The server's code for an account whose questionnaire is still to be answered. */

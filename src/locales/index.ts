@@ -39,6 +39,8 @@ export const locale = {
     return translator.language;
   },
   changeLanguage: translator.changeLanguage,
+  loadCatalogue: translator.loadCatalogue,
+  hasCatalogue: translator.hasCatalogue,
   exists: translator.exists,
   t,
 };

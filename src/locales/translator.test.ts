@@ -85,7 +85,7 @@ describe('another language', () => {
     });
     expect(attempts).toBe(0);
     await translator.changeLanguage('fr');
-    expect(translator.lookUp('back')).toBe('Back');
+    expect([translator.language, translator.lookUp('back')]).toEqual(['en', 'Back']);
     await translator.changeLanguage('fr');
     expect(translator.lookUp('back')).toBe('Retour');
   });

@@ -30,17 +30,29 @@ export function createTranslator(
     return { name, text };
   }
 
+  /** In a browser this is a download, which can fail; the next call tries again. */
+  const loadCatalogue = async (code: string) =>
+    Object.hasOwn(otherLanguages, code) ? ((await otherLanguages[code]?.()) ?? english) : english;
+
   return {
     get language() {
       return language;
     },
 
-    /** Resolves once the texts are in the new language. Of several switches under way the last one counts. */
+    loadCatalogue,
+
+    /** Whether the app speaks it: only then is it offered. */
+    hasCatalogue: (code: string) => code === FALLBACK_LANGUAGE || Object.hasOwn(otherLanguages, code),
+
+    /**
+     * Resolves once the texts are in the new language, or can't be had: then the old one stays. Of several switches
+     * under way the last one counts.
+     */
     async changeLanguage(code: string) {
       latestSwitch += 1;
       const thisSwitch = latestSwitch;
-      const next = await loadCatalogue(code, english, otherLanguages);
-      if (thisSwitch !== latestSwitch) return;
+      const next = await loadCatalogue(code).catch(() => undefined);
+      if (!next || thisSwitch !== latestSwitch) return;
       language = code;
       catalogue = next;
       for (const listener of listeners) listener();
@@ -92,18 +104,4 @@ function isSingular(count: unknown, language: string) {
 
 function insertValues(text: string, values: TextValues = {}) {
   return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
-}
-
-async function loadCatalogue(
-  code: string,
-  english: TranslationCatalogue,
-  otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>>,
-) {
-  try {
-    return Object.hasOwn(otherLanguages, code) ? ((await otherLanguages[code]?.()) ?? english) : english;
-  } catch {
-    // In the browser a catalogue is a download that can fail. The app goes on in English and the next
-    // switch tries again.
-    return english;
-  }
 }

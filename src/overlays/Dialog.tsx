@@ -109,7 +109,9 @@ export function Dialog({ ref, ...options }: DialogProps) {
   }));
 
   if (phase === 'hidden') return null;
-  const title = translateText(content.titleKey ?? '', content.titleArguments);
+  const title = content.titleKey
+    ? translateText(content.titleKey, content.titleArguments)
+    : translateText(content.bodyKey ?? '', content.bodyArguments);
   return (
     <View style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.background, movement.backgroundStyle]} />

@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from 'react';
+import type { PickedProfileData } from '@/constants/user';
 import type { WorkoutSavingTypes } from '@/constants/workout';
 
 /** Pickers of the features that a sheet can show above its body. */
@@ -16,8 +17,7 @@ export interface ContentProps {
   streak_trophy: { goal?: number; type: string; title: string; body: string; subtitle: string };
   first_run_pick: object;
   run_summary_effort: { savingType: WorkoutSavingTypes };
-  /** The field of the profile. */
-  personal_information_picker: { type: string };
+  personal_information_picker: { type: PickedProfileData };
   reschedule_days_picker: object;
 }
 

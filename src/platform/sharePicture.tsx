@@ -26,7 +26,7 @@ export const PictureToShare: Picture = ({ ref, children }) => {
   }));
 
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.keyhole}>
+    <View aria-hidden style={styles.keyhole}>
       <Svg
         ref={drawing}
         width={sideInPoints}

@@ -74,7 +74,8 @@ async function readFonts(drawing: SVGElement): Promise<string[]> {
     .flatMap((sheet) => [...sheet.cssRules])
     .filter((rule) => rule instanceof CSSFontFaceRule)
     .filter(({ style }) => families.has(unquote(style.getPropertyValue('font-family'))));
-  return Promise.all(faces.map(embed));
+  // A word in another typeface is better than no picture.
+  return Promise.all(faces.map((face) => embed(face).catch(() => '')));
 }
 
 const unquote = (family: string) => family.replaceAll('"', '');

@@ -31,8 +31,8 @@ export const createProblemReportSchema = (t?: Translator) =>
 
 export const createUserNameSchema = (t: Translator) =>
   z.object({
-    firstName: requiredText(t.dynamic('personalInfo:pleaseEnterFirstName')),
-    lastName: z.string().optional(),
+    firstName: z.string().trim().min(1, t.dynamic('personalInfo:pleaseEnterFirstName')),
+    lastName: z.string().trim(),
   });
 
 export const createMessageSchema = (t?: Translator) =>

@@ -5,7 +5,7 @@ import * as units from './unitConversion';
 it.each([
   ['lb', 70, 154],
   ['ft', 170, { feet: 5, inches: 7 }],
-  ['ft', 182.8, { feet: 5, inches: 12 }],
+  ['ft', 182.8, { feet: 6, inches: 0 }],
   ['kg', 70.4, 70.4],
   [undefined, 70, 70],
   ['lb', undefined, undefined],
@@ -42,6 +42,7 @@ it.each([
   [units.formatMetricWeight(70.25, 'metric', 1), '70.3 kg'],
   [units.formatMetricWeight(undefined, 'metric'), '0 kg'],
   [units.formatMetricHeight(170, 'imperial'), '5′7″'],
+  [units.formatMetricHeight(182, 'imperial'), '6′0″'],
   [units.formatMetricHeight(172.72, 'metric'), '173 cm'],
   [units.appendWeightUnitSystem('', 'imperial'), '0 lb'],
 ])('writes %s', (text, expected) => {

@@ -33,8 +33,14 @@ export function safeLbToKg(lb: Amount): Amount {
 /** 5′7″ */
 export function safeCmToFt(cm: Amount): Amount {
   if (!isNumeric(cm)) return cm;
-  const { feet, inches } = convertCmToFeetAndInches(cm);
+  const { feet, inches } = toFeetAndInches(cm);
   return `${feet}′${inches}″`;
+}
+
+/** Rounded up, the inches can become twelve: that is another foot. */
+export function toFeetAndInches(cm: Amount): FeetAndInches {
+  const { feet, inches } = convertCmToFeetAndInches(cm);
+  return inches === 12 ? { feet: feet + 1, inches: 0 } : { feet, inches };
 }
 
 export const roundToUnitSystem = (kg: Amount, unitSystem: UnitSystems, decimals = 0) =>
@@ -61,7 +67,7 @@ export const getDeviceUnitSystem = () =>
 /** A stored value as it is first shown in the given unit. */
 export function convertFromMetric(unit: BodyUnit | undefined, value: Amount): BodyValue {
   if (!isImperial(unit) || !isNumeric(value)) return value;
-  return unit === 'lb' ? Math.round(toNum(safeKgToLb(value))) : convertCmToFeetAndInches(value);
+  return unit === 'lb' ? Math.round(toNum(safeKgToLb(value))) : toFeetAndInches(value);
 }
 
 /** The whole number to show after switching to a metric unit. */

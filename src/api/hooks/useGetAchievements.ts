@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
-import { AchievementTrophyType, MedalType } from '@/constants/streaks';
+import { MedalType } from '@/constants/streaks';
 import { selectors } from '@/core/selectors';
 import type { AchievementItem } from '@/records/streaks';
+import { isAchievementSupported } from '@/utils/isAchievementSupported';
 import { Api } from '../Api';
 import { QueryKeys } from '../queryKeys';
 
@@ -19,7 +20,5 @@ export function useGetAchievements() {
   return data;
 }
 
-const trophies: readonly string[] = Object.values(AchievementTrophyType);
-
 const canBeShown = ({ achievement_type, key }: AchievementItem) =>
-  achievement_type === MedalType.STREAK || trophies.includes(key);
+  achievement_type === MedalType.STREAK || isAchievementSupported(key);

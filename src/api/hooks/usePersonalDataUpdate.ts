@@ -9,14 +9,23 @@ import { Api } from '../Api';
 import { accepted } from '../accepted';
 import { queryClient } from '../queryClient';
 import { getGoalProgressQueryKey } from '../queryKeys';
+import { personalDataKey } from './usePersonalData';
 
-/** The profile changes once the server has answered, to what it has answered. */
+/**
+ * Sends only what has been changed: the phone may hold older figures than the server for all the rest. The profile
+ * changes once the server has answered, to what it has answered.
+ */
 export function usePersonalDataUpdate() {
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const { mutate: updatePersonalData, isPending: isLoading } = useMutation({
+    mutationKey: personalDataKey,
+    // One after the other, so that the last change of a figure is also the last to arrive.
+    scope: { id: 'personal-data' },
     mutationFn: (fields: Partial<UserInfo>) => accepted(Api.postUserPersonalData(fields)),
-    onSuccess: ({ data }, { weight }) => {
-      dispatch(actions.user.updateUserProfileData(toProfile(data)));
+    onSuccess: ({ data }, { age, weight }) => {
+      // Who names their age needs no range any more.
+      const ageRange = age === undefined ? {} : { ageRange: undefined };
+      dispatch(actions.user.updateUserProfileData({ ...toProfile(data), ...ageRange }));
       // The server has added it to the log.
       if (weight !== undefined) dispatch(actions.user.fetchWeightEntries(false));
       queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });

@@ -4,6 +4,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { switchLanguage } from '@/features/account/switchLanguage';
 import { locale } from '@/locales';
+import { withTimeLimit } from '@/platform/withTimeLimit';
 import { handleApiError } from '@/utils/handleApiError';
 
 /** Language and units change on the phone once the account has them. */
@@ -17,6 +18,8 @@ function* handleChangeLanguage({ payload }: ReturnType<typeof actions.app.change
   try {
     if (!language?.id || language.id === locale.language) return;
     yield* put(actions.ui.setOnSync.app(true, { type: 'language', id: language.id }));
+    // The account must not get a language whose texts the phone can't have.
+    yield* call(withTimeLimit, locale.loadCatalogue(language.id));
     if (yield* select(selectors.session.getSessionToken)) {
       const { data } = yield* call(Api.updateLanguage, language.id);
       handleApiError(data, 'unexpected_language');

@@ -5,6 +5,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { t } from '@/locales';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { ManualError } from '@/utils/ManualError';
 import { isRequestError } from '@/utils/requestErrors';
 import { openUrlAsync } from '@/utils/urls';
 
@@ -30,6 +31,7 @@ function* handleAppSetupDialogs() {
 function* handleOpenEmail({ payload }: ReturnType<typeof actions.app.openEmail>) {
   const { email, subject, callback } = payload;
   try {
+    if (!email) throw new ManualError('This build has no such address');
     yield* call(openUrlAsync, `mailto:${email}?subject=${encodeURIComponent(subject)}`);
     callback?.();
   } catch {

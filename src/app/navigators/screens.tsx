@@ -1,11 +1,7 @@
 import type { ComponentType } from 'react';
 import { LandingView } from '@/features/onboarding/landing/LandingView';
-import type { TextKey } from '@/locales';
 import type { Screens } from '@/navigation/routes';
-import { ComingScreen } from './ComingScreen';
 import { opened } from './opened';
-
-const coming = (title: TextKey) => () => <ComingScreen title={title} />;
 
 /** What each route shows. Only the first screen of a new person comes with the start. */
 export const screens: Record<Screens, ComponentType> = {
@@ -32,19 +28,22 @@ export const screens: Record<Screens, ComponentType> = {
   WorkoutHistory: opened(() => import('@/features/history/WorkoutHistoryView'), 'WorkoutHistoryView'),
   WeightLog: opened(() => import('@/features/history/weight/WeightLogView'), 'WeightLogView'),
 
-  SettingsHome: coming('settings:settings'),
-  Language: coming('settings:language'),
-  Units: coming('settings:units'),
+  SettingsHome: opened(() => import('@/features/settings/SettingsHomeView'), 'SettingsHomeView'),
+  Language: opened(() => import('@/features/settings/LanguageSettingsView'), 'LanguageSettingsView'),
+  Units: opened(() => import('@/features/settings/UnitsSettingsView'), 'UnitsSettingsView'),
   Notifications: opened(
     () => import('@/features/settings/NotificationsSettingsView'),
     'NotificationsSettingsView',
   ),
   Permissions: opened(() => import('@/features/settings/PermissionsSettingsView'), 'PermissionsSettingsView'),
-  ContactSupport: coming('contactSupport:contactUs'),
-  LiveChat: coming('contactSupport:askQuestion'),
-  MyDetails: coming('personalInfo:personalInfo'),
-  ChangeName: coming('personalInfo:name'),
-  DeleteAccount: coming('deleteAccount:deleteAccount'),
+  ContactSupport: opened(
+    () => import('@/features/settings/support/ContactSupportView'),
+    'ContactSupportView',
+  ),
+  LiveChat: opened(() => import('@/features/settings/support/LiveChatView'), 'LiveChatView'),
+  MyDetails: opened(() => import('@/features/settings/profile/MyDetailsView'), 'MyDetailsView'),
+  ChangeName: opened(() => import('@/features/settings/profile/ChangeNameView'), 'ChangeNameView'),
+  DeleteAccount: opened(() => import('@/features/settings/deletion/DeleteAccountView'), 'DeleteAccountView'),
   MyDevices: opened(() => import('@/features/settings/devices/DevicesView'), 'DevicesView'),
   AppleWatch: opened(() => import('@/features/settings/devices/AppleWatchSetupView'), 'AppleWatchSetupView'),
 

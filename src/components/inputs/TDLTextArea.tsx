@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, Platform, type ScrollView, StyleSheet } from 'r
 import { TDLTextInput, type TDLTextInputProps } from './TDLTextInput';
 
 interface TDLTextAreaProps extends TDLTextInputProps {
-  /** The screen's scroll view: it stays at its end while the area grows. */
-  scrollRef?: RefObject<ScrollView | null>;
+  /** What scrolls the screen: it stays at its end while the area grows. */
+  scrollRef?: RefObject<Pick<ScrollView, 'scrollToEnd'> | null>;
 }
 
 /** Takes several lines, and grows with them. */

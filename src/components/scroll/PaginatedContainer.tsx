@@ -30,7 +30,7 @@ export interface PaginatedContainerHandle {
   moveForwards: () => void;
   moveBackwards: () => void;
   focusOnKey: (key: string) => void;
-  scrollToEnd: () => void;
+  scrollToEnd: ScrollView['scrollToEnd'];
 }
 
 interface PaginatedContainerProps {
@@ -66,7 +66,7 @@ export function PaginatedContainer({
     moveForwards: () => moveTo(keyedPages.find((page) => page.index > index)),
     moveBackwards: () => moveTo(keyedPages.findLast((page) => page.index < index)),
     focusOnKey: (key) => moveTo(keyedPages.find(({ pageKey }) => pageKey === key)),
-    scrollToEnd: () => scrollView.current?.scrollToEnd(),
+    scrollToEnd: (options) => scrollView.current?.scrollToEnd(options),
   }));
 
   const isStill = useReducedMotion();

@@ -12,6 +12,7 @@ import { StreaksGameWidget } from '@/features/history/StreaksGameWidget';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
 import { RecentMeals } from './RecentMeals';
+import { RecentTrophies } from './RecentTrophies';
 import { RecentWorkouts } from './RecentWorkouts';
 import { RunningPlanCard } from './RunningPlanCard';
 import { SettingsButton } from './SettingsButton';
@@ -29,6 +30,7 @@ export function ProfileView() {
       {hasGoal ? <GoalProgressWidget /> : <WeightProgress />}
       <RecentWorkouts />
       <RecentMeals />
+      <RecentTrophies />
       <CoachCard />
       <Spacer h={theme.footerSmall} />
     </HomeTabWrapper>

@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { createRequestError } from '@/api/createRequestError';
 import { queryClient } from '@/api/queryClient';
-import { getGoalProgressQueryKey } from '@/api/queryKeys';
+import { getGoalProgressQueryKey, QueryKeys } from '@/api/queryKeys';
 import type { SavedRunReply } from '@/api/replies';
 import { ActivityTypes, BEActivityTypes, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -74,6 +74,7 @@ export function* saveRunningWorkout({
   yield* put(actions.appleWatch.createPendingWorkout());
   const group = yield* select(selectors.user.getTrainingPlanGroup);
   queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
+  queryClient.invalidateQueries({ queryKey: [QueryKeys.ACHIEVEMENTS] });
   return reply;
 }
 

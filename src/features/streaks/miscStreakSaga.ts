@@ -20,7 +20,7 @@ const transition = 500;
 /** A new goal, and the way out of the pages. */
 export function* miscStreakSaga() {
   yield* takeLatest(changeStreakGoal, untilSignedOut(handleChangeStreakGoal));
-  yield* takeLeading(leaveStreaksFlow, handleLeaveStreaksFlow);
+  yield* takeLeading(leaveStreaksFlow, untilSignedOut(handleLeaveStreaksFlow));
 }
 
 function* handleChangeStreakGoal({

@@ -18,4 +18,5 @@ export const contactSupport = {
   youSubmitted: 'You’ve submitted your request successfully. We’ll get back to you within 1-7 business days.',
   done: 'Done',
   askQuestion: 'Ask a question',
+  reportProblem: 'Report a problem',
 } as const;

@@ -14,6 +14,9 @@ export const settings = {
   foodPreferences: 'Food preferences',
   giveUsFeedback: 'Give us feedback',
   helpCenter: 'Help center',
+  reportBug: 'REPORT A BUG',
+  takeScreenshot:
+    'Have you noticed a bug, or do you have an idea for an improvement? Take a screenshot and send it to us.',
 
   // Units, permissions and notifications.
   metric: 'Metric',

@@ -1,17 +1,33 @@
 import { type Body, isSeen } from './body';
 
-/** Of a leg's length. Somebody who stands still moves their legs by less, also in the eyes of the model. */
+interface Picture {
+  body: Body;
+  /** Milliseconds. */
+  at: number;
+}
+
+const legs = ['leftHip', 'rightHip', 'leftKnee', 'rightKnee', 'leftAnkle', 'rightAnkle'] as const;
+type LegJoint = (typeof legs)[number];
+
+/** In lengths of a leg. Who only stands there moves by less, also in the eyes of the model. */
 const SMALLEST_STEP = 0.12;
 
-/** Counts how often the legs take turns. It is told of each picture, and the moment at which it was taken. */
+/** Steps are counted so much later, when the pictures after them are known as well. */
+const DELAY_MS = 200;
+/** How far from that moment a picture still tells something of it. */
+const NEAR_MS = 80;
+
+/** Counts how often the legs take turns. It is told of each picture, and of the moment at which that was taken. */
 export function createStepCount() {
+  let recent: Picture[] = [];
   let steps = 0;
   let isLeftRising = false;
   let turn = 0;
 
-  return (body: Body) => {
-    const lead = measureLead(body);
-    if (lead === undefined) return steps;
+  return (body: Body, at: number) => {
+    if (!isSeen(body, legs)) return steps;
+    recent = [...recent.filter((picture) => at - picture.at <= 2 * DELAY_MS), { body, at }];
+    const lead = measureLead(recent, at - DELAY_MS);
     if (isLeftRising ? lead > turn : lead < turn) turn = lead;
     else if (Math.abs(lead - turn) > SMALLEST_STEP) {
       steps += 1;
@@ -22,9 +38,25 @@ export function createStepCount() {
   };
 }
 
-/** How much higher the left leg is than the right one, in lengths of a leg. */
-function measureLead({ leftHip, rightHip, leftKnee, rightKnee, leftAnkle, rightAnkle }: Body) {
-  if (!isSeen(leftHip, rightHip, leftKnee, rightKnee)) return undefined;
-  const leg = Math.max(leftAnkle.y, rightAnkle.y) - (leftHip.y + rightHip.y) / 2;
-  return (rightKnee.y - leftKnee.y + rightAnkle.y - leftAnkle.y) / leg;
+/** How much higher the left leg was than the right one, in lengths of a leg. */
+function measureLead(pictures: Picture[], at: number) {
+  const find = (joint: LegJoint) => findHeight(pictures, joint, at);
+  const [leftAnkle, rightAnkle] = [find('leftAnkle'), find('rightAnkle')];
+  const leg = Math.max(leftAnkle, rightAnkle) - (find('leftHip') + find('rightHip')) / 2;
+  return (find('rightKnee') - find('leftKnee') + rightAnkle - leftAnkle) / leg;
+}
+
+/**
+ * By the pictures around that moment. The surer the model is of one, the more it counts, so that a leg that it has
+ * missed for once does no harm.
+ */
+function findHeight(pictures: Picture[], joint: LegJoint, moment: number) {
+  let [sum, total] = [0, 0];
+  for (const { body, at } of pictures) {
+    const { y, score } = body[joint];
+    const weight = score * Math.exp(-(((at - moment) / NEAR_MS) ** 2) / 2);
+    sum += weight * y;
+    total += weight;
+  }
+  return sum / total;
 }

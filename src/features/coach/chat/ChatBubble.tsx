@@ -16,7 +16,10 @@ export const ChatBubble = memo(function ChatBubble({
 }: ChatBubbleItem) {
   const isCoach = sender === ChatSenderTypes.COACH;
   return (
-    <View style={[styles.row, isFirstInSequence && styles.first, !isCoach && styles.ownRow]}>
+    <View
+      testID={`bubble_${sender}`}
+      style={[styles.row, isFirstInSequence && styles.first, !isCoach && styles.ownRow]}
+    >
       {isCoach && (
         <View style={styles.avatar}>{isFirstInSequence && <Picture image={ChatCoachAvatar} />}</View>
       )}

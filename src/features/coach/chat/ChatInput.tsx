@@ -24,6 +24,7 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
   const t = useText('knowledge');
   const [text, setText] = useState('');
   const isEmpty = !text.trim();
+  const cannotSend = disabled || isEmpty;
   const send = () => {
     if (isEmpty) return;
     onSend(text);
@@ -55,9 +56,10 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
           label={t('send')}
           icon={IconSend}
           size={IconButtonSizes.X48}
-          disabled={disabled || isEmpty}
+          disabled={cannotSend}
           onPress={send}
           testID="button_send"
+          style={cannotSend && styles.off}
         />
       </Row>
     </LinearGradient>
@@ -71,4 +73,5 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 16, paddingTop: 24 },
   row: { gap: 12 },
   field: { flex: 1 },
+  off: { opacity: 0.5 },
 });

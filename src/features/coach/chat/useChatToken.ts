@@ -20,8 +20,6 @@ export function useChatToken() {
     retry: (_, error) => mayPassLater(error),
     staleTime: Number.POSITIVE_INFINITY,
     gcTime: 0,
-    // The same token given once more is news, too.
-    structuralSharing: false,
   });
 
   const isFocused = useIsFocused();

@@ -1,15 +1,17 @@
 import { formatDistanceToNow, isValid } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 import { PressableVibration, RemoteImage, Text } from '@/components';
+import { joinLabels } from '@/components/listItems/joinLabels';
 import type { InboxMessage } from '@/records/knowledge';
 import { theme } from '@/theme/theme';
 import { openMessage } from './openMessage';
 
 export function Message({ message }: { message: InboxMessage }) {
   const { title, imageUrl, sentAt, isRead } = message;
+  const age = tellAge(sentAt);
   return (
     <PressableVibration
-      aria-label={title}
+      aria-label={joinLabels(title, age)}
       testID="button_goToMessage"
       onPress={() => openMessage(message)}
       style={styles.row}
@@ -18,7 +20,7 @@ export function Message({ message }: { message: InboxMessage }) {
       <View style={styles.texts}>
         <Text type="text_M_Em">{title}</Text>
         <Text type="text_S" colorKey="grey75">
-          {tellAge(sentAt)}
+          {age}
         </Text>
       </View>
       {isRead === false && <View style={styles.dot} />}

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
@@ -20,6 +20,7 @@ import { FigureInput } from '@/components/inputs/FigureInput';
 import { weightUnitsByType } from '@/constants/units';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useFocusOnArrival } from '@/hooks/useFocusOnArrival';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
 import type { Routes } from '@/navigation/routes';
@@ -112,18 +113,6 @@ export function WeightLogView() {
       </KeyboardAwareTDLFooter>
     </View>
   );
-}
-
-/** A phone shows its keyboard only for a screen that stands still, and a browser takes no focus before that. */
-const ARRIVAL = 300;
-
-function useFocusOnArrival() {
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), ARRIVAL);
-    return () => clearTimeout(timer);
-  }, []);
-  return field;
 }
 
 /** After a reload in a browser, only the day of the entry is left of it. */

@@ -2,9 +2,10 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { CellWrapper, Icon, IconChevronRight, PressableVibration, Text } from '@/components';
 import { Picture } from '@/components/images';
-import { languages } from '@/constants/languages';
+import type { languages } from '@/constants/languages';
 import { useText } from '@/locales';
 import { SheetFrame, type SheetFrameHandle } from '@/overlays/SheetFrame';
+import { getOfferedLanguages } from '@/utils/getOfferedLanguages';
 
 type Language = (typeof languages)[keyof typeof languages];
 
@@ -27,7 +28,7 @@ function OpenSheet({ onChangeLanguage, onHidden }: Omit<LanguagesSheetProps, 'sh
     <SheetFrame ref={frame} label={t('language')} onClose={close} onClosed={onHidden} onPull={() => {}}>
       <CellWrapper
         withoutBackground
-        data={Object.values(languages)}
+        data={getOfferedLanguages()}
         keyExtractor={({ id }) => id}
         renderCell={(language) => (
           <PressableVibration

@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Button, Text } from '@/components';
 import { useText } from '@/locales';
 import type { ContentProps } from '@/overlays/sheetContents';
+import { isSmallHeight } from '@/theme/screen';
 import { BaseTrophy } from '../trophies/BaseTrophy';
 import { CapturableTrophy } from '../trophies/CapturableTrophy';
 
@@ -44,7 +45,7 @@ export function AchievementTrophyShareModal({
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 24, paddingHorizontal: 16 },
+  content: { alignItems: 'center', gap: isSmallHeight ? 16 : 24, paddingHorizontal: 16 },
   texts: { gap: 8 },
   button: { alignSelf: 'stretch' },
 });

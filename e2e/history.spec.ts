@@ -1,0 +1,67 @@
+import { expect, type Page, test } from '@playwright/test';
+import { openSignedIn } from './signIn';
+
+test.beforeEach(({ context }) => context.grantPermissions(['notifications']));
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const day = 24 * 60 * 60 * 1000;
+
+test('a weight is logged, drawn, and corrected the next day', async ({ page }) => {
+  await page.clock.install();
+  await openSignedIn(page, '/Client/Home/MeTab', { hasRun: true });
+  await expect(page.getByText('10 kg left until target goal')).toBeVisible();
+  await press(page, '+ Log weight');
+  const field = page.getByLabel('Weight (kg)');
+  await expect(field).toBeFocused();
+  await field.fill('39,9');
+  await expect(page.getByRole('alert')).toHaveText('Please check if the weight you entered is correct');
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  await field.fill('77,4');
+  await press(page, '+0.1 kg');
+  await expect(field).toHaveValue('77.5');
+  await press(page, 'Submit');
+
+  await expect(page.getByText('0.5 kg lost')).toBeVisible();
+  const point = page.getByTestId('button_weightPoint');
+  await expect(point).toHaveAccessibleName(/: 77.5 kg$/);
+  await point.click();
+  await expect(page.getByText('77.5 kg', { exact: true })).toBeVisible();
+
+  await page.clock.setSystemTime(Date.now() + day);
+  await press(page, 'See all');
+  await page.getByRole('radio', { name: 'All' }).click();
+  await page.getByRole('button', { name: /, 77.5 kg$/ }).click();
+  // All that is left of the entry then is what stands in the address.
+  await page.reload();
+  await field.fill('77');
+  await press(page, 'Submit');
+  await page.goto('/Client/Me/WeightHistory');
+  await page.getByRole('radio', { name: 'All' }).click();
+  const entry = page.getByTestId('button_weightHistoryRecord');
+  await expect(entry).toHaveCount(1);
+  await expect(entry).toHaveAccessibleName(/^\w{3}, \w{3} \d+, 77 kg$/);
+});
+
+test('a run that is typed in lies in the history as it was typed', async ({ page }) => {
+  await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });
+  await expect(page.getByText('You haven’t done any workouts or runs yet.')).toBeVisible();
+  await press(page, 'Add data');
+  await page.getByLabel('Minutes').fill('4');
+  await page.getByLabel('Distance').fill('0.8');
+  await page.getByLabel('Calories').fill('52');
+  await page.getByLabel('Elevation').fill('12');
+  await page.getByTestId('button_selectEffort').click();
+  await press(page, 'Continue');
+  await page.getByLabel('Notes').fill('New shoes');
+  await press(page, 'Save');
+  // It counts for the streak, whose first goal is offered now.
+  await press(page, 'Continue');
+  // Sooner, it would be the second half of a double press.
+  await page.waitForTimeout(500);
+  await press(page, 'Yes, I can!');
+
+  await page.getByRole('tab', { name: 'Me' }).click();
+  await page.getByTestId('button_GoToWorkouts').click();
+  for (const figure of ['00:04:00', '0.8 km', '5:00', '52', '+12 m', 'New shoes', '5 – Moderate'])
+    await expect(page.getByText(figure, { exact: true }).last()).toBeVisible();
+});

@@ -1,0 +1,141 @@
+// @vitest-environment happy-dom
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, createElement } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
+import { createRequestError } from '@/api/createRequestError';
+import { queryClient } from '@/api/queryClient';
+import { actions } from '@/core/actions';
+import type { ChatMessage } from '@/records/knowledge';
+import { startStore } from '../../../../test/startStore';
+import type { openCoachLine } from './openCoachLine';
+import { useConversation } from './useConversation';
+
+type Events = Parameters<typeof openCoachLine>[0];
+
+const { navigation, line } = vi.hoisted(() => ({
+  navigation: { isFocused: true },
+  line: { events: undefined as unknown, connect: vi.fn(), send: vi.fn(), close: vi.fn() },
+}));
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => navigation.isFocused }));
+vi.mock('./openCoachLine', () => ({
+  openCoachLine(events: Events) {
+    line.events = events;
+    return line;
+  },
+}));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+let store: ReturnType<typeof startStore>;
+let getToken: ReturnType<typeof vi.fn>;
+let conversation: ReturnType<typeof useConversation>;
+let root: ReturnType<typeof createRoot>;
+
+function Screen() {
+  conversation = useConversation();
+  return null;
+}
+const draw = () => {
+  const screen = createElement(QueryClientProvider, { client: queryClient }, createElement(Screen));
+  // biome-ignore lint/correctness/noChildrenProp: the type of this provider asks for it
+  act(() => root.render(createElement(Provider, { store, children: screen })));
+};
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+const say = (message: ChatMessage) => act(() => (line.events as Events).onMessage(message));
+const read = () => conversation.bubbles.map(({ sender, message = '…' }) => `${sender}: ${message}`);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  navigation.isFocused = true;
+  store = startStore(function* () {});
+  getToken = vi.spyOn(Api, 'getChatBotToken') as unknown as typeof getToken;
+  getToken.mockImplementation(async () => ({ data: { token: `token ${getToken.mock.calls.length}` } }));
+  root = createRoot(document.createElement('div'));
+});
+afterEach(() => {
+  act(() => root.unmount());
+  queryClient.clear();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.clearAllMocks();
+});
+
+it('shows the coach’s lines in pace, and lets the person write after the first of them', async () => {
+  draw();
+  await pass(0);
+  say({ type: 'content', data: 'One\r\n\r\nTwo\n  \n' });
+  say({ type: 'typing' });
+  expect(read()).toEqual(['coach: …']);
+  await pass(700);
+  expect(read()).toEqual(['coach: One']);
+  say({ type: 'content', data: 'Three' });
+  await pass(1400);
+  expect([read(), conversation.canWrite]).toEqual([['coach: One', 'coach: Two'], true]);
+  act(() => conversation.write('Four'));
+  await pass(700);
+  expect(read()).toEqual(['coach: One', 'coach: Two', 'user: Four', 'coach: Three']);
+  expect(conversation.bubbles.map(({ isFirstInSequence }) => isFirstInSequence)).toEqual([
+    true,
+    false,
+    true,
+    true,
+  ]);
+});
+
+it('ends the three dots with the line, and redraws what was said before with rows of their own', async () => {
+  draw();
+  await pass(0);
+  const earlier = [
+    { type: 'content', data: 'Hi', id: '1' },
+    { type: 'content', data: 'Hello', id: '1', sender: 'user' },
+    { type: 'enable' },
+  ] as const;
+  say({ type: 'sync', messages: [...earlier] });
+  say({ type: 'typing' });
+  act(() => (line.events as Events).onLost());
+  expect(read()).toEqual(['coach: Hi', 'user: Hello']);
+  expect(new Set(conversation.bubbles.map(({ id }) => id)).size).toBe(2);
+});
+
+it('asks for a token until it has one, at once when the internet is back, and for another when it is refused', async () => {
+  getToken.mockRejectedValue(createRequestError('Network Error'));
+  draw();
+  await pass(20_000);
+  const earlier = getToken.mock.calls.length;
+  expect(line.connect).not.toHaveBeenCalled();
+  getToken.mockImplementation(async () => ({ data: { token: 'the same' } }));
+  act(() => void store.dispatch(actions.network.setConnected(true)));
+  await pass(0);
+  expect(getToken).toHaveBeenCalledTimes(earlier + 1);
+  expect(line.connect).toHaveBeenCalledTimes(1);
+
+  // A server that refuses them all is not asked without end.
+  for (const refusals of [1, 2]) {
+    act(() => (line.events as Events).onRefused());
+    await pass(4000);
+    expect(line.connect).toHaveBeenCalledTimes(refusals);
+    await pass(1100);
+    expect(line.connect).toHaveBeenCalledTimes(refusals + 1);
+  }
+});
+
+it('tells of lines that come while another tab is in front, and refreshes when that is opened, not at a sign-out', async () => {
+  draw();
+  await pass(0);
+  const isSeen = () => store.getState().ui.introduced.coach_notif_badge;
+  expect(isSeen()).toBe(true);
+  navigation.isFocused = false;
+  draw();
+  expect(store.dispatchedOf(actions.user.refreshClientDetails)).toHaveLength(1);
+  say({ type: 'content', data: 'One' });
+  await pass(700);
+  expect(isSeen()).toBe(false);
+  navigation.isFocused = true;
+  draw();
+  expect(isSeen()).toBe(true);
+  act(() => root.render(null));
+  expect(line.close).toHaveBeenCalledTimes(1);
+  expect(store.dispatchedOf(actions.user.refreshClientDetails)).toHaveLength(1);
+});

@@ -1,0 +1,30 @@
+import { useGetAchievements } from '@/api/hooks';
+import { CellWrapper, MenuListItem, SectionHeader } from '@/components';
+import { AchievementTrophyCard } from '@/features/streaks/trophyCase/AchievementTrophyCard';
+import { useText } from '@/locales';
+import { navigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+
+/** The latest three. Leads to the trophy case. */
+export function RecentTrophies() {
+  const t = useText('account');
+  const achievements = useGetAchievements();
+  if (!achievements?.length) return null;
+  return (
+    <>
+      <SectionHeader title={t('recentTrophies')} />
+      <CellWrapper
+        data={achievements.slice(0, 3)}
+        renderCell={(achievement) => <AchievementTrophyCard achievement={achievement} />}
+        keyExtractor={({ key, date }) => key + date}
+        childrenWithDividor
+      >
+        <MenuListItem
+          title={t('showMore')}
+          onPress={() => navigate(Routes.AchievementTrophies, { achievements })}
+          testID="button_GoToTrophies"
+        />
+      </CellWrapper>
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { useSelector } from 'react-redux';
+import { CellWrapper, IconProfile, ListItemBody } from '@/components';
+import { joinLabels } from '@/components/listItems/joinLabels';
+import { ListItemFrame } from '@/components/listItems/ListItemFrame';
+import { ListItemTrail } from '@/components/listItems/ListItemTrail';
+import { selectors } from '@/core/selectors';
+import { createLink } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { getDisplayName } from './profile/getDisplayName';
+
+const openDetails = createLink(Routes.UserNavigator);
+
+/** Whose settings these are. */
+export function ProfileWidget() {
+  const profile = useSelector(selectors.user.getUserProfileInfo);
+  const name = getDisplayName(profile);
+  return (
+    <CellWrapper>
+      <ListItemFrame
+        label={joinLabels(name, profile.email)}
+        onPress={openDetails}
+        testID="button_goToProfile"
+      >
+        <ListItemBody icon={IconProfile} iconColor="grey100" title={name} subtitle={profile.email} />
+        <ListItemTrail onPress={openDetails} />
+      </ListItemFrame>
+    </CellWrapper>
+  );
+}

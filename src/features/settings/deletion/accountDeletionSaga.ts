@@ -1,0 +1,23 @@
+import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { accepted } from '@/api/accepted';
+import { actions } from '@/core/actions';
+import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+
+export function* accountDeletionSaga() {
+  yield* takeLatest(actions.user.postDeleteAccount, untilSignedOut(handlePostDeleteAccount));
+}
+
+function* handlePostDeleteAccount({
+  payload: { reason },
+}: ReturnType<typeof actions.user.postDeleteAccount>): SagaGenerator<void> {
+  yield* put(actions.ui.setOnSync.user());
+  try {
+    yield* call(accepted, Api.postDeletionReasons(reason));
+    yield* put(actions.user.setAccountDeleted());
+  } catch (error) {
+    yield* put(actions.ui.handleError(error));
+  } finally {
+    yield* put(actions.ui.setOnSync.user(false));
+  }
+}

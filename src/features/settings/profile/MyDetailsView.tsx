@@ -1,0 +1,114 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { personalDataKey } from '@/api/hooks/usePersonalData';
+import {
+  Button,
+  ButtonTypes,
+  CellWrapper,
+  HandledScrollView,
+  IconCheck,
+  MenuListItem,
+  RegularHeader,
+  Spacer,
+  TDLFooter,
+} from '@/components';
+import type { PickedProfileData, UserProfileDataTypes } from '@/constants/user';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { createLink } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { BottomModal, BottomModalSpecialContentTypes, BottomModalTypes } from '@/overlays/BottomModal';
+import { Dialog, type DialogHandle } from '@/overlays/Dialog';
+import { ExplainedCard } from '../ExplainedCard';
+import { createProfileData } from './createProfileData';
+
+/** What the person has told of themselves, to be changed, and the ways out. */
+export function MyDetailsView() {
+  const t = useText('personalInfo');
+  const scrollValue = useSharedValue(0);
+  const logOutDialog = useRef<DialogHandle>(null);
+  const profile = useSelector(selectors.user.getFormattedUserProfileInfo);
+  const isSaving = useIsMutating({ mutationKey: personalDataKey }) > 0;
+  const losesRuns = useSelector(selectors.network.getCachedNetworkActions).some(({ action }) =>
+    runsToSave.includes(action.type),
+  );
+
+  const logOutContent = {
+    bodyKey: losesRuns
+      ? `${t('doYouReallyWantToLogOut')} ${t('waitingRunsWillBeLost')}`
+      : 'personalInfo:doYouReallyWantToLogOut',
+    actionLabelKey: 'common:yes',
+    closeLabelKey: 'common:no',
+  };
+
+  return (
+    <>
+      <RegularHeader title={t('personalInfo')} scrollValue={scrollValue} isLoading={isSaving} />
+      <HandledScrollView scrollValue={scrollValue}>
+        <ExplainedCard explanation={t('ifYouWantToChange')}>
+          <MenuListItem title={t('email')} trail={profile.email} testID="button_email" />
+        </ExplainedCard>
+        <ExplainedCard>
+          <CellWrapper
+            withoutBackground
+            data={createProfileData(profile)}
+            keyExtractor={({ type }) => type}
+            renderCell={({ type, sublabel }) => (
+              <MenuListItem
+                title={t(type)}
+                trail={sublabel}
+                withChevron={type === 'name'}
+                onPress={changes[type]}
+                testID={`button_${type}`}
+              />
+            )}
+          />
+        </ExplainedCard>
+        <ExplainedCard explanation={t('requestPermanentClosure')}>
+          <MenuListItem
+            title={t('deleteAccount')}
+            titleColor="red100"
+            onPress={openDeletion}
+            testID="button_deleteAccount"
+          />
+        </ExplainedCard>
+        <Spacer h={24} />
+      </HandledScrollView>
+      <TDLFooter>
+        <Button
+          type={ButtonTypes.SECONDARY}
+          label={t('logOut')}
+          onPress={() => logOutDialog.current?.open()}
+          testID="button_logOut"
+        />
+      </TDLFooter>
+      <Dialog ref={logOutDialog} content={logOutContent} onPress={actions.session.logOut()} />
+    </>
+  );
+}
+
+const runsToSave: string[] = [actions.run.savePreparedWorkout.type, actions.run.saveRunningPoints.type];
+
+const openDeletion = createLink(Routes.DeleteAccount);
+
+const openPicker = (type: PickedProfileData) => () =>
+  BottomModal.open({
+    type: BottomModalTypes.PLAIN,
+    header: `personalInfo:${type}`,
+    headerIcon: IconCheck,
+    headerIconColor: 'primary75',
+    specialTopContentType: BottomModalSpecialContentTypes.PERSONAL_INFORMATION_PICKER,
+    specialContentProps: { type },
+  });
+
+/** What a press on a row changes. The gender stays as it was told at first. */
+const changes: { readonly [type in UserProfileDataTypes]?: () => void } = {
+  name: createLink(Routes.ChangeName),
+  age: openPicker('age'),
+  height: openPicker('height'),
+  weight: openPicker('weight'),
+  target_weight: openPicker('target_weight'),
+};

@@ -1,0 +1,75 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { usePersonalData } from '@/api/hooks/usePersonalData';
+import { usePersonalDataUpdate } from '@/api/hooks/usePersonalDataUpdate';
+import { Text } from '@/components';
+import type { UnitSystems } from '@/constants/units';
+import type { PickedProfileData } from '@/constants/user';
+import { selectors } from '@/core/selectors';
+import { PickerColumn } from '@/features/plan/PickerColumn';
+import { useText } from '@/locales';
+import type { SheetContentHandle } from '@/overlays/sheetContents';
+import {
+  findNearestOption,
+  getUserProfileDataPickerInitialValue,
+  getUserProfileDataPickerOptions,
+  getUserProfileDataValueFromPickerValues,
+} from './pickerColumns';
+
+interface PersonalInformationPickerProps {
+  ref?: Ref<SheetContentHandle>;
+  type: PickedProfileData;
+}
+
+/** One figure of the profile on wheels. It is saved when the sheet closes, if somebody has turned them. */
+export function PersonalInformationPicker(props: PersonalInformationPickerProps) {
+  const unitSystem = useSelector(selectors.user.getUnitSystem);
+  // What was picked in other units would be another figure.
+  return <Wheels key={unitSystem} {...props} unitSystem={unitSystem} />;
+}
+
+function Wheels({ ref, type, unitSystem }: PersonalInformationPickerProps & { unitSystem: UnitSystems }) {
+  const t = useText('personalInfo');
+  const data = usePersonalData();
+  const { updatePersonalData } = usePersonalDataUpdate();
+  const [turned, setTurned] = useState<readonly string[]>();
+
+  const columns = getUserProfileDataPickerOptions(type, unitSystem, data.weight || undefined);
+  const initial = getUserProfileDataPickerInitialValue(type, data, unitSystem);
+  const selection = turned ?? columns.map((options, index) => findNearestOption(options, initial[index]));
+
+  useImperativeHandle(ref, () => ({
+    save() {
+      const isChanged = turned?.some((value, index) => value !== initial[index]);
+      const figure = getUserProfileDataValueFromPickerValues(type, selection, unitSystem);
+      if (isChanged && figure && figure !== data[type]) updatePersonalData({ [type]: figure });
+    },
+  }));
+
+  return (
+    <View style={styles.wheels}>
+      {columns.map((options, column) =>
+        options.length === 1 ? (
+          <Text key={options[0]?.value} type="text_L" colorKey="primary75">
+            {selection[column]}
+          </Text>
+        ) : (
+          <PickerColumn
+            key={options[0]?.value}
+            label={t(type)}
+            options={options}
+            selected={selection[column]}
+            setSelected={(value) =>
+              setTurned((last = selection) => last.map((held, index) => (index === column ? value : held)))
+            }
+          />
+        ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

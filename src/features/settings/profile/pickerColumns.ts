@@ -1,0 +1,81 @@
+import { ftInToCm } from '@zuroruride/ru-duzav';
+import { UnitSystems, weightUnitsByType } from '@/constants/units';
+import type { PickedProfileData } from '@/constants/user';
+import type { UserInfo } from '@/records/user';
+import { roundTo, toNum } from '@/utils/numbers';
+import { roundToUnitSystem, safeKgToLb, safeLbToKg, toFeetAndInches } from '@/utils/unitConversion';
+
+/*
+ * The figures of the profile on wheels: what each wheel offers, where it stands, and what the wheels say together.
+ * The profile is in cm, kg and years, the wheels are in the person's units.
+ */
+
+export interface PickerOption {
+  value: string;
+}
+
+const weightLimits = { metric: { from: 40, to: 300 }, imperial: { from: 88, to: 700 } } as const;
+/** In kg: without a weight to stay below, a target can be as high as any weight. */
+const NO_BOUND = 301;
+
+/** One list a wheel. A target is always below the bound, the weight in kg. */
+export function getUserProfileDataPickerOptions(
+  type: PickedProfileData,
+  unitSystem: UnitSystems = UnitSystems.METRIC,
+  bound = NO_BOUND,
+): PickerOption[][] {
+  const isImperial = unitSystem === UnitSystems.IMPERIAL;
+  if (type === 'age') return [numbers(14, 120)];
+  if (type === 'height') {
+    return isImperial ? [numbers(3, 8), numbers(0, 11)] : [numbers(120, 300), [{ value: 'cm' }]];
+  }
+  const { from, to } = weightLimits[unitSystem];
+  const below = isImperial ? Math.floor(safeKgToLb(bound)) : Math.ceil(bound);
+  const highest = type === 'weight' ? to : Math.max(below - 1, from);
+  return [numbers(from, highest), tenths, [{ value: weightUnitsByType[unitSystem] }]];
+}
+
+/** Where each wheel stands before it is turned, whether that is offered or not. */
+export function getUserProfileDataPickerInitialValue(
+  type: PickedProfileData,
+  data: Partial<Pick<UserInfo, PickedProfileData>>,
+  unitSystem: UnitSystems = UnitSystems.METRIC,
+): string[] {
+  const figure = data[type] || 0;
+  if (type === 'age') return [String(figure)];
+  if (type === 'height') {
+    const { feet, inches } = toFeetAndInches(figure);
+    return unitSystem === UnitSystems.IMPERIAL
+      ? [String(feet), String(inches)]
+      : [String(Math.round(figure)), 'cm'];
+  }
+  const [whole = '', tenth = ''] = roundToUnitSystem(figure, unitSystem, 1).toFixed(1).split('.');
+  return [whole, `.${tenth}`, weightUnitsByType[unitSystem]];
+}
+
+/** What the wheels say, in cm, kg or years. */
+export function getUserProfileDataValueFromPickerValues(
+  type: PickedProfileData,
+  picked: readonly string[],
+  unitSystem: UnitSystems,
+): number {
+  const isImperial = unitSystem === UnitSystems.IMPERIAL;
+  const [first = 0, second = 0] = picked.map((text) => toNum(text));
+  if (type === 'age') return first;
+  if (type === 'height') return isImperial ? ftInToCm(first, second) : first;
+  // The highest weight is offered with tenths, too.
+  const weight = Math.min(roundTo(first + second, 1), weightLimits[unitSystem].to);
+  return isImperial ? safeLbToKg(weight) : weight;
+}
+
+/** The option that comes closest to a text which may not be among them. */
+export function findNearestOption(options: readonly PickerOption[], text = '') {
+  const distanceOf = ({ value }: PickerOption) => Math.abs(toNum(value) - toNum(text));
+  return options.reduce((nearest, option) => (distanceOf(option) < distanceOf(nearest) ? option : nearest))
+    .value;
+}
+
+const numbers = (from: number, to: number): PickerOption[] =>
+  Array.from({ length: to - from + 1 }, (_, index) => ({ value: String(from + index) }));
+
+const tenths: PickerOption[] = numbers(0, 9).map(({ value }) => ({ value: `.${value}` }));

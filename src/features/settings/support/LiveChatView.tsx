@@ -1,0 +1,75 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button, KeyboardRoom, RegularHeader, Text } from '@/components';
+import { config } from '@/config/config';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
+import { WebPage } from '@/platform/webPage';
+import { withTimeLimit } from '@/platform/withTimeLimit';
+import { prepareChatPage } from './prepareChatPage';
+
+/** The page needs a moment after its own loading to show the chat. */
+const CHAT_STARTS = 1000;
+
+/** The support's chat is a page of the web that knows who writes. */
+export function LiveChatView() {
+  const t = useText('contactSupport');
+  const dispatch = useDispatch();
+  const profile = useSelector(selectors.user.getUserProfileInfo);
+  const address = config.LIVE_CHAT;
+  const page = useQuery({
+    queryKey: ['live-chat', address],
+    queryFn: () => withTimeLimit(fetchPage(address)),
+  });
+  const isOutOfReach = page.isError && !page.data;
+  const [isLoaded, setLoaded] = useState(false);
+  const [hasStarted, setStarted] = useState(false);
+  useEffect(() => {
+    if (!isLoaded) return;
+    const timer = setTimeout(() => setStarted(true), CHAT_STARTS);
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
+
+  const openLink = (url: string) => {
+    if (/^(https?|mailto):/i.test(url)) dispatch(actions.network.linkUrl(url));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={t('askQuestion')} isLoading={!hasStarted && !isOutOfReach} />
+      {page.data && (
+        <KeyboardRoom style={styles.screen}>
+          <WebPage
+            html={prepareChatPage(page.data, address, profile)}
+            address={address}
+            title={t('askQuestion')}
+            onLoad={() => setLoaded(true)}
+            onLink={openLink}
+          />
+        </KeyboardRoom>
+      )}
+      {isOutOfReach && (
+        <View style={styles.trouble}>
+          <Text role="alert" center>
+            {t('exceptions:networkError')}
+          </Text>
+          <Button label={t('common:tryAgain')} onPress={() => page.refetch()} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+async function fetchPage(address: string) {
+  const reply = await fetch(address);
+  if (!reply.ok) throw new Error(`The chat answered with ${reply.status}`);
+  return reply.text();
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  trouble: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import type { WebPageView } from './webPage.types';
+
+const anywhere = ['*'];
+
+/** A page of the web with its scripts, inside a screen. */
+export const WebPage: WebPageView = ({ html, address, title, onLoad, onLink }) => (
+  <WebView
+    source={{ html, baseUrl: address }}
+    // Left to the list, a refused address would go to the system, whatever its scheme.
+    originWhitelist={anywhere}
+    onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+      const isOwn = !isTopFrame || withoutPlace(url) === withoutPlace(address);
+      if (!isOwn) onLink(url);
+      return isOwn;
+    }}
+    onOpenWindow={({ nativeEvent }) => onLink(nativeEvent.targetUrl)}
+    onLoadEnd={onLoad}
+    startInLoadingState
+    hideKeyboardAccessoryView
+    aria-label={title}
+    style={styles.page}
+  />
+);
+
+const withoutPlace = (url: string) => url.split('#')[0];
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,6 +1,7 @@
 const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { buildStepCounter } = require('./scripts/buildStepCounter.cjs');
 
 const config = getDefaultConfig(__dirname);
 
@@ -25,6 +26,8 @@ if (page !== 'bench/emptyApp.tsx') {
 for (const name of ['maplibre-gl-worker.mjs', 'maplibre-gl.css']) {
   fs.copyFileSync(require.resolve(`maplibre-gl/dist/${name}`), path.join(__dirname, 'public', name));
 }
+
+buildStepCounter();
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   // The gallery and the measurements open a page of their own in place of the app's. They are chosen

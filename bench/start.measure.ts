@@ -9,6 +9,8 @@ import { serveFolder } from '../scripts/serveFolder.mjs';
 import { median, report } from './measures';
 
 const starts = 41;
+/** They fill the browser's caches: that of the compiled code is there from the third one on. */
+const firstStarts = 3;
 const launch = { executablePath: process.env.CHROMIUM_PATH, viewport: { width: 390, height: 844 } };
 const firstScreen = { app: '[data-testid="input_emailField"]', empty: '[data-testid="first-screen"]' };
 
@@ -35,11 +37,13 @@ const medianRatio = (times: number[], others: number[]) =>
   median(times.map((time, turn) => time / (others[turn] ?? Number.NaN)));
 
 it('measures starts of the app, with much and with nothing stored, and of an empty one, in turn', async () => {
-  const folders = await Promise.all([1, 2].map(() => mkdtemp(join(tmpdir(), 'tarvo-bench-'))));
-  const [full, fresh] = await Promise.all(
+  // Each in a browser of its own: in a common one they would push each other out of its caches.
+  const folders = await Promise.all([1, 2, 3].map(() => mkdtemp(join(tmpdir(), 'tarvo-bench-'))));
+  const browsers = await Promise.all(
     folders.map((folder) => chromium.launchPersistentContext(folder, launch)),
   );
-  if (!full || !fresh) throw new Error('Chromium did not start');
+  const [full, fresh, plain] = browsers;
+  if (!full || !fresh || !plain) throw new Error('Chromium did not start');
   // Storage belongs to an address: the page that fills it has to stand where the app will.
   const address = 'http://localhost:4021';
   const seeding: Server = await serveFolder(built('seed'), 4021);
@@ -52,17 +56,16 @@ it('measures starts of the app, with much and with nothing stored, and of an emp
 
   const servers: Server[] = [await serveFolder(built('app'), 4021), await serveFolder(built('empty'), 4022)];
   const times = { full: [] as number[], fresh: [] as number[], empty: [] as number[] };
-  // The first start of each fills the browser's own caches.
-  for (let turn = 0; turn <= starts; turn++) {
+  for (let turn = 0; turn < firstStarts + starts; turn++) {
     const withMuch = await start(full, address, firstScreen.app);
     const withNothing = await start(fresh, address, firstScreen.app);
-    const empty = await start(fresh, 'http://localhost:4022', firstScreen.empty);
-    if (turn === 0) continue;
+    const empty = await start(plain, 'http://localhost:4022', firstScreen.empty);
+    if (turn < firstStarts) continue;
     times.full.push(withMuch);
     times.fresh.push(withNothing);
     times.empty.push(empty);
   }
-  await Promise.all([full.close(), fresh.close()]);
+  await Promise.all(browsers.map((browser) => browser.close()));
   for (const server of servers) server.close();
   await Promise.all(folders.map((folder) => rm(folder, { recursive: true, force: true })));
 

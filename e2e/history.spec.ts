@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { openSignedIn } from './signIn';
 
-test.beforeEach(({ context }) => context.grantPermissions(['notifications']));
+test.beforeEach(({ context }) => context.grantPermissions(['geolocation', 'notifications']));
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const day = 24 * 60 * 60 * 1000;

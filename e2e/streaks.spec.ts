@@ -26,11 +26,13 @@ test('a run of 5 km earns a medal, leads to a goal, and its picture is shared wh
   await goOn.click();
   await page.getByRole('button', { name: 'I’m not sure...' }).click();
   await page.getByRole('radio', { name: '12 runs' }).click();
+  // A press that follows another on the same button sooner is taken for its second half.
+  await page.waitForTimeout(500);
   await page.getByRole('button', { name: 'Commit to my goal' }).dblclick();
   await expect(page.getByText('12 more runs to 12-run streak')).toBeVisible();
   await page.getByRole('button', { name: 'No', exact: true }).click();
 
-  await page.getByRole('button', { name: 'Me' }).click();
+  await page.getByRole('tab', { name: 'Me' }).click();
   await page.getByRole('button', { name: '5K run' }).click();
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Share' }).click();

@@ -41,7 +41,10 @@ const answers: readonly (readonly [words: RegExp, answer: string])[] = [
 ];
 
 export const greeting =
-  'Hi! I’m Tarvo’s chat bot.\nI know a few answers about pace, pain, shoes, food, drinking and rest.\nI can also schedule your first run. Just write something like “tomorrow at 18:00”.';
+  'Hi! I’m Tarvo’s chat bot.\nI know a few answers about pace, pain, shoes, food, drinking and rest.';
+
+export const firstRunOffer =
+  'I can also schedule your first run. Just write something like “tomorrow at 18:00”.';
 
 export const noAnswer =
   'I’m a simple bot and don’t have an answer to that. Ask me about pace, pain, shoes, food, drinking or rest.';

@@ -119,6 +119,8 @@ test('the coach schedules the first run, as long as there is one to come', async
   });
   chat.say('Tomorrow at 18:30');
   expect(await chat.next(2)).toMatchObject([{}, { data: expect.stringContaining('your plan') }]);
+  const later = await connect(token, true);
+  expect(await later.next(1)).toMatchObject([{ data: expect.not.stringContaining('first run') }]);
 });
 
 test('without a good token there is no chat', async () => {

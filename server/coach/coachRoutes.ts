@@ -8,7 +8,7 @@ import { hash, newSecret } from '../session/sessions';
 import { signedInClient } from '../session/signedInClient';
 import { streaksOf } from '../streaks/streaks';
 import { scheduleOf } from '../workout/schedule';
-import { findAnswer, greeting, noAnswer, tooLong } from './answers';
+import { findAnswer, firstRunOffer, greeting, noAnswer, tooLong } from './answers';
 import { type Conversation, createConversation } from './createConversation';
 import { readMoment } from './readMoment';
 
@@ -46,7 +46,7 @@ export const coachRoutes: Topic = (app, context) => {
       const conversation = conversations.get(keyOf(token)) ?? createConversation();
       conversations.set(keyOf(token), conversation);
       conversation.continueOn(socket, initiate);
-      if (initiate) say(conversation, greeting);
+      if (initiate) greet(findClient(socket), conversation);
       socket.on('my_message', (input: unknown, confirm: unknown) => {
         const client = findClient(socket);
         // Unconfirmed, the message comes again with the app's next token.
@@ -66,6 +66,11 @@ export const coachRoutes: Topic = (app, context) => {
     const { token = '' } = authForm.safeParse(socket.handshake.auth).data ?? {};
     const isGood = (tokens.get(keyOf(token))?.expires_at ?? 0) > context.now().getTime();
     return isGood ? clients.get(ownerOf(token)) : undefined;
+  }
+
+  function greet(client: Client | undefined, conversation: Conversation) {
+    const hasRun = client && streaksOf(context).hasFirstRun(client);
+    say(conversation, hasRun ? greeting : `${greeting}\n${firstRunOffer}`);
   }
 
   async function answer(client: Client, conversation: Conversation, question: string) {

@@ -30,6 +30,7 @@ test.each([
     { name: 'Ann Lee', age: 35 },
     { name: 'Ann Lee', age: 35, height: 168 },
   ],
+  ['POST', '/api/client/personal-data', { name: 'n'.repeat(201) }, { name: 'n'.repeat(201), age: 35 }],
 ])('%s %s keeps %o', async (method, path, body, expected) => {
   expect(await ask(method, path, body)).toMatchObject({ status: 200 });
   expect(await getProfile()).toMatchObject(expected);
@@ -41,6 +42,7 @@ test.each([
   ['POST', '/api/client/language', { language: 'xx' }],
   ['POST', '/api/client/units', {}],
   ['POST', '/api/client/personal-data', { height: 0 }],
+  ['POST', '/api/client/personal-data', { name: 'n'.repeat(202) }],
   ['POST', '/api/client/submit-issue', { email: 'a@b.c', subject: 'x', feature: null, note: ' ' }],
   ['POST', '/api/client/weights', { weight: 0, date: '2026-03-02' }],
   ['POST', '/api/client/weights', { weight: 70, date: '2026-02-30' }],

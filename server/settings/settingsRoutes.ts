@@ -14,8 +14,11 @@ const settingsForm = z.object({
   week_start_day: z.enum(['monday', 'sunday']).optional(),
 });
 
+/** Two of a hundred letters, and the blank between them. */
+const longestName = 201;
+
 const personalDataForm = z.object({
-  name: z.string().trim().max(100).nullish(),
+  name: z.string().trim().max(longestName).nullish(),
   age: bodyFigures.age.optional(),
   height: bodyFigures.height.optional(),
   weight: bodyFigures.weight.optional(),

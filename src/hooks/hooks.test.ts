@@ -13,6 +13,7 @@ import { useMountedRef } from './useMountedRef';
 import { usePrevValue } from './usePrevValue';
 import { useSecondsTimer } from './useSecondsTimer';
 import { useTimer } from './useTimer';
+import { useToday } from './useToday';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
@@ -204,4 +205,20 @@ describe('a form', () => {
     expect(result.current.isValid).toBe(true);
     close();
   });
+});
+
+it('the day changes at midnight, after a day of 23 hours, and while nobody looked', () => {
+  vi.setSystemTime(new Date('2024-03-30T23:30:00+01:00'));
+  const { result } = drawHook(useToday, undefined);
+  const pass = (minutes: number) => act(() => vi.advanceTimersByTime(minutes * 60_000));
+  pass(29);
+  expect(result.current).toBe('2024-03-30');
+  pass(2);
+  expect(result.current).toBe('2024-03-31');
+  pass(23 * 60);
+  expect(result.current).toBe('2024-04-01');
+  goThrough('background');
+  vi.setSystemTime(new Date('2024-04-05T08:00:00+02:00'));
+  goThrough('active');
+  expect(result.current).toBe('2024-04-05');
 });

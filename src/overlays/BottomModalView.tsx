@@ -5,11 +5,11 @@ import { DefaultBottomModalContent } from './DefaultBottomModalContent';
 import { PlainBottomModalContent } from './PlainBottomModalContent';
 import { SheetFrame, type SheetFrameHandle } from './SheetFrame';
 import { SheetHeader } from './SheetHeader';
-import type {
+import {
   BottomModalSpecialContentTypes,
-  ContentProps,
-  SheetContentHandle,
-  SheetContents,
+  type ContentProps,
+  type SheetContentHandle,
+  type SheetContents,
 } from './sheetContents';
 import { translateText } from './translateText';
 
@@ -40,6 +40,7 @@ export function BottomModalView({ contents = {} }: { contents?: SheetContents })
       onClose={service.pressClose}
       onClosed={() => service.handleClosed(sheet.frame)}
       onPull={service.handlePull}
+      hasWheels={options.specialTopContentType === BottomModalSpecialContentTypes.PERSONAL_INFORMATION_PICKER}
     >
       <SheetHeader {...options} onClose={service.pressClose} />
       {options.specialTopContentType &&

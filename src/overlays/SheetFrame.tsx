@@ -20,11 +20,21 @@ interface SheetFrameProps {
   onClosed: () => void;
   /** It was let go of after a pull, and moves down and out or back up. */
   onPull: (isDownwards: boolean) => void;
+  /** A downward turn of a wheel would pull the sheet: then its bar alone does. */
+  hasWheels?: boolean;
   children: ReactNode;
 }
 
 /** Slides in from the bottom, as high as its content; what is higher than the screen scrolls. */
-export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: SheetFrameProps) {
+export function SheetFrame({
+  ref,
+  label,
+  onClose,
+  onClosed,
+  onPull,
+  hasWheels = false,
+  children,
+}: SheetFrameProps) {
   const sheet = useRef<SlidingSheetHandle>(null);
   const hasAppeared = useRef(false);
   const [isClosing, setIsClosing] = useState(false);
@@ -50,6 +60,7 @@ export function SheetFrame({ ref, label, onClose, onClosed, onPull, children }: 
           ref={sheet}
           topInset={theme.headers.inner + 32}
           enableOverDrag={false}
+          enableContentPanningGesture={!hasWheels}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"
           handleComponent={Handle}

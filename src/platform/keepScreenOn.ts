@@ -6,6 +6,11 @@ let holders = 0;
 export function keepScreenOn(): () => void {
   holders += 1;
   const holder = String(holders);
-  const isOn = activateKeepAwakeAsync(holder);
-  return () => void isOn.then(() => deactivateKeepAwake(holder)).catch(() => {});
+  const isOn = activateKeepAwakeAsync(holder).then(
+    () => true,
+    () => false,
+  );
+  return () => {
+    isOn.then((wasOn) => (wasOn ? deactivateKeepAwake(holder) : undefined));
+  };
 }

@@ -1,27 +1,36 @@
 import { useEffect } from 'react';
 import type { Tilt } from './tilt.types';
 
-/** A computer without the sensor reports once that there is nothing to report, or never. */
+/** A phone reports many times a second. A computer does it once, to say that it has no sensor, or never. */
 const patience = 2000;
-
-type Ask = () => Promise<PermissionState>;
 
 const isOffered = () => 'DeviceOrientationEvent' in window && window.isSecureContext;
 
-/** Browsers on iPhones alone have this question. */
-const findQuestion = (): Ask | undefined =>
-  isOffered() ? Reflect.get(DeviceOrientationEvent, 'requestPermission') : undefined;
+/** Browsers that may ask the person have it. On an iPhone they report nothing before the answer. */
+const findQuestion = (): (() => Promise<PermissionState>) | undefined =>
+  Reflect.get(DeviceOrientationEvent, 'requestPermission');
+
+function listen(listener: (event: DeviceOrientationEvent) => void) {
+  window.addEventListener('deviceorientation', listener);
+  return () => window.removeEventListener('deviceorientation', listener);
+}
 
 export const tilt: Tilt = {
   async isAvailable() {
-    if (findQuestion()) return true;
-    return isOffered() && hasSensor();
+    if (!isOffered()) return false;
+    let stop = () => {};
+    const isThere = await new Promise<boolean>((resolve) => {
+      stop = listen(({ beta }) => resolve(beta !== null));
+      setTimeout(() => resolve(findQuestion() !== undefined), patience);
+    });
+    stop();
+    return isThere;
   },
 
   async request() {
-    const question = findQuestion();
-    if (!question) return true;
-    return (await question.call(DeviceOrientationEvent).catch(() => 'denied')) === 'granted';
+    const ask = findQuestion();
+    if (!ask) return true;
+    return (await ask.call(DeviceOrientationEvent).catch(() => 'denied')) === 'granted';
   },
 
   Sensor({ pitch }) {
@@ -35,18 +44,3 @@ export const tilt: Tilt = {
     return null;
   },
 };
-
-function listen(listener: (event: DeviceOrientationEvent) => void) {
-  window.addEventListener('deviceorientation', listener);
-  return () => window.removeEventListener('deviceorientation', listener);
-}
-
-async function hasSensor() {
-  let stop = () => {};
-  const isThere = await new Promise<boolean>((resolve) => {
-    stop = listen(({ beta }) => resolve(beta !== null));
-    setTimeout(() => resolve(false), patience);
-  });
-  stop();
-  return isThere;
-}

@@ -35,8 +35,10 @@ export interface ChatMessage {
   type: ChatMessageTypes;
   /** The text of a content message. */
   data?: string;
-  /** Earlier ones, of a sync message. Without a sender they are the coach's. */
-  messages?: (ChatMessage & { sender?: ChatSenderTypes })[];
+  /** Earlier ones, of a sync message. */
+  messages?: ChatMessage[];
+  /** Of an earlier one. Without it, it is the coach's. */
+  sender?: ChatSenderTypes;
   id?: string;
   /**
    * The server confirms what it is told and repeats what isn't confirmed. Both sides know by its id what they have

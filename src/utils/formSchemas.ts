@@ -32,7 +32,7 @@ export const createProblemReportSchema = (t?: Translator) =>
 export const createUserNameSchema = (t: Translator) =>
   z.object({
     firstName: z.string().trim().min(1, t.dynamic('personalInfo:pleaseEnterFirstName')),
-    lastName: z.string().trim(),
+    lastName: z.string().trim().default(''),
   });
 
 export const createMessageSchema = (t?: Translator) =>

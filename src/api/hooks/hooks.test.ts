@@ -4,11 +4,12 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, createElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
 import { reducers } from '@/core/rootState';
-import type { ShoppingListIngredient } from '@/records/nutrition';
+import { selectors } from '@/core/selectors';
+import type { MealItem, ShoppingListData } from '@/records/nutrition';
 import { Api } from '../Api';
 import { createRequestError } from '../createRequestError';
 import { queryClient } from '../queryClient';
@@ -16,7 +17,6 @@ import { useGoalProgress } from './useGoalProgress';
 import { useHistoryWorkout } from './useHistoryWorkout';
 import { usePersonalDataUpdate } from './usePersonalDataUpdate';
 import { useShoppingList } from './useShoppingList';
-import { useShoppingListUpdate } from './useShoppingListUpdate';
 
 const navigation = vi.hoisted(() => ({ isFocused: true }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => navigation.isFocused }));
@@ -140,23 +140,86 @@ it('takes a refusal that comes with a success status for what it is', async () =
   expect(store.getState().user.userInfo).toBe(userInfo);
 });
 
-it('ticks an ingredient on all screens before the server has it, and finishes the list with the last one', async () => {
-  const ingredient = (id: number, is_bought: boolean): Partial<ShoppingListIngredient> => ({ id, is_bought });
-  serve('getShoppingList', () => ({
-    data: { is_finished: false, categories: [{ ingredients: [ingredient(1, true), ingredient(2, false)] }] },
-  }));
-  serve('patchShoppingList', () => {
-    throw createRequestError('Too late', { responseStatus: 409 });
+describe('the shopping list', () => {
+  const keys = { days: [1, 2], bought_from: '2000-01-01', bought_to: '2999-01-01' };
+  const list = (...bought: boolean[]): ShoppingListData => {
+    const ingredients = bought.map((is_bought, id) => ({ id, is_bought, name: '', amount: 1, units: 'g' }));
+    return { is_finished: false, categories: [{ title: 'Fruit', ingredients }] };
+  };
+  const cook = (outsourceId: number): MealItem => ({
+    id: 1,
+    outsourceId,
+    day: 1,
+    week: 1,
+    type: 'lunch',
+    title: 'Soup',
+    calories: 400,
+    time: 10,
+    photo: '',
+    fat: 1,
+    carbs: 1,
+    protein: 1,
+    ingredients: [],
+    instructions: { items: [] },
+    status: 'pending',
   });
-  const week = { days: [1, 2], bought_from: '2000-01-01', bought_to: '2999-01-01' };
-  store.dispatch(actions.nutrition.setShoppingListKeys(week));
-  const list = open(() => useShoppingList(true));
-  const item = open(useShoppingListUpdate);
-  await until(() => expect(list.current.shoppingList.is_finished).toBe(false));
+  const getTicks = () =>
+    selectors.nutrition
+      .getShoppingList(store.getState())
+      ?.categories.flatMap(({ ingredients }) => ingredients.map(({ is_bought }) => is_bought));
+  const tick = (id: number, is_bought: boolean) =>
+    actions.nutrition.tickIngredient({ id, is_bought, ...keys });
+  beforeEach(() => {
+    store.dispatch(actions.nutrition.clearNutritionState());
+    store.dispatch(actions.nutrition.setCurrentDay({ day: 0, week: 0, dateTag: '2999-01-01' }));
+  });
 
-  act(() => item.current.updateList({ id: 2, is_bought: true, bought_from: '', bought_to: '' }));
-  await until(() => expect(list.current.shoppingList).toMatchObject({ is_finished: true }));
-  expect(item.current.isFinished).toBe(true);
-  await until(() => expect(item.current.updateLoading).toBe(false));
-  expect(list.current.shoppingList.categories?.[0]?.ingredients[1]?.is_bought).toBe(true);
+  it('is read again at each press, until it is there', async () => {
+    const read = serve('getShoppingList', () => {
+      throw createRequestError('Busy', { responseStatus: 503 });
+    });
+    const screen = open(() => useShoppingList(false));
+    for (const times of [1, 2]) {
+      act(() => screen.current.readAgain());
+      await until(() => expect(read).toHaveBeenCalledTimes(times));
+      await until(() => expect(screen.current.isFetching).toBe(false));
+    }
+    serve('getShoppingList', () => ({ data: list(true, false) }));
+    act(() => screen.current.readAgain());
+    await until(() => expect(screen.current.shoppingList?.categories).toHaveLength(1));
+    expect(store.getState().nutrition.shoppingListKeys).toMatchObject({ bought_from: '2999-01-01' });
+  });
+
+  it.each([
+    [
+      'of a meal that was swapped meanwhile is not taken',
+      actions.nutrition.setChangedMeal(0, cook(8)),
+      undefined,
+    ],
+    ['does not undo a tick made meanwhile', tick(1, true), [false, true]],
+  ])('%s', async (_, change, expected) => {
+    store.dispatch(actions.nutrition.setMeals([cook(7)], '2000-01-01'));
+    store.dispatch(actions.nutrition.setShoppingListKeys(keys));
+    if (expected) store.dispatch(actions.nutrition.setShoppingList(list(false, false)));
+    let answer = () => {};
+    vi.spyOn(Api, 'getShoppingList').mockReturnValue(
+      new Promise((resolve) => {
+        answer = () => resolve({ status: 200, data: { data: list(false, false) } });
+      }),
+    );
+    const screen = open(() => useShoppingList(false));
+    act(() => screen.current.readAgain());
+    act(() => void store.dispatch(change));
+    answer();
+    await until(() => expect(screen.current.isFetching).toBe(false));
+    expect(getTicks()).toEqual(expected);
+  });
+
+  it('has the ticks that the server doesn’t know yet', async () => {
+    store.dispatch(actions.nutrition.setShoppingListKeys(keys));
+    store.dispatch(actions.network.cacheAction({ action: tick(1, true), uuid: 'tick' }));
+    serve('getShoppingList', () => ({ data: list(false, false) }));
+    open(() => useShoppingList(true));
+    await until(() => expect(getTicks()).toEqual([false, true]));
+  });
 });

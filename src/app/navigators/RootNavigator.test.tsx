@@ -227,6 +227,15 @@ describe('a request goes to the stack in front, then to those around it', () => 
 });
 
 describe('a stack', () => {
+  it('leaves the keyboard nothing of what lies beneath a run', async () => {
+    await start();
+    const isHidden = () => readOptions(Routes.HomeNavigator).contentStyle.visibility === 'hidden';
+    await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.FreeRun }));
+    expect(isHidden()).toBe(true);
+    await go(service.popToTopAndGoBack);
+    expect(isHidden()).toBe(false);
+  });
+
   it.each([
     [Routes.TrainingNavigator, Routes.FreeRun, 'slide_from_bottom'],
     [Routes.TrainingNavigator, Routes.RunSummary, 'slide_from_right'],

@@ -45,7 +45,7 @@ export const StackNavigator = memo(function StackNavigator({
           key={row.name}
           name={row.name}
           component={isStack(row.name) ? (stacks[row.name] ?? getStack(row)) : screens[row.name]}
-          options={optionsOf(row)}
+          options={(place) => optionsOf(row, isInFront(place))}
         />
       ))}
     </Stack.Navigator>
@@ -83,9 +83,18 @@ const readPlace = ({
   return { ...screenOptions, ...(isOverTraining && { presentation: 'fullScreenModal' }) };
 };
 
-const optionsOf = ({ rises, stays, isClear }: RouteRow): NativeStackNavigationOptions => ({
+const isInFront = ({ navigation, route }: NativeStackScreenProps<ParamListBase>) =>
+  navigation.getState().routes.at(-1)?.key === route.key;
+
+/** Only browsers know `visibility`: there the keyboard would find what lies beneath a transparent screen. */
+const beneath = { visibility: 'hidden' } as const;
+
+const optionsOf = ({ rises, stays, isClear }: RouteRow, isSeen: boolean): NativeStackNavigationOptions => ({
   ...(rises && verticalScreenOptions),
   ...(stays && { gestureEnabled: false }),
   ...(isClear && { presentation: 'transparentModal' }),
-  contentStyle: { backgroundColor: theme.colors[isClear ? 'backgroundTransparent' : 'nbackground'] },
+  contentStyle: {
+    backgroundColor: theme.colors[isClear ? 'backgroundTransparent' : 'nbackground'],
+    ...(!isSeen && beneath),
+  },
 });

@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Icon, IconChevronRight } from '@/components/icons';
 import { Row } from '@/components/layout/Row';
 import { Spacer } from '@/components/layout/Spacer';
@@ -25,11 +26,13 @@ export const ListItemTrail = memo(function ListItemTrail({
 }: ListItemTrailProps) {
   if (customTrail) return <Row alignCenter>{customTrail}</Row>;
   return (
-    <Row alignCenter>
+    <Row alignCenter style={styles.trail}>
       {trail && (
         <>
           <Spacer w={16} />
-          <Text colorKey="grey50">{trail}</Text>
+          <Text colorKey="grey50" style={styles.text}>
+            {trail}
+          </Text>
         </>
       )}
       {onPress && withChevron && (
@@ -40,4 +43,10 @@ export const ListItemTrail = memo(function ListItemTrail({
       )}
     </Row>
   );
+});
+
+const styles = StyleSheet.create({
+  /** A long one, such as an address, leaves room for the title. */
+  trail: { maxWidth: '80%' },
+  text: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -42,7 +42,7 @@ export const FreeRunSlice = createSlice({
   initialState,
   reducers: {
     /** The run itself begins after the count-in. */
-    start: () => ({ ...initialState, alive: true }),
+    start: (state) => (state.started && state.alive ? state : { ...initialState, alive: true }),
     setStarted(state, { payload }: PayloadAction<boolean>) {
       stopClock(state);
       state.started = payload;

@@ -55,6 +55,10 @@ export const RunSlice = createSlice({
     leavePostRun(state, _action: PayloadAction<LeaveActions | undefined>) {
       state.suspendInterruptions = false;
     },
+    /** After a restart: what was held back for the summary still is. */
+    reopenSummary(state) {
+      state.suspendInterruptions = true;
+    },
     setIsRunClearing(state, { payload }: PayloadAction<boolean>) {
       state.isRunClearing = payload;
     },

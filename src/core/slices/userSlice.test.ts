@@ -42,10 +42,17 @@ describe('the profile', () => {
     });
   });
 
-  it('counts the weight lost and the weight to go', () => {
-    const state = stateAfter(updateUserProfileData({ starting_weight: 90, weight: 84, target_weight: 75 }));
-    expect(userSelectors.getLostAndLeftKg(state)).toEqual({ lost: 6, left: 9 });
-  });
+  it.each([
+    ['loses some', 90, 84, 75, 6, 9],
+    ['is below the target', 90, 74, 75, 16, 0],
+    ['wants to gain some', 50, 52, 55, -2, 3],
+  ])(
+    'counts the weight lost and left for somebody who %s',
+    (_, starting_weight, weight, target, lost, left) => {
+      const state = stateAfter(updateUserProfileData({ starting_weight, weight, target_weight: target }));
+      expect(userSelectors.getLostAndLeftKg(state)).toEqual({ lost, left });
+    },
+  );
 
   it('is written in the units of the person', () => {
     const profile = {

@@ -323,6 +323,16 @@ describe('a measured part', () => {
     expect(countMoves(store)).toBe(1);
   });
 
+  it('ends no later when it is started once more on the way', async () => {
+    const store = await startRun(walk);
+    await pass(120);
+    store.dispatch(resumeTracking());
+    await pass(179);
+    expect(countMoves(store)).toBe(0);
+    await pass(1);
+    expect(countMoves(store)).toBe(1);
+  });
+
   it('waits for a run that is slow to start, but not into a pause or the next run', async () => {
     const store = openApp(allowed);
     store.dispatch(createTrackable(walk));

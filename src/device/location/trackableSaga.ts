@@ -64,7 +64,8 @@ function* start(): SagaGenerator<void> {
     }),
   );
   yield* put(actions.audioCoaching.coachTrackable());
-  const { durationLimit } = trackable;
+  // Anew: a part that was under way already has less time left by now.
+  const { durationLimit } = (yield* select(selectors.location.getCurrentTrackable)) ?? {};
   if (durationLimit) BackgroundTimer.registerTimer(() => dispatch(completeTrackable()), durationLimit * 1000);
 }
 

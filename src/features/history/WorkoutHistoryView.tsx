@@ -100,7 +100,7 @@ function useAddRun() {
     );
 }
 
-/** One page at a time. The list tells only once that its end is reached, be it while another page is on its way. */
+/** One page at a time. The list tells only once that its end is reached, even if that is during a refresh. */
 function useHistoryPages() {
   const dispatch = useDispatch();
   const { loading } = useSelector(selectors.ui.getOnSync.history);

@@ -64,7 +64,8 @@ export function LearnView() {
 
 function TopReads() {
   const t = useText('knowledge');
-  const articles = useSelector(selectors.knowledge.getTopReads);
+  // The list is the server's own, gaps included.
+  const articles = useSelector(selectors.knowledge.getTopReads)?.filter((article) => article);
   if (!articles?.length) return null;
   return (
     <>

@@ -10,6 +10,7 @@ import { endingFailures } from '@/core/workflows/endingFailures';
 import type { ProcessedRun, TarvoLocation } from '@/records/run';
 import { type ElevationSample, findSectionGains, withGains } from '@/utils/run/elevationGains';
 import { tarvoLocationToLatLng } from '@/utils/run/locations';
+import { withoutLeaps } from '@/utils/run/withoutLeaps';
 
 /** As many as the service takes in one request. */
 const pointsOfRequest = 500;
@@ -48,7 +49,9 @@ function* handleProcessElevation(): SagaGenerator<void> {
   yield* put(actions.run.recalculatedElevation(total, sections, sections, units));
 }
 
-async function measureGains({ points = [] }: ProcessedRun) {
+async function measureGains(run: ProcessedRun) {
+  // A mountain where the phone only believed to be is no climb.
+  const points = (run.points ?? []).map(withoutLeaps);
   const path = points.flat();
   const requests: Promise<(ElevationSample | undefined)[]>[] = [];
   for (let from = 0; from < path.length; from += pointsOfRequest) {

@@ -43,6 +43,7 @@ export function* handleWorkoutCleanUp(): SagaGenerator<void> {
 
 /** The finished run still waits for its rating and its save. */
 function* openSummary(pathId = '') {
+  yield* put(actions.run.reopenSummary());
   yield* put(actions.run.updateProcessedRun(pathId, { isProcessingElevation: false }));
   yield* put(actions.run.processPath(pathId));
   const isReady = yield* select(selectors.navigation.isNavReady);

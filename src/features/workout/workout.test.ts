@@ -361,6 +361,16 @@ it('owes nothing to the one before', async () => {
   expect(app.getKey()).toBe('running');
 });
 
+it('is not begun anew by a second press whose answer came late', async () => {
+  const app = await start();
+  await app.open();
+  await run(30);
+  app.dispatch(actions.workouts.openWorkout(intervals));
+  app.dispatch(actions.freeRun.start());
+  await run(10);
+  expect([app.getKey(), app.getTime()]).toEqual(['fast_walking', 40]);
+});
+
 it('can have one more run, which lasts until the runner ends it', async () => {
   const app = await start();
   const features = selectors.experiments.getFeatures(app.getState());

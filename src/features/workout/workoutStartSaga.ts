@@ -6,6 +6,7 @@ import { selectors } from '@/core/selectors';
 import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { createAudioCoachingPersistentRules } from '@/device/audio/createAudioCoachingPersistentRules';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { returnToRun } from '@/features/run/returnToRun';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { appState } from '@/platform/appState';
@@ -39,7 +40,7 @@ function* handleOpenWorkout({
   payload,
 }: ReturnType<typeof actions.workouts.openWorkout>): SagaGenerator<void> {
   const { data: day, wantsWarmup, wantsCooldown, cameFrom } = payload;
-  if (!day) return;
+  if (!day || (yield* call(returnToRun))) return;
   const { activityType } = day;
   const locale = yield* select(selectors.user.getLocale);
   const workout = createCurrentWorkout(day, {

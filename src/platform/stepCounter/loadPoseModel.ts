@@ -2,8 +2,8 @@ import '@tensorflow/tfjs-backend-webgl';
 import { setWasmPaths } from '@tensorflow/tfjs-backend-wasm';
 import plainProgram from '@tensorflow/tfjs-backend-wasm/dist/tfjs-backend-wasm.wasm';
 import program from '@tensorflow/tfjs-backend-wasm/dist/tfjs-backend-wasm-simd.wasm';
-import { loadGraphModelSync } from '@tensorflow/tfjs-converter';
-import { browser, env, expandDims, setBackend, Tensor, tidy } from '@tensorflow/tfjs-core';
+import { loadGraphModel } from '@tensorflow/tfjs-converter';
+import { browser, env, expandDims, io, setBackend, Tensor, tidy } from '@tensorflow/tfjs-core';
 import { type Body, toBody } from './body';
 import weights from './movenet/movenet-lightning.bin';
 import description from './movenet/movenet-lightning.json';
@@ -12,12 +12,10 @@ import description from './movenet/movenet-lightning.json';
 export type PoseModel = (picture: HTMLCanvasElement) => Promise<Body>;
 export const PICTURE_SIDE = 192;
 
-/** Fast enough for any runner: nothing faster is looked for. */
-const GOOD_MS = 50;
-/** A fast runner takes a step in 300 milliseconds, and it has to be seen in a few pictures. */
-const WORST_MS = 120;
+/** For a picture. A fast runner takes a step in 300 milliseconds, and it has to be seen in a few of them. */
+const SLOWEST_MS = 100;
 
-/** Works on the device's processor, or on its graphics card if that is faster. When both are too slow, it throws. */
+/** Works on the device's processor, or on its graphics card if that is too slow. It throws when both are. */
 export async function loadPoseModel(): Promise<PoseModel> {
   // Several processors at once are only for pages that are cut off from others.
   env().set('WASM_HAS_MULTITHREAD_SUPPORT', false);
@@ -26,39 +24,34 @@ export async function loadPoseModel(): Promise<PoseModel> {
     'tfjs-backend-wasm-simd.wasm': program,
     'tfjs-backend-wasm-threaded-simd.wasm': program,
   });
-  const processor = await tryOut('wasm');
-  if (processor.ms <= GOOD_MS) return processor.findBody;
-  const card = await tryOut('webgl');
-  const best = card.ms < processor.ms ? card : processor;
-  if (best.ms > WORST_MS) throw new Error(`A picture takes ${best.ms} ms`);
-  await setBackend(best.backend);
-  return best.findBody;
-}
-
-async function tryOut(backend: 'wasm' | 'webgl') {
-  let ms = Number.POSITIVE_INFINITY;
-  try {
-    await setBackend(backend);
-    const findBody = createModel();
-    const picture = document.createElement('canvas');
-    picture.width = picture.height = PICTURE_SIDE;
-    // The first one takes longer than all others.
-    for (let round = 0; round < 5; round += 1) {
-      const start = performance.now();
-      await findBody(picture);
-      ms = Math.min(ms, performance.now() - start);
-    }
-    return { backend, ms, findBody };
-  } catch {
-    // There is no such card, or no such processor.
+  for (const device of ['wasm', 'webgl']) {
+    const findBody = await tryOut(device).catch(() => undefined);
+    if (findBody) return findBody;
   }
+  throw new Error('Nothing here is fast enough to count by');
 }
 
-function createModel(): PoseModel {
-  const model = loadGraphModelSync([description, weights.buffer]);
+async function tryOut(device: string) {
+  if (!(await setBackend(device))) return undefined;
+  const findBody = await createModel();
+  const picture = document.createElement('canvas');
+  picture.width = picture.height = PICTURE_SIDE;
+  // The first one takes longer than all others, and something else may go on meanwhile.
+  for (let round = 0; round < 5; round += 1) {
+    const start = performance.now();
+    await findBody(picture);
+    if (performance.now() - start <= SLOWEST_MS) return findBody;
+  }
+  return undefined;
+}
+
+async function createModel(): Promise<PoseModel> {
+  const weightSpecs = description.weightsManifest.flatMap((group) => group.weights);
+  const parts = { modelTopology: description.modelTopology, weightSpecs, weightData: weights.buffer };
+  const model = await loadGraphModel(io.fromMemory(parts));
   return async (picture) => {
     const found = tidy(() => model.predict(expandDims(browser.fromPixels(picture))));
-    if (!(found instanceof Tensor)) throw new Error('The model finds something else');
+    if (!(found instanceof Tensor)) throw new Error('The model has found something else');
     const figures = await found.data();
     found.dispose();
     return toBody(figures);

@@ -47,12 +47,13 @@ export function calculateDistance(from?: TarvoLocation, to?: TarvoLocation): num
  * calls that accurate, too.
  */
 export function isLeap(from: TarvoLocation, to: TarvoLocation) {
-  const seconds = getElapsed(from.day_time, to.day_time) / 1000;
-  return getSeparation(from, to) > longestStep * Math.max(seconds, 1);
+  const metres = getSeparation(from, to);
+  // Hours of points are looked through, and reading a time takes longer than all the rest.
+  return metres > longestStep && metres > (longestStep * getElapsed(from.day_time, to.day_time)) / 1000;
 }
 
 /** Metres along the surface of a globe. */
-function getSeparation(from: Place, to: Place) {
+export function getSeparation(from: Place, to: Place) {
   if (isCoordsEqual(from, to)) return 0;
   const radians = Math.PI / 180;
   // Not (1 - cos) / 2, which is the same and too coarse for the steps of a walk.

@@ -110,6 +110,26 @@ describe('a drawn path', () => {
     expect(new Set(points.map(({ speedColor }) => speedColor)).size).toBeGreaterThan(2);
   });
 
+  it('shows the speed where no phone has told it', () => {
+    const silent = track.map((point) => ({ ...point, speed: 0 }));
+    expect(new Set(colorPath(silent).map(({ speedColor }) => speedColor)).size).toBeGreaterThan(2);
+  });
+
+  it.each([
+    ['at its beginning', 0, 3],
+    ['on the way', 30, 8],
+    ['at its end', 57, 9],
+  ])('has no trip to where its phone was not, %s', (_when, from, length) => {
+    const isAway = (index: number) => from <= index && index < from + length;
+    const path = track.map((point, index) => (isAway(index) ? { ...point, latitude: 51 } : point));
+    const way = colorPath(path);
+    expect(way.filter(({ latitude }) => latitude === 51)).toEqual([]);
+    expect([way[0], way.at(-1)]).toMatchObject([
+      path.find((_, index) => !isAway(index)),
+      path.findLast((_, index) => !isAway(index)),
+    ]);
+  });
+
   it('has one colour for an even run', () => {
     const even = track.map((point, index) => ({ ...point, speed: 3 + (index % 3) / 20 }));
     expect(new Set(colorPath(even).map(({ speedColor }) => speedColor))).toEqual(new Set(['#FFB858']));

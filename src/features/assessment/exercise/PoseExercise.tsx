@@ -102,6 +102,6 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
 }
 
 const styles = StyleSheet.create({
-  camera: { flex: 0.67, backgroundColor: theme.colors.grey100 },
+  camera: { flex: 0.67, backgroundColor: theme.colors.grey10 },
   panel: { flex: 0.33 },
 });

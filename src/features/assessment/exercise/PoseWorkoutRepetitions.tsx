@@ -6,6 +6,7 @@ import { actions } from '@/core/actions';
 import { MLAsessmentAudioCues } from '@/device/audio/audioCues';
 import { useTimer } from '@/hooks/useTimer';
 import { useText } from '@/locales';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { getTimeFromSeconds } from '@/utils/durations';
 import { type TarvoMLCameraHandle, TarvoMLCameraScanMode } from '../TarvoMLCamera';
@@ -45,13 +46,17 @@ export function PoseWorkoutRepetitions({ mlCamera, reps, onFinish }: PoseWorkout
   }
   return (
     <View style={styles.panel}>
-      <Text colorKey="grey75">{t('runningInPlace')}</Text>
-      <Text type="title_L" colorKey="primary75">
-        {getTimeFromSeconds(secondsLeft)}
-      </Text>
-      <TDLSeparator />
-      <Text colorKey="grey75">{t('steps')}</Text>
-      <Text type="display">{reps}</Text>
+      <View style={styles.figure}>
+        <Text colorKey="grey75">{t('runningInPlace')}</Text>
+        <Text type="title_L" colorKey="primary75">
+          {getTimeFromSeconds(secondsLeft)}
+        </Text>
+      </View>
+      <TDLSeparator style={styles.line} />
+      <View style={styles.figure}>
+        <Text colorKey="grey75">{t('steps')}</Text>
+        <Text type="display">{reps}</Text>
+      </View>
     </View>
   );
 }
@@ -65,4 +70,6 @@ const styles = StyleSheet.create({
     paddingBottom: theme.footerSmall,
     backgroundColor: theme.colors.grey0,
   },
+  figure: { alignItems: 'center' },
+  line: { alignSelf: 'stretch', marginVertical: isSmallHeight ? 4 : 16 },
 });

@@ -12,6 +12,7 @@ import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { vibrate } from '@/platform/haptics';
 import { tilt } from '@/platform/tilt';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { TarvoMLCamera } from '../TarvoMLCamera';
 import { useInFront } from '../useInFront';
@@ -47,9 +48,9 @@ export function GyroscopeSetupView() {
     <View style={styles.screen}>
       <RegularHeader title={t('setUp')} rightIcon={IconClose} rightName={t('common:close')} />
       {isInFront && <tilt.Sensor pitch={pitch} />}
-      <HandledScrollView contentContainerStyle={styles.content}>
-        <LevelFrame pitch={pitch} isValid={isValid} />
-        <View aria-live="polite" style={styles.texts}>
+      <HandledScrollView>
+        <View aria-live="polite" style={styles.content}>
+          <LevelFrame pitch={pitch} isValid={isValid} />
           <TextPreset
             type={TextPresetTypes.SPOTLIGHT_PRIMARY}
             title={t('nowPutYourPhone')}
@@ -89,6 +90,5 @@ function useWayOn(isPlaced: boolean) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },
-  content: { alignItems: 'center', gap: 24, padding: 16, paddingBottom: theme.footerSmall },
-  texts: { alignSelf: 'stretch' },
+  content: { alignItems: 'center', gap: isSmallHeight ? 12 : 24, padding: 16 },
 });

@@ -6,11 +6,12 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { MlAssessmentGyroInvalid, MlAssessmentGyroValid, Picture } from '@/components/images';
-import { width } from '@/theme/screen';
+import { height, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 const FRAME_WIDTH = width - 32;
-const FRAME_HEIGHT = FRAME_WIDTH / 0.8772378517;
+/** On a low screen the advice below it stays in sight. */
+const FRAME_HEIGHT = Math.min(FRAME_WIDTH / 0.8772378517, 0.48 * height);
 const PICTURE_WIDTH = 274;
 const LINE_HEIGHT = 8;
 const middle = FRAME_HEIGHT / 2 - LINE_HEIGHT / 2;

@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { type AssessmentRange, CellFrame, ColorBarIndicator, Row, Text } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { type AssessmentRange, ColorBarIndicator, Row, Text } from '@/components';
+import { ResultCard } from './ResultCard';
 
 interface BodyAnalysisIndicatorProps {
   title: string;
@@ -20,28 +21,27 @@ export function BodyAnalysisIndicator({
   displaySuffix,
 }: BodyAnalysisIndicatorProps) {
   return (
-    <CellFrame p={16}>
-      <Text type="text_L_Em" role="heading" aria-level={2} center>
-        {title}
-      </Text>
-      <Row style={styles.value}>
-        <Text type="display">{value}</Text>
-        <Text type="text_M_Em" style={styles.suffix}>
-          {displaySuffix}
+    <ResultCard title={title}>
+      <View>
+        <Row style={styles.value}>
+          <Text type="display">{value}</Text>
+          <Text type="text_M_Em" style={styles.suffix}>
+            {displaySuffix}
+          </Text>
+        </Row>
+        <Text type="text_S" colorKey="grey75" center>
+          {subtitle}
         </Text>
-      </Row>
-      <Text type="text_S" colorKey="grey75" center>
-        {subtitle}
-      </Text>
+      </View>
       <ColorBarIndicator ranges={ranges} value={value} />
       <Text type="text_S" colorKey="grey75" center>
         {subtext}
       </Text>
-    </CellFrame>
+    </ResultCard>
   );
 }
 
 const styles = StyleSheet.create({
-  value: { alignItems: 'flex-end', justifyContent: 'center', gap: 4, marginTop: 8 },
+  value: { alignItems: 'flex-end', justifyContent: 'center', gap: 4 },
   suffix: { marginBottom: 6 },
 });

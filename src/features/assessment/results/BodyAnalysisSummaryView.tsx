@@ -4,7 +4,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   Button,
-  CellFrame,
   HandledScrollView,
   HeartRateZonesExplainer,
   LargeHeader,
@@ -28,6 +27,7 @@ import { BodyAnalysisIndicator } from './BodyAnalysisIndicator';
 import { CaloriesIntake } from './CaloriesIntake';
 import { getMlAssessmentBodyFat } from './getMlAssessmentBodyFat';
 import { getMlAssessmentLMI } from './getMlAssessmentLMI';
+import { ResultCard } from './ResultCard';
 import { RunningPlanAnalysis } from './RunningPlanAnalysis';
 
 /** What the assessment and the questionnaire say about the runner. From here it goes on as after a first run. */
@@ -70,17 +70,17 @@ export function BodyAnalysisSummaryView() {
           />
           <Chapter title={t('yourRunningPlan')} body={t('basedOnYourAge')} />
           <RunningPlanAnalysis steps={steps} />
-          <CellFrame p={16} style={styles.zones}>
-            <TextPreset
-              type={TextPresetTypes.SECTION_PRIMARY}
-              title={t('recommendedHRZ')}
-              body={t('stayWithinZones')}
-            />
-            <HeartRateZonesExplainer zones={zones} />
+          <ResultCard title={t('recommendedHRZ')}>
+            <Text colorKey="grey75" center>
+              {t('stayWithinZones')}
+            </Text>
+            <View>
+              <HeartRateZonesExplainer zones={zones} />
+            </View>
             <Text type="label_M" colorKey="grey75">
               {t('heartRateIsTheNumber')}
             </Text>
-          </CellFrame>
+          </ResultCard>
         </View>
       </HandledScrollView>
       <TDLFooter>
@@ -140,5 +140,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   cards: { gap: 16 },
   chapter: { marginTop: 24 },
-  zones: { gap: 16 },
 });

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { CellFrame, Text } from '@/components';
+import { Text } from '@/components';
 import { useText } from '@/locales';
 import type { CalorieRange } from '@/records/user';
 import { theme } from '@/theme/theme';
+import { ResultCard } from './ResultCard';
 
 interface CaloriesIntakeProps {
   optimalRange?: CalorieRange;
@@ -14,13 +15,10 @@ export function CaloriesIntake({ optimalRange, maxRange }: CaloriesIntakeProps) 
   const t = useText('mlAssessmentSummary');
   if (!optimalRange && !maxRange) return null;
   return (
-    <CellFrame p={16} style={styles.card}>
-      <Text type="text_L_Em" role="heading" aria-level={2} center>
-        {t('recommendedCalories')}
-      </Text>
+    <ResultCard title={t('recommendedCalories')}>
       {optimalRange && <Intake title={t('optimalWeightLoss')} range={optimalRange} isOptimal />}
       {maxRange && <Intake title={t('maximumWeightLoss')} range={maxRange} />}
-    </CellFrame>
+    </ResultCard>
   );
 }
 
@@ -47,8 +45,7 @@ function Intake({ title, range: { from, to }, isOptimal = false }: IntakeProps) 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 24 },
-  intake: { gap: 8 },
+  intake: { gap: 8, paddingBottom: 8 },
   left: { alignSelf: 'flex-start' },
   right: { alignSelf: 'flex-end' },
   track: { height: 8, borderRadius: 4, backgroundColor: theme.colors.grey10 },

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CellFrame, Row, Text } from '@/components';
+import { Row, Text } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useLevelDescription } from '@/features/plan/fullPlan/useLevelDescription';
 import { LEVEL_CIRCLE_SIZE, WorkoutLevelCircle } from '@/features/plan/fullPlan/WorkoutLevelCircle';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
 import { formatDurationFromSeconds } from '@/utils/durations';
+import { ResultCard } from './ResultCard';
 
 const EXERCISE_SECONDS = 60;
 
@@ -15,13 +16,12 @@ export function RunningPlanAnalysis({ steps }: { steps: number }) {
   const t = useText('mlAssessment');
   return (
     <>
-      <CellFrame p={16} style={styles.card}>
-        <Title text={t('mlAssessmentSummary:yourAssessmentResults')} />
+      <ResultCard title={t('mlAssessmentSummary:yourAssessmentResults')}>
         <Row style={styles.tiles}>
           <Tile value={String(steps)} label={t('steps')} />
           <Tile value={formatDurationFromSeconds(EXERCISE_SECONDS)} label={t('time')} />
         </Row>
-      </CellFrame>
+      </ResultCard>
       <RunningLevel />
     </>
   );
@@ -34,8 +34,7 @@ function RunningLevel() {
   const { summary } = useLevelDescription(level);
   if (level === undefined) return null;
   return (
-    <CellFrame p={16} style={styles.card}>
-      <Title text={t('mlAssessmentSummary:yourRunningLevel')} />
+    <ResultCard title={t('mlAssessmentSummary:yourRunningLevel')}>
       <View style={styles.level}>
         <View style={styles.circle}>
           <WorkoutLevelCircle level={level} runsCompleted={1} runsTotal={2} tabIndex={-1} />
@@ -46,15 +45,9 @@ function RunningLevel() {
           {t(summary)}
         </Text>
       )}
-    </CellFrame>
+    </ResultCard>
   );
 }
-
-const Title = ({ text }: { text: string }) => (
-  <Text type="text_L_Em" role="heading" aria-level={2} center>
-    {text}
-  </Text>
-);
 
 const Tile = ({ value, label }: { value: string; label: string }) => (
   <View style={styles.tile}>
@@ -68,7 +61,6 @@ const Tile = ({ value, label }: { value: string; label: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 16 },
   tiles: { gap: 8 },
   tile: { flex: 1, gap: 4, paddingVertical: 16, borderRadius: 8, backgroundColor: theme.colors.grey5 },
   level: { height: 135, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { Text } from '@/components';
@@ -8,12 +8,18 @@ import { theme } from '@/theme/theme';
 import type { ChatBubbleItem } from './createChatBubble';
 import { TypingBubble } from './TypingBubble';
 
+interface ChatBubbleProps extends ChatBubbleItem {
+  /** It has only just come. */
+  isLatest: boolean;
+}
+
 export const ChatBubble = memo(function ChatBubble({
   id,
   sender,
   isFirstInSequence,
   message,
-}: ChatBubbleItem) {
+  isLatest,
+}: ChatBubbleProps) {
   const isCoach = sender === ChatSenderTypes.COACH;
   return (
     <View
@@ -26,19 +32,29 @@ export const ChatBubble = memo(function ChatBubble({
       {message === undefined ? (
         <TypingBubble />
       ) : (
-        // A row that scrolls into view takes the place of another.
-        <Animated.View key={id} style={[styles.bubble, !isCoach && styles.own, entrance.bubble]}>
-          <Text type="label_M" colorKey={isCoach ? 'grey100' : 'grey0'} selectable>
+        <Entrance key={id} fades={isLatest}>
+          <Text
+            type="label_M"
+            colorKey={isCoach ? 'grey100' : 'grey0'}
+            selectable
+            style={[styles.bubble, !isCoach && styles.own]}
+          >
             {message}
           </Text>
-        </Animated.View>
+        </Entrance>
       )}
     </View>
   );
 });
 
+/** What one reads back to is there at once. */
+function Entrance({ fades, children }: { fades: boolean; children: ReactNode }) {
+  const [style] = useState(fades && entrance.fade);
+  return <Animated.View style={[styles.room, style]}>{children}</Animated.View>;
+}
+
 const entrance = css.create({
-  bubble: { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 600 },
+  fade: { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 600 },
 });
 
 const { grey0, primary75 } = theme.colors;
@@ -50,6 +66,7 @@ const styles = StyleSheet.create({
   ownRow: { justifyContent: 'flex-end', marginLeft: AVATAR_SIZE + 8 },
   /** Its room stays, so that all lines of the coach begin at the same place. */
   avatar: { width: AVATAR_SIZE },
-  bubble: { flexShrink: 1, padding: 16, borderRadius: 12, backgroundColor: grey0 },
+  room: { flexShrink: 1 },
+  bubble: { padding: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: grey0 },
   own: { backgroundColor: primary75 },
 });

@@ -22,6 +22,7 @@ interface ChatInputProps {
 /** Lies over the end of the conversation. */
 export function ChatInput({ disabled, onSend }: ChatInputProps) {
   const t = useText('knowledge');
+  const handleLayout = useBottomBar(BOTTOM_TAB_BAR_HEIGHT);
   const [text, setText] = useState('');
   const isEmpty = !text.trim();
   const cannotSend = disabled || isEmpty;
@@ -31,12 +32,7 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
     setText('');
   };
   return (
-    <LinearGradient
-      colors={ground}
-      locations={[0, 0.3]}
-      onLayout={useBottomBar(BOTTOM_TAB_BAR_HEIGHT)}
-      style={styles.bar}
-    >
+    <LinearGradient colors={ground} locations={[0, 0.3]} onLayout={handleLayout} style={styles.bar}>
       <Row alignCenter style={styles.row}>
         <View style={styles.field}>
           <TDLTextInput

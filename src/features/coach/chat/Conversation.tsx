@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { HandledFlashList, Text } from '@/components';
 import { ChatSenderTypes } from '@/constants/knowledge';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { ChatBubble } from './ChatBubble';
 import { ChatInput } from './ChatInput';
 import type { ChatBubbleItem } from './createChatBubble';
@@ -24,6 +26,7 @@ export function Conversation({ scrollValue }: { scrollValue: SharedValue<number>
       <HandledFlashList
         ref={list}
         data={bubbles}
+        extraData={lastId}
         renderItem={renderBubble}
         keyExtractor={({ id }) => id}
         getItemType={({ sender, type }) => `${sender} ${type}`}
@@ -38,13 +41,19 @@ export function Conversation({ scrollValue }: { scrollValue: SharedValue<number>
   );
 }
 
-const renderBubble = ({ item }: ListRenderItemInfo<ChatBubbleItem>) => <ChatBubble {...item} />;
+const renderBubble = ({ item, extraData }: ListRenderItemInfo<ChatBubbleItem>) => (
+  <ChatBubble {...item} isLatest={item.id === extraData} />
+);
 
 /** Reads out what the coach writes. In the list itself a screen reader would take every row that scrolls in for new. */
 function LatestLine({ text }: { text?: string }) {
+  const isFocused = useIsFocused();
+  const announce = useLatestCallback((line: string) => {
+    if (isFocused) AccessibilityInfo.announceForAccessibility(line);
+  });
   useEffect(() => {
-    if (text) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+    if (text) announce(text);
+  }, [text, announce]);
   // A browser has no such voice, but reads out what changes here.
   if (Platform.OS !== 'web') return null;
   return (

@@ -3,7 +3,7 @@ import { config } from '@/config/config';
 import { ChatMessageTypes } from '@/constants/knowledge';
 import { createRandomId } from '@/platform/randomId';
 import type { ChatMessage, ChatSocketAuth } from '@/records/knowledge';
-import { readField } from '@/utils/readField';
+import { isChatMessage } from './isChatMessage';
 
 interface CoachLineEvents {
   onMessage: (message: ChatMessage) => void;
@@ -88,11 +88,4 @@ export function openCoachLine({ onMessage, onLost, onRefused }: CoachLineEvents)
       socket.disconnect();
     },
   };
-}
-
-function isChatMessage(message: unknown): message is ChatMessage {
-  const type = readField(message, 'type');
-  if (type === ChatMessageTypes.CONTENT) return typeof readField(message, 'data') === 'string';
-  if (type === ChatMessageTypes.SYNC) return Array.isArray(readField(message, 'messages'));
-  return typeof type === 'string';
 }

@@ -91,6 +91,8 @@ it('ends the three dots with the line, and redraws what was said before with row
     { type: 'content', data: 'Hi', id: '1' },
     { type: 'content', data: 'Hello', id: '1', sender: 'user' },
     { type: 'enable' },
+    JSON.parse('null'),
+    { type: 'content' },
   ] as const;
   say({ type: 'sync', messages: [...earlier] });
   say({ type: 'typing' });

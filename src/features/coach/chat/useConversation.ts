@@ -7,6 +7,7 @@ import { actions } from '@/core/actions';
 import { createRandomId } from '@/platform/randomId';
 import type { ChatMessage } from '@/records/knowledge';
 import { type ChatBubbleItem, createChatBubble } from './createChatBubble';
+import { isChatMessage } from './isChatMessage';
 import { useCoachChat } from './useCoachChat';
 
 const { CONTENT, ENABLE, SCHEDULED, SYNC, TYPING } = ChatMessageTypes;
@@ -32,8 +33,8 @@ export function useConversation() {
       case TYPING:
         return addBubble(message, sender);
       case SYNC:
-        for (const { sender, ...earlier } of message.messages ?? [])
-          if (earlier.type === CONTENT) handle(earlier, sender);
+        for (const earlier of message.messages?.filter(isChatMessage) ?? [])
+          if (earlier.type === CONTENT) addBubble(earlier, earlier.sender === USER ? USER : COACH);
         return;
       case ENABLE:
         return setCanWrite(true);

@@ -1,10 +1,10 @@
-import { formatDistanceToNow, isValid } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 import { PressableVibration, RemoteImage, Text } from '@/components';
 import { joinLabels } from '@/components/listItems/joinLabels';
 import type { InboxMessage } from '@/records/knowledge';
 import { theme } from '@/theme/theme';
 import { openMessage } from './openMessage';
+import { tellAge } from './tellAge';
 
 export function Message({ message }: { message: InboxMessage }) {
   const { title, imageUrl, sentAt, isRead } = message;
@@ -26,12 +26,6 @@ export function Message({ message }: { message: InboxMessage }) {
       {isRead === false && <View style={styles.dot} />}
     </PressableVibration>
   );
-}
-
-/** The service writes in English, and so does this. */
-function tellAge(sentAt: InboxMessage['sentAt']) {
-  const date = new Date(sentAt ?? Number.NaN);
-  return isValid(date) ? formatDistanceToNow(date, { addSuffix: true }) : undefined;
 }
 
 const styles = StyleSheet.create({

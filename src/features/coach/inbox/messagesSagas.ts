@@ -32,7 +32,7 @@ function* handleFetchMessages(): SagaGenerator<void> {
   if (!inbox || !(yield* select(selectors.session.getSessionToken))) return;
   yield* put(actions.ui.setOnSync.messages());
   try {
-    yield* put(setMessages(yield* call(inbox.inAppGetInboxItems)));
+    yield* put(setMessages((yield* call(inbox.inAppGetInboxItems)) ?? []));
   } catch (error) {
     yield* put(actions.ui.handleError(error));
   } finally {

@@ -56,7 +56,7 @@ export function CapturableWorkoutHistory({
   );
 }
 
-/** In the points of a phone's screen, three of which make one unit of the picture. */
+/** In points, of which phones have three times fewer than pixels. */
 const mapSize = { width: PICTURE_SIDE / 3, height: PICTURE_SIDE / 3 };
 /** The path stays clear of logo and figures. */
 const mapPadding = { top: 56, right: 40, bottom: 96, left: 40 };

@@ -21,7 +21,7 @@ import { actions } from '@/core/actions';
 import type { ParametersOf, Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
 import { clipboard } from '@/platform/clipboard';
-import type { ArticleDetail } from '@/records/knowledge';
+import type { ArticleDetail, ArticlePreview } from '@/records/knowledge';
 import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { ArticleRatingSelector } from './ArticleRatingSelector';
@@ -65,12 +65,12 @@ export function ArticleView() {
 }
 
 /** The largest that there is. */
-const findPhoto = (article: Partial<ArticleDetail> | undefined) =>
+const findPhoto = (article: ArticlePreview | undefined) =>
   article?.photo_webp || article?.photo || article?.thumbnail;
 
 /** An article counts as read once its text is there, and as opened whenever somebody comes to it. */
 function useVisit(
-  { articleId, source, preview }: Partial<ParametersOf<typeof Routes.Article>>,
+  { articleId, source, preview }: ParametersOf<typeof Routes.Article>,
   article: ArticleDetail | undefined,
 ) {
   const dispatch = useDispatch();

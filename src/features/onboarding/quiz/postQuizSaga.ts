@@ -5,7 +5,13 @@ import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
 import { mayPassLater } from '@/api/mayPassLater';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
-import { HEALTH_PROBLEMS_QUESTION, QuizTypes, SpecialAnswers, WORKOUT_DAYS_QUESTION } from '@/constants/quiz';
+import {
+  FOOD_ALLERGIES_QUESTION,
+  HEALTH_PROBLEMS_QUESTION,
+  QuizTypes,
+  SpecialAnswers,
+  WORKOUT_DAYS_QUESTION,
+} from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { outcomeOf } from '@/core/workflows/outcomeOf';
@@ -47,6 +53,8 @@ const finishQuiz: Record<QuizTypes, (answers: QuizAnswers) => SagaGenerator<void
   },
 
   *[QuizTypes.MEALS](answers) {
+    // Whether or not the server gets to know of it, the meals at hand may hold what somebody can't eat.
+    if (namesProblem(answers[FOOD_ALLERGIES_QUESTION])) yield* put(actions.nutrition.withdrawMeals());
     const { data } = yield* call(Api.postMealQuizAnswers, yield* call(withSource, answers));
     handleApiError(data, 'unexpected_post_quiz');
     yield* put(actions.nutrition.setIsFailed(false));

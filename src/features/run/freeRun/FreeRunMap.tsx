@@ -1,10 +1,11 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Column } from '@/components';
 import { ImageMapPlaceholder, Picture } from '@/components/images';
 import { selectors } from '@/core/selectors';
 import { screenHeight } from '@/theme/screen';
+import { createPathCutter } from '@/utils/run/createPathCutter';
 import { IndoorMapDisclaimer } from '../map/IndoorMapDisclaimer';
 import { LiveMap } from '../map/LiveMap';
 import { useRunnerPosition } from '../map/useRunnerPosition';
@@ -42,7 +43,8 @@ function OutdoorMap({
 }: Omit<FreeRunMapProps, 'isExpanded'> & { height: number }) {
   const isAllowed = useSelector(selectors.permissions.isLocationGranted);
   const path = useRunFigure((state) => selectors.location.getTrackableRun(state)?.path, isSeen);
-  const sections = useMemo(() => (path ? [path] : undefined), [path]);
+  const [cutPath] = useState(createPathCutter);
+  const sections = useMemo(() => path && cutPath(path), [path, cutPath]);
   const position = useRunnerPosition(isSeen && isAllowed);
   return (
     <LiveMap

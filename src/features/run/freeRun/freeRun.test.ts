@@ -156,6 +156,14 @@ it('runs, pauses and measures although the phone could not prepare its tracker',
   expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 98 * speed]);
 });
 
+it('is not begun anew by a second press whose answer came late', async () => {
+  const app = await startRun();
+  await run(60);
+  app.dispatch(actions.freeRun.start());
+  await run(40);
+  expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 98 * speed]);
+});
+
 describe('a killed run', () => {
   /** Forty minutes in a pocket; the phone is taken out two hours later. */
   async function killInPocket() {

@@ -10,6 +10,7 @@ import { Routes } from '@/navigation/routes';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { PlanDay } from '@/records/plan';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
+import { returnToRun } from '../returnToRun';
 
 /** How long the screen counts the runner in. */
 const countIn = 3000;
@@ -45,6 +46,7 @@ function refuse(assessment: PlanDay) {
 /** What a new run and an interrupted one have in common. */
 function beginning(prepare: () => SagaGenerator<void>) {
   return function* (): SagaGenerator<void> {
+    if (yield* call(returnToRun)) return;
     yield* put(actions.ui.setOnSync.freeRun());
     try {
       if (yield* select(selectors.run.isRunClearing)) yield* take(actions.run.setIsRunClearing);

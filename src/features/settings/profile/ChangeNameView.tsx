@@ -50,7 +50,7 @@ export function ChangeNameView() {
             testID="input_firstNameField"
           />
           <TDLTextInput
-            value={values.lastName}
+            value={values.lastName ?? ''}
             onChangeText={handleChangeAndReset('lastName')}
             placeholder={t('lastName')}
             withClear

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useReportProblem } from '@/api/hooks/useReportProblem';
 import {
   Button,
+  CellFrame,
   CellWrapper,
   ControlListItem,
   ControlListItemTypes,
@@ -76,21 +77,20 @@ export function ContactSupportView() {
             </Text>
             <Text>{email}</Text>
           </View>
-          <View style={styles.question}>
-            <Text type="text_M_Em">{t('chooseSubject')}</Text>
-            <TextSelectInput
-              selected={subject}
-              placeholder={t('selectSubject')}
-              onPress={chooseSubject}
-              testID="button_selectSubject"
-            />
-          </View>
-          <ExpandingContainer expanded={subject === ProblemSubjectList.APP_FEATURES}>
+          <View>
             <View style={styles.question}>
-              <Text type="text_M_Em">{t('chooseFeature')}</Text>
-              <FeatureChoice chosen={feature} onChoose={handleChangeAndReset('feature')} />
+              <Text type="text_M_Em">{t('chooseSubject')}</Text>
+              <TextSelectInput
+                selected={subject}
+                placeholder={t('selectSubject')}
+                onPress={chooseSubject}
+                testID="button_selectSubject"
+              />
             </View>
-          </ExpandingContainer>
+            <ExpandingContainer expanded={subject === ProblemSubjectList.APP_FEATURES}>
+              <FeatureChoice chosen={feature} onChoose={handleChangeAndReset('feature')} />
+            </ExpandingContainer>
+          </View>
           {subject === ProblemSubjectList.NOT_WORKING && (
             <Text type="text_S" colorKey="grey75">
               {t('checkYourPhone')}
@@ -137,21 +137,24 @@ interface FeatureChoiceProps {
 function FeatureChoice({ chosen, onChoose }: FeatureChoiceProps) {
   const t = useText('contactSupport');
   return (
-    <View role="radiogroup" aria-label={t('chooseFeature')} style={styles.features}>
-      <CellWrapper
-        withoutBackground
-        data={Object.values(ProblemFeatureList)}
-        keyExtractor={(feature) => feature}
-        renderCell={(feature) => (
-          <ControlListItem
-            type={ControlListItemTypes.RADIO}
-            title={t(feature)}
-            isActive={feature === chosen}
-            onPress={(isActive) => onChoose(isActive ? '' : feature)}
-            testID={`button_appFeature_${feature}`}
-          />
-        )}
-      />
+    <View role="radiogroup" aria-label={t('chooseFeature')} style={[styles.question, styles.nextQuestion]}>
+      <Text type="text_M_Em">{t('chooseFeature')}</Text>
+      <CellFrame noOverflow>
+        <CellWrapper
+          withoutBackground
+          data={Object.values(ProblemFeatureList)}
+          keyExtractor={(feature) => feature}
+          renderCell={(feature) => (
+            <ControlListItem
+              type={ControlListItemTypes.RADIO}
+              title={t(feature)}
+              isActive={feature === chosen}
+              onPress={(isActive) => onChoose(isActive ? '' : feature)}
+              testID={`button_appFeature_${feature}`}
+            />
+          )}
+        />
+      </CellFrame>
     </View>
   );
 }
@@ -161,5 +164,5 @@ const styles = StyleSheet.create({
   form: { gap: 24, padding: 16 },
   address: { gap: 4, padding: 16, borderRadius: 12, backgroundColor: theme.colors.grey10 },
   question: { gap: 12 },
-  features: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.colors.foreground },
+  nextQuestion: { paddingTop: 24 },
 });

@@ -1,0 +1,31 @@
+import { expect, test } from '@playwright/test';
+import { openSignedIn } from './signIn';
+
+test.use({ permissions: ['notifications', 'geolocation'] });
+
+test('an article is read and rated, and again without a line; one that did not come stays unread', async ({
+  page,
+  context,
+}) => {
+  await openSignedIn(page, '/Client/Learn/ArticleCategory?categoryId=1');
+  await page.getByRole('button', { name: 'Finding shoes that fit' }).click();
+  const text = page.getByText('No shoe protects everybody from injuries', { exact: false });
+  await expect(text).toBeVisible();
+  const liked = page.getByRole('button', { name: '👍' });
+  await liked.click();
+  await expect(liked).toHaveAttribute('aria-pressed', 'true');
+  const goBack = () => page.getByTestId('button_headerGoBack').last().click();
+  await goBack();
+
+  await context.setOffline(true);
+  await page.getByTestId('button_openArticle_3').click();
+  await expect(text).toBeVisible();
+  await expect(liked).toHaveAttribute('aria-pressed', 'true');
+  await goBack();
+  await page.getByRole('button', { name: 'How slow is slow enough?' }).click();
+  // The app tries a few times before it gives up.
+  await expect(page.getByRole('alert')).toHaveText('No Internet connection', { timeout: 20_000 });
+  await goBack();
+  await expect(page.getByTestId('button_openArticle_3')).toBeVisible();
+  await expect(page.getByTestId('button_openArticle_2')).toBeHidden();
+});

@@ -1,0 +1,91 @@
+import { expect, type Page, test, type WebSocketRoute } from '@playwright/test';
+import { openSignedIn } from './signIn';
+
+/** The questions for them would lie over the tabs. A high page draws all rows of the conversation. */
+test.use({ permissions: ['notifications', 'geolocation'], viewport: { width: 390, height: 2000 } });
+
+test('what is said while the line breaks arrives once and in order, both ways', async ({ page }) => {
+  const line = await holdLine(page);
+  const coachIsOn = { fr_coach: { defaultValue: true } };
+  await page.route('**/api/features/*', (route) =>
+    route.fulfill({ json: { status: 200, features: coachIsOn } }),
+  );
+  await openSignedIn(page);
+  await page.getByRole('tab', { name: 'Coach' }).click();
+  const field = page.getByTestId('input_message');
+  await expect(field).toBeEditable({ timeout: 15_000 });
+  const greeting = await readBubbles(page);
+  expect(greeting).toHaveLength(3);
+
+  const write = async (text: string) => {
+    await field.fill(text);
+    await field.press('Enter');
+    await expect(page.getByTestId('bubble_user').getByText(text)).toBeVisible();
+  };
+  await write('Which shoes?');
+  await expect(page.getByTestId('bubble_coach').getByText(/Choose the pair/)).toBeVisible();
+  // The coach hears it, but the answer is lost.
+  line.swallow('answers');
+  await write('How fast?');
+  await line.cut();
+  await expect(page.getByTestId('bubble_coach').getByText(/Run so slowly/)).toBeVisible();
+  // The coach doesn't hear it.
+  line.swallow('questions');
+  await write('What should I drink?');
+  await write('Thanks');
+  await line.cut();
+  await expect(page.getByTestId('bubble_coach').getByText(/You’re welcome/)).toBeVisible();
+  expect((await readBubbles(page)).slice(3)).toEqual([
+    'Which shoes?',
+    expect.stringMatching(/^Choose the pair/),
+    'How fast?',
+    expect.stringMatching(/^Run so slowly/),
+    'What should I drink?',
+    'Thanks',
+    expect.stringMatching(/^Drink when/),
+    expect.stringMatching(/^You’re welcome/),
+  ]);
+});
+
+/** The line to the coach, which can die without anybody noticing before it is cut. */
+async function holdLine(page: Page) {
+  let lost: 'answers' | 'questions' | undefined;
+  let inApp: WebSocketRoute | undefined;
+  let swallowed = () => {};
+  await page.routeWebSocket(/socket\.io/, (socket) => {
+    const server = socket.connectToServer();
+    inApp = socket;
+    lost = undefined;
+    const isLost = (kind: typeof lost) => {
+      if (inApp === socket && lost !== kind) return false;
+      swallowed();
+      return true;
+    };
+    socket.onMessage((message) => isLost('questions') || server.send(message));
+    server.onMessage((message) => isLost('answers') || socket.send(message));
+  });
+  let whenSwallowed = Promise.resolve();
+  return {
+    swallow(kind: 'answers' | 'questions') {
+      lost = kind;
+      whenSwallowed = new Promise((resolve) => {
+        swallowed = resolve;
+      });
+    },
+    /** The server doesn't learn of it. */
+    async cut() {
+      await whenSwallowed;
+      await inApp?.close();
+    },
+  };
+}
+
+/** As a person reads them: the list puts its rows on the page in any order. */
+const readBubbles = (page: Page) =>
+  page
+    .getByTestId(/^bubble_/)
+    .evaluateAll((bubbles) =>
+      bubbles
+        .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
+        .map(({ textContent }) => textContent),
+    );

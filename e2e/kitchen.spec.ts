@@ -1,0 +1,125 @@
+import { readFileSync } from 'node:fs';
+import { type BrowserContext, expect, type Page, type Route, test } from '@playwright/test';
+import { backend, openSignedIn } from './signIn';
+
+const eatTab = '/Client/Home/EatTab';
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+test.use({ permissions: ['geolocation', 'notifications'] });
+
+test('from the questions about food to the till of a shop without reception', async ({ page, context }) => {
+  await openSignedIn(page, eatTab);
+  await press(page, 'Get meal plan');
+  await page.getByRole('checkbox', { name: 'Nuts' }).click();
+  for (let question = 1; question < 6; question++) {
+    await expect(page.getByText(`${question} of 6`)).toBeVisible();
+    await press(page, 'Next');
+  }
+  await press(page, 'No restrictions');
+  await expect(page.getByText('Please be patient')).toBeVisible();
+  // As long as the local backend takes.
+  await page.waitForTimeout(5000);
+  await openTab(page, 'Me');
+  await openTab(page, 'Eat');
+
+  const lunch = page.getByRole('button', { name: /^Lunch, / });
+  const oldLunch = await lunch.getAttribute('aria-label');
+  await lunch.click();
+  await expect(page.getByRole('heading', { name: 'Step by step' })).toBeVisible();
+  await press(page, 'Change');
+  await openTab(page, 'Snack');
+  await expect(page.getByRole('button', { name: /^Yogurt with pear/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /almonds/i })).toBeHidden();
+  await openTab(page, 'Lunch');
+  await page
+    .getByTestId(/^button_meal_\d+$/)
+    .first()
+    .click();
+  await expect(page).toHaveURL(/EatTab/);
+  await expect(lunch).not.toHaveAttribute('aria-label', oldLunch ?? '');
+
+  const choose = (choice: string) => page.getByRole('button', { name: choice, exact: true }).first().click();
+  await choose('Log');
+  await expect(page.getByRole('button', { name: /^Breakfast, .*, Logged$/ })).toBeVisible();
+  await choose('Skip');
+  await expect(page.getByRole('button', { name: /^Morning snack, .*, Skipped$/ })).toBeVisible();
+  await choose('Unlog');
+  await expect(page.getByRole('button', { name: /^Breakfast, .* kcal$/ })).toBeVisible();
+
+  await openTab(page, 'Shopping list');
+  await press(page, 'Create shopping list');
+  const onList = page.getByRole('checkbox');
+  await expect(onList.first()).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: /^Almonds/ })).toBeHidden();
+  const leaveCellar = await goToCellar(page, context);
+  await onList.nth(0).click();
+  await onList.nth(2).click();
+  await page.reload();
+  await openTab(page, 'Shopping list');
+  await expect(onList.nth(0)).toBeChecked();
+  await expect(onList.nth(1)).not.toBeChecked();
+  await onList.nth(1).click();
+
+  const sent = new Set<string>();
+  page.on('response', (response) => {
+    if (response.url().includes('/shopping-list/ingredient/') && response.ok()) sent.add(response.url());
+  });
+  await leaveCellar();
+  await expect.poll(() => sent.size).toBe(3);
+  await press(page, 'I’ve finished shopping');
+  await page.getByRole('dialog').getByRole('button', { name: 'I’ve finished shopping' }).click();
+  await expect(onList.last()).toBeDisabled();
+});
+
+for (const unit_system of ['metric', 'imperial'] as const) {
+  test(`every recipe is measured for one, two and four, ${unit_system}`, async ({ page }) => {
+    await openSignedIn(page, eatTab, { answers: { would_like_meal_plan: 'meal_plan_yes', unit_system } });
+    const recipes = new Map<string, string>();
+    // By then each recipe has had its turn.
+    for (const day of [0, 1, 2, 3, 4]) {
+      await page.getByTestId(`button_day_${day}`).click();
+      for (const type of ['breakfast', 'morning_snack', 'lunch', 'evening_snack', 'dinner']) {
+        const card = page.getByTestId(`button_meal_${type}`);
+        const title = (await card.getAttribute('aria-label'))?.split(', ')[1] ?? '';
+        if (recipes.has(title)) continue;
+        await card.click();
+        recipes.set(title, await readAmounts(page));
+        await press(page, 'Back');
+        await expect(page).toHaveURL(/EatTab/);
+      }
+    }
+    const read = [...recipes].sort().map(([title, amounts]) => `${title}\n${amounts}\n`);
+    const file = `${__dirname}/amounts/${unit_system}.txt`;
+    expect(read.join('\n')).toBe(readFileSync(file, 'utf8'));
+  });
+}
+
+/** A line for each ingredient. */
+async function readAmounts(page: Page) {
+  const card = page.getByTestId('button_collapsibleCell_ingredients').locator('..');
+  const readColumn = async () => (await card.innerText()).split('\n').slice(2);
+  const plus = page.getByTestId('button_plus');
+  const one = await readColumn();
+  await plus.click();
+  const two = await readColumn();
+  await plus.click();
+  await plus.click();
+  const four = await readColumn();
+  const lines = one.map((text, index) =>
+    index % 2 === 0 ? `  ${text}: ` : `${[text, two[index], four[index]].join(' | ')}\n`,
+  );
+  return lines.join('').trimEnd();
+}
+
+/** The app itself comes from the phone, so it starts there, too. */
+async function goToCellar(page: Page, context: BrowserContext) {
+  const isOutside = (route: Route) =>
+    route.request().method() === 'HEAD' || route.request().url().startsWith(backend);
+  await context.route('**/*', (route) => (isOutside(route) ? route.abort() : route.continue()));
+  await page.evaluate(() => dispatchEvent(new Event('offline')));
+  return async () => {
+    await context.unroute('**/*');
+    await page.evaluate(() => dispatchEvent(new Event('online')));
+  };
+}

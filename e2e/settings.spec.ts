@@ -1,0 +1,151 @@
+import { expect, type Page, type Route, test } from '@playwright/test';
+import { openSignedIn } from './signIn';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const isAt = (page: Page, heading: string) =>
+  expect(page.getByRole('heading', { name: heading, level: 1 })).toBeInViewport();
+
+async function goBack(page: Page, heading: string) {
+  await press(page, 'Back');
+  await isAt(page, heading);
+}
+
+const refuse = (route: Route) => route.fulfill({ status: 503, json: {} });
+const loseLine = (route: Route) => route.abort();
+
+/** Does it three times: the server refuses, the line is dead, and then it works. Both troubles are told. */
+async function persist(page: Page, path: string, trouble: string, act: () => Promise<void>, unchanged: () => Promise<void>) {
+  for (const answer of [refuse, loseLine]) {
+    await page.route(`**${path}`, answer, { times: 1 });
+    await act();
+    await expect(page.getByRole('alert').getByText(trouble)).toBeVisible();
+    await unchanged();
+    await page.getByRole('alert').getByRole('button').click();
+    await expect(page.getByRole('alert')).toBeHidden();
+  }
+  await act();
+}
+
+test('a person changes what they have told, asks for help, signs out, and deletes their account', async ({
+  context,
+  page,
+}) => {
+  test.slow();
+  await context.grantPermissions(['notifications']);
+  const posts: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/api/client/personal-data')) posts.push(request.postDataJSON());
+  });
+  await openSignedIn(page, '/', { hasRun: true });
+  await page.getByRole('tab', { name: 'Me' }).click();
+  await press(page, 'Settings');
+  await press(page, 'Units');
+  const imperial = page.getByRole('radio', { name: 'Imperial' });
+  await persist(
+    page,
+    '/api/client/units',
+    'Oops, something went wrong while updating units',
+    () => imperial.click(),
+    () => expect(page.getByRole('radio', { name: 'Metric' })).toBeChecked(),
+  );
+  await expect(imperial).toBeChecked();
+  await goBack(page, 'Settings');
+
+  await page.getByTestId('button_goToProfile').click();
+  await isAt(page, 'Personal information');
+  const turn = async (row: string, wheel: string, key: string) => {
+    await page.getByTestId(`button_${row}`).click();
+    await page.getByRole('slider', { name: wheel }).first().press(key);
+    await press(page, 'Done');
+    await expect(page.getByRole('slider')).toHaveCount(0);
+  };
+  // Who only looks changes nothing, whatever the rounding.
+  await turn('weight', 'Weight', 'Shift');
+  await turn('target_weight', 'Target weight', 'Shift');
+  expect(posts).toEqual([]);
+  const weight = page.getByTestId('button_weight');
+  await persist(
+    page,
+    '/api/client/personal-data',
+    'Oops, something went wrong while updating your data',
+    () => turn('weight', 'Weight', 'ArrowDown'),
+    () => expect(weight).toHaveText(/172 lb/),
+  );
+  await expect(weight).toHaveText(/173 lb/);
+  await turn('height', 'Height', 'ArrowDown');
+  await turn('age', 'Age', 'ArrowUp');
+  await expect(page.getByTestId('button_height')).toHaveText(/6′6″/);
+  await expect(page.getByTestId('button_age')).toHaveText(/33/);
+
+  await page.getByTestId('button_name').click();
+  const [firstName, lastName] = [page.getByLabel('First name'), page.getByLabel('Last name')];
+  await firstName.fill(' ');
+  await press(page, 'Save');
+  await expect(page.getByText('Please enter your first name')).toBeVisible();
+  await firstName.fill('María');
+  await lastName.fill('García López ');
+  await persist(
+    page,
+    '/api/client/personal-data',
+    'Oops, something went wrong while updating your data',
+    () => press(page, 'Save'),
+    () => expect(lastName).toHaveValue('García López '),
+  );
+  await isAt(page, 'Personal information');
+  const sent = posts.length;
+  await page.getByTestId('button_name').click();
+  await expect(lastName).toHaveValue('García López');
+  await press(page, 'Save');
+  await isAt(page, 'Personal information');
+  expect(posts).toHaveLength(sent);
+  await goBack(page, 'Settings');
+
+  await page.route('**/live-chat/index.html', loseLine, { times: 1 });
+  await press(page, 'Ask a question');
+  await press(page, 'Try again');
+  const chat = page.frameLocator('iframe');
+  await expect(chat.getByRole('heading', { name: 'Hello, María García López' })).toBeVisible();
+
+  await page.goto('/Client/Settings/ContactSupport');
+  await page.getByRole('button', { name: 'Select subject' }).click();
+  await page.getByRole('radio', { name: 'App features' }).click();
+  await page.getByRole('radio', { name: 'My meal plan' }).click();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
+  await page.getByLabel('Please provide some details').fill('More soup');
+  await persist(
+    page,
+    '/api/client/submit-issue',
+    'Something went wrong while submitting your problem',
+    () => press(page, 'Submit'),
+    () => expect(page.getByLabel('Please provide some details')).toHaveValue('More soup'),
+  );
+  await isAt(page, 'Request sent');
+  await press(page, 'Done');
+  await isAt(page, 'Settings');
+
+  await page.getByTestId('button_goToProfile').click();
+  await press(page, 'Log out');
+  await press(page, 'No');
+  await press(page, 'Log out');
+  await press(page, 'Yes');
+  await expect(page.getByLabel("What's your email?")).toBeVisible();
+
+  await openSignedIn(page, '/Client/Settings/User/DeleteAccount');
+  const goOn = page.getByTestId('button_proceedWithDeletion');
+  await expect(goOn).toBeDisabled();
+  await page.getByRole('radio', { name: 'Technical issues' }).click();
+  await goOn.click();
+  await persist(
+    page,
+    '/api/client',
+    'This account',
+    async () => {
+      await goOn.click();
+      await page.getByRole('dialog').getByRole('button', { name: 'Delete account' }).click();
+    },
+    () => expect(goOn).toBeEnabled(),
+  );
+  await isAt(page, 'Account deleted');
+  await page.goBack();
+  await expect(page.getByLabel("What's your email?")).toBeVisible();
+});

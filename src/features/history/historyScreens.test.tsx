@@ -1,0 +1,104 @@
+// @vitest-environment happy-dom
+import { act, type ComponentType, type PropsWithChildren } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { RootState } from '@/core/rootState';
+import { navigate } from '@/navigation/navigationService';
+import { startStore } from '../../../test/startStore';
+import { WorkoutHistoryView } from './WorkoutHistoryView';
+import { HistoryWorkoutView } from './workout/HistoryWorkoutView';
+
+const { server } = vi.hoisted(() => ({ server: { detail: {} } }));
+
+/** The screens without their looks. */
+vi.mock('@/components', async () => {
+  const Frame = ({ children }: PropsWithChildren) => children;
+  const Nothing = () => null;
+  const Button = ({ label, onPress }: { label: string; onPress: () => void }) => (
+    <button type="button" title={label} onClick={onPress} />
+  );
+  return {
+    ...(await vi.importActual<object>('@/components/icons/iconNames')),
+    Button,
+    ButtonTypes: {},
+    FetchLoader: Nothing,
+    HandledFlashList: Nothing,
+    HandledScrollView: Frame,
+    REGULAR_HEADER_HEIGHT: 0,
+    RegularHeader: ({ rightName, onPressRight }: { rightName: string; onPressRight: () => void }) => (
+      <Button label={rightName} onPress={onPressRight} />
+    ),
+    ScalableImageHeader: Nothing,
+    ScalableImageHeaderOverlay: Nothing,
+    Spacer: Nothing,
+    Text: Nothing,
+    TextPreset: Nothing,
+    TextPresetTypes: {},
+  };
+});
+vi.mock('@/components/images', () => ({ Picture: () => null, NoRunsIcon: '' }));
+vi.mock('@/features/run/summary/RunSummaryMap', () => ({ RunSummaryMap: () => null }));
+vi.mock('@/features/run/summary/RunSummaryMetrics', () => ({ RunSummaryMetrics: () => null }));
+vi.mock('./HistoryWorkoutCard', () => ({ HistoryWorkoutCard: () => null }));
+vi.mock('./workout/CapturableWorkoutHistory', () => ({ CapturableWorkoutHistory: () => null }));
+vi.mock('./workout/HistoryExerciseList', () => ({ HistoryExerciseList: () => null }));
+vi.mock('@/api/hooks', () => ({ useHistoryWorkout: () => [server.detail, false] }));
+vi.mock('@/navigation/navigationService', () => ({ createLink: () => () => {}, navigate: vi.fn() }));
+vi.mock('@/navigation/useParams', () => ({
+  useParams: () => ({ workout: { id: 1, type: 'trainingPlan', completion_date: '2026-03-04T07:10:00Z' } }),
+}));
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+beforeEach(() => void vi.clearAllMocks());
+
+async function open(Screen: ComponentType, left: Parameters<typeof startStore>[1] = {}) {
+  const page = document.createElement('div');
+  const store = startStore(function* () {}, left);
+  await act(async () =>
+    createRoot(page).render(
+      <Provider store={store}>
+        <Screen />
+      </Provider>,
+    ),
+  );
+  return (title: string) => page.querySelector<HTMLElement>(`[title="${title}"]`);
+}
+
+it.each<[string, Partial<RootState['run']>, string]>([
+  ['to a form', {}, 'TreadmillDataInput'],
+  [
+    'to a form that was left',
+    { currentRunResults: { savingType: 'manual', effort: 5 } },
+    'TreadmillDataInput',
+  ],
+  [
+    'to the run that still waits for its save',
+    { currentRunResults: { savingType: 'workout' } },
+    'RunSummary',
+  ],
+])('“+” leads %s', async (_, run, screen) => {
+  const find = await open(WorkoutHistoryView, { run });
+  find('Add data')?.click();
+  expect(navigate).toHaveBeenCalledExactlyOnceWith('Training', expect.objectContaining({ screen }));
+});
+
+const run = { id: 7, distance: 3000, total_time: 1200, pace: '2.5', mode: 'treadmill' };
+
+it.each([
+  ['are those of one run on a treadmill', true, [run]],
+  ['would become those of the first of several runs', false, [run, run]],
+  ['were measured outside', false, [{ ...run, mode: 'outdoor' }]],
+])('figures that %s can be corrected: %s', async (_, canEdit, runs) => {
+  server.detail = { workout_status_id: 5, time_spent: 1260, calories: 180, runs };
+  const find = await open(HistoryWorkoutView);
+  find('Edit data')?.click();
+  const historyData = { workoutId: 5, runId: 7, distance: 3000, totalTime: 1260, pace: 2.5, calories: 180 };
+  if (!canEdit) expect(navigate).not.toHaveBeenCalled();
+  else
+    expect(navigate).toHaveBeenCalledExactlyOnceWith('Training', {
+      screen: 'TreadmillDataInput',
+      params: { savingType: 'workout', historyData: expect.objectContaining(historyData) },
+    });
+});

@@ -1,0 +1,276 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
+import { QuizTypes } from '@/constants/quiz';
+import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
+import type { MealItem } from '@/records/nutrition';
+import { signUp, usualAnswers } from '../../../server/testing/signUp';
+import { startBackend } from '../../../server/testing/startBackend';
+import { phoneNetwork } from '../../../test/phone/network';
+import { phoneStorage } from '../../../test/phone/storage';
+import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
+import { getPlanState } from './mealPlan/planState';
+
+const { changeMeal, changeMealStatus, refreshDay, setShoppingList, setShoppingListKeys, tickIngredient } =
+  actions.nutrition;
+const { getCurrentDay, getIsOutdated, getLastThreeMeals, getMeals, getShoppingList } = selectors.nutrition;
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend({ now: () => new Date() });
+});
+afterAll(() => backend.close());
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  setClock('2026-03-04T08:00:00Z');
+  phoneStorage.reset();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+});
+
+const setClock = (time: string) => vi.setSystemTime(new Date(time));
+const fail = (path: string, fault: object) => backend.context.faults.add({ path, ...fault });
+
+/** Somebody with a plan since Wednesday, 4 March. */
+async function startEater() {
+  const email = `${crypto.randomUUID()}@example.org`;
+  await signUp(backend.url, email, { ...usualAnswers, would_like_meal_plan: 'meal_plan_yes' });
+  const app = await startPlanApp(backend);
+  await app.signIn(email);
+  await app.openHome();
+  expect(app.select(getMeals)).toHaveLength(140);
+  return app;
+}
+
+async function restart(app: PlanApp) {
+  await app.whenStored();
+  const next = await startPlanApp(backend);
+  await next.openHome();
+  return next;
+}
+
+async function refresh(app: PlanApp, isForced = false) {
+  app.dispatch(refreshDay(isForced));
+  await app.isIdle();
+}
+
+const getMeal = ({ select }: PlanApp, index: number): MealItem => {
+  const meal = select(getMeals)?.[index];
+  if (!meal) throw new Error('There is no such meal');
+  return meal;
+};
+
+const namesIn = ({ select }: PlanApp) =>
+  select(getMeals)
+    ?.flatMap(({ ingredients }) => ingredients)
+    .map(({ label }) => label);
+
+describe('who names an allergy', () => {
+  async function nameNuts(app: PlanApp) {
+    expect(namesIn(app)).toContain('Almonds');
+    app.dispatch(actions.quiz.openQuiz(QuizTypes.MEALS));
+    await isQuizIdle(app);
+    app.dispatch(actions.quiz.setQuestionAnswer('allergies', ['nuts']));
+    await postAnswers(app);
+  }
+  async function postAnswers(app: PlanApp) {
+    app.dispatch(actions.quiz.postQuizAnswers());
+    await isQuizIdle(app);
+  }
+  const isQuizIdle = ({ until, select }: PlanApp) =>
+    until(() => expect(select(selectors.ui.getOnSync.quiz).loading).toBe(false));
+
+  it('waits for a plan without it, though the old one is still on its way', async () => {
+    const app = await startEater();
+    const oldPlan = await Api.getMeals();
+    let answer = () => {};
+    vi.spyOn(Api, 'getMeals').mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = () => resolve(oldPlan);
+      }),
+    );
+    app.dispatch(refreshDay(true));
+    await nameNuts(app);
+    answer();
+    await app.isIdle();
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('shown');
+    expect(namesIn(app)).not.toContain('Almonds');
+  });
+
+  it.each([
+    ['never arrives', { lost: 'request' }],
+    ['is refused', { status: 503 }],
+  ])('has no plan until the server knows, when the answer %s', async (_, fault) => {
+    let app = await startEater();
+    fail('/api/meals/questions', { ...fault, times: 1 });
+    await nameNuts(app);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
+    app = await restart(app);
+    await refresh(app, true);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
+
+    await postAnswers(app);
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('shown');
+    expect(namesIn(app)).not.toContain('Almonds');
+  });
+
+  it('gets the new plan though the server’s word was lost', async () => {
+    const app = await startEater();
+    fail('/api/meals/questions', { lost: 'reply', times: 1 });
+    await nameNuts(app);
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('shown');
+    expect(namesIn(app)).not.toContain('Almonds');
+  });
+
+  it('is told once that no plan could be made, and gets it when there is one', async () => {
+    let app = await startEater();
+    await nameNuts(app);
+    const failing = vi.spyOn(Api, 'getMeals').mockResolvedValue({ status: 200, data: { status: 'failed' } });
+    await refresh(app);
+    const told = 'Due to technical limitations, your plan was not generated correctly.';
+    expect(app.getAlerts()).toEqual([expect.stringContaining(told)]);
+    app = await restart(app);
+    await refresh(app);
+    expect([app.select(getPlanState), app.select(getMeals), app.getAlerts()]).toEqual([
+      'missing',
+      undefined,
+      [],
+    ]);
+    failing.mockRestore();
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app);
+    expect(namesIn(app)).not.toContain('Almonds');
+  });
+});
+
+describe('today’s place in the plan', () => {
+  const getPlace = ({ select }: PlanApp) => {
+    const { day, week } = select(getCurrentDay);
+    return [select(getPlanState), week, day];
+  };
+
+  it('follows the calendar, a clock that was wrong once included', async () => {
+    const app = await startEater();
+    expect(getPlace(app)).toEqual(['shown', 0, 2]);
+    for (const [time, expected] of [
+      ['2026-03-09T08:00:00Z', ['shown', 1, 0]],
+      ['2026-04-02T08:00:00Z', ['ended', 1, 0]],
+      ['2026-02-01T08:00:00Z', ['shown', 0, 0]],
+      ['2026-03-29T08:00:00Z', ['shown', 3, 6]],
+    ] as const) {
+      setClock(time);
+      await refresh(app);
+      expect(getPlace(app)).toEqual(expected);
+    }
+  });
+
+  it('is known on a new phone, too, where the plan can be over', async () => {
+    const app = await startEater();
+    app.dispatch(actions.nutrition.clearNutritionState());
+    setClock('2026-04-02T08:00:00Z');
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('ended');
+  });
+});
+
+describe('a meal', () => {
+  it('is logged by the id of a link, and keeps the time of that', async () => {
+    const app = await startEater();
+    const [breakfast, lunch] = [getMeal(app, 10), getMeal(app, 12)];
+    app.dispatch(changeMealStatus({ ...lunch, id: String(lunch.id) }, 'consumed'));
+    await app.until(() => expect(getMeal(app, 12).status).toBe('consumed'));
+    setClock('2026-03-04T09:00:00Z');
+    app.dispatch(changeMealStatus(breakfast, 'skipped'));
+    await app.until(() => expect(getMeal(app, 10).status).toBe('skipped'));
+    await refresh(app, true);
+    expect(app.select(getLastThreeMeals).map(({ id }) => id)).toEqual([lunch.id, breakfast.id]);
+  });
+
+  it('stays open when the server refuses, and takes one change at a time', async () => {
+    const app = await startEater();
+    const [breakfast, lunch] = [getMeal(app, 10), getMeal(app, 12)];
+    const update = vi
+      .spyOn(Api, 'updateMeal')
+      .mockResolvedValueOnce({ status: 200, data: { success: false } });
+    app.dispatch(changeMealStatus(breakfast, 'consumed'));
+    app.dispatch(changeMealStatus(lunch, 'consumed'));
+    app.dispatch(changeMealStatus(lunch, 'skipped'));
+    expect(app.select(selectors.nutrition.isMealUnderWay(String(lunch.id)))).toBe(true);
+    await app.until(() => expect(getMeal(app, 12).status).toBe('consumed'));
+    expect(getMeal(app, 10).status).toBe('pending');
+    expect(app.getAlerts()).toEqual([expect.stringContaining('updating your meal')]);
+    expect(update).toHaveBeenCalledTimes(2);
+  });
+
+  it('that was swapped without a word is fetched, be it later', async () => {
+    let app = await startEater();
+    const [breakfast, other] = [getMeal(app, 10), getMeal(app, 15)];
+    const path = `/api/meals/${breakfast.id}/change`;
+    fail(path, { lost: 'reply', times: 1 });
+    fail('/api/meals', { lost: 'request', times: 1 });
+    const onDone = vi.fn();
+    app.dispatch(changeMeal(String(breakfast.id), other.id, onDone));
+    await app.isIdle();
+    expect(onDone).toHaveBeenCalledTimes(1);
+    expect([getMeal(app, 10).title, app.select(getIsOutdated)]).toEqual([breakfast.title, true]);
+    app = await restart(app);
+    expect([getMeal(app, 10).title, app.select(getIsOutdated)]).toEqual([other.title, false]);
+  });
+});
+
+describe('a tick on the shopping list', () => {
+  const week = { bought_from: '2026-03-04', bought_to: '2026-03-07' };
+
+  async function startShopper() {
+    const app = await startEater();
+    app.dispatch(setShoppingListKeys({ days: [4, 5, 6, 7], ...week }));
+    const { data } = await Api.getShoppingList([4, 5, 6, 7], week.bought_from, week.bought_to);
+    if (data.data) app.dispatch(setShoppingList(data.data));
+    return app;
+  }
+  const getTicked = ({ select }: PlanApp) =>
+    select(getShoppingList)
+      ?.categories.flatMap(({ ingredients }) => ingredients)
+      .filter(({ is_bought }) => is_bought)
+      .map(({ id }) => id);
+  const getServed = async () => {
+    const { data } = await Api.getShoppingList([4, 5, 6, 7], week.bought_from, week.bought_to);
+    return data.data?.categories.flatMap(({ ingredients }) => ingredients).filter((one) => one.is_bought);
+  };
+
+  it('stays in a cellar and over a restart, and is sent when there is internet', async () => {
+    let app = await startShopper();
+    phoneNetwork.report(false);
+    for (const id of ['apple', 'banana', 'eggs']) {
+      app.dispatch(tickIngredient({ id, is_bought: true, ...week }));
+    }
+    app.dispatch(tickIngredient({ id: 'banana', is_bought: false, ...week }));
+    app = await restart(app);
+    expect(getTicked(app)).toEqual(['apple', 'eggs']);
+    await app.until(async () => expect(await getServed()).toHaveLength(2));
+  });
+
+  it('is taken back when the server refuses it, and with it the end of the list', async () => {
+    const app = await startShopper();
+    const ids = app
+      .select(getShoppingList)
+      ?.categories.flatMap(({ ingredients }) => ingredients.map(({ id }) => id));
+    fail('/api/shopping-list/ingredient/apple', { status: 404 });
+    for (const id of ids ?? []) app.dispatch(tickIngredient({ id, is_bought: true, ...week }));
+    expect(app.select(getShoppingList)?.is_finished).toBe(true);
+    await app.until(() => expect(getTicked(app)).not.toContain('apple'));
+    expect(app.select(getShoppingList)?.is_finished).toBe(false);
+    expect(app.getAlerts()).toHaveLength(1);
+  });
+});

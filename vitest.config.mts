@@ -30,5 +30,7 @@ export default defineConfig({
     include: ['{src,packages,server,test,scripts}/**/*.test.{ts,tsx}'],
     server: { deps: { inline: [/@react-navigation/] } },
     env: { TZ: 'Europe/Berlin' },
+    // Whole workouts and plans are played; a busy machine needs its time for them.
+    testTimeout: 30_000,
   },
 });

@@ -14,20 +14,20 @@ const firstStarts = 3;
 const launch = { executablePath: process.env.CHROMIUM_PATH, viewport: { width: 390, height: 844 } };
 const firstScreen = { app: '[data-testid="input_emailField"]', empty: '[data-testid="first-screen"]' };
 
-/** Milliseconds from opening the page until the given part of it stands. */
+/** Milliseconds from opening the page until the given part of it stands. Meanwhile nobody touches the page. */
 async function start(context: BrowserContext, address: string, selector: string) {
   const page = await context.newPage();
   await page.addInitScript((wanted) => {
     const observer = new MutationObserver(() => {
       if (!document.querySelector(wanted)) return;
       observer.disconnect();
-      Object.assign(window, { firstScreenAt: performance.now() });
+      console.log(`first screen ${performance.now()}`);
     });
     observer.observe(document, { childList: true, subtree: true });
   }, selector);
+  const reached = page.waitForEvent('console', (message) => message.text().startsWith('first screen'));
   await page.goto(address);
-  const reached = await page.waitForFunction(() => (window as { firstScreenAt?: number }).firstScreenAt);
-  const milliseconds = Number(await reached.jsonValue());
+  const milliseconds = Number((await reached).text().split(' ').at(-1));
   await page.close();
   return milliseconds;
 }

@@ -2,12 +2,23 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type BrowserContext, chromium, expect, type Page, test } from '@playwright/test';
+import type { HistoryRun, HistoryWorkoutItem } from '@/records/history';
+import type { TarvoLocation } from '@/records/run';
 import { recordTrack } from '../test/recordedTrack';
 import { countDrawings } from './countDrawings';
-import { openSignedIn } from './signIn';
+import { backend, openSignedIn } from './signIn';
 import { startChromium } from './startChromium';
 
+type Place = Pick<TarvoLocation, 'latitude' | 'longitude' | 'accuracy'>;
+
 const track = recordTrack(new Date());
+/** To and fro, for as long as anybody runs. */
+function* runOn(): Generator<Place, never> {
+  while (true) {
+    yield* track.slice(1);
+    yield* track.slice(0, -1).reverse();
+  }
+}
 /** The sum of all steps of the track. */
 const kilometres = 0.497;
 
@@ -20,16 +31,41 @@ async function openRunTab(context: BrowserContext, page: Page) {
   await page.getByTestId('button_startFreeRun').waitFor();
 }
 
-/** Runs the track ten times as fast as it was recorded. */
-async function run(context: BrowserContext, page: Page) {
+/** Ten times as fast as the track was recorded, with a point every two seconds. */
+async function run(context: BrowserContext, page: Page, way: Iterable<Place>) {
   const phone = await context.newCDPSession(page);
-  const start = Date.now();
-  for (const { latitude, longitude, accuracy, day_time } of track) {
-    const moment = start + (Date.parse(day_time) - Date.parse(track[0]?.day_time ?? '')) / 10;
-    await page.waitForTimeout(Math.max(moment - Date.now(), 0));
+  for (const { latitude, longitude, accuracy } of way) {
     await phone.send('Emulation.setGeolocationOverride', { latitude, longitude, accuracy });
+    await page.waitForTimeout(200);
   }
 }
+
+/** The one run that the server has, as it came there. */
+async function readSavedRun(page: Page) {
+  const session = await page.evaluate(readSession);
+  const ask = async <Reply>(path: string): Promise<Reply> => {
+    const headers = { authorization: `Bearer ${session}` };
+    return (await page.request.get(`${backend}${path}`, { headers })).json();
+  };
+  const history = await ask<HistoryWorkoutItem[]>('/api/plan/history');
+  expect(history).toHaveLength(1);
+  const { runs } = await ask<{ runs: HistoryRun[] }>(`/api/workouts/${history[0]?.id}`);
+  return { ...history[0], run: runs[0] };
+}
+
+/** Runs in the page. */
+const readSession = () =>
+  new Promise<string>((resolve, reject) => {
+    const opening = indexedDB.open('tarvo-secrets', 1);
+    opening.onerror = reject;
+    opening.onsuccess = () => {
+      const reading = opening.result.transaction('secrets').objectStore('secrets').get('session');
+      reading.onsuccess = () => resolve(JSON.parse(reading.result).token);
+    };
+  });
+
+const placesOf = (points: readonly Place[] = []) =>
+  points.map(({ latitude, longitude }) => `${latitude} ${longitude}`);
 
 test('a free run is counted in, measured, paused, locked, stopped and saved', async ({ context, page }) => {
   test.setTimeout(120_000);
@@ -44,29 +80,40 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   const { inside, outside } = await readDrawings('metric_time');
   expect([inside > 0, outside]).toEqual([true, 0]);
 
-  await run(context, page);
-  const distance = page.getByTestId('metric_distance');
-  await page.waitForTimeout(500);
-  const measured = Number.parseFloat(await distance.innerText());
-  expect(Math.abs(measured / kilometres - 1)).toBeLessThan(0.02);
-
+  const way = [...track, ...track.slice(0, -1).reverse(), ...track.slice(1)];
+  await run(context, page, way);
   await page.getByTestId('button_lock').click({ delay: 700 });
   await expect(page.getByText('Screen locked')).toBeVisible();
   await page.getByRole('button', { name: 'Tap & hold to unlock run screen' }).click();
   await expect(page.getByRole('alert')).toHaveText('Tap & hold to unlock run screen');
   await page.getByTestId('button_pauseRun').click({ delay: 700 });
-  await expect(time).toHaveText(/00:00:3\d/, { timeout: 15_000 });
-
   await page.goBack();
   await expect(page.getByText('Paused')).toBeVisible();
-  const paused = await time.innerText();
+  const paused = await readFigures(page);
+  expect(Math.abs(paused.distance / (3 * kilometres) - 1)).toBeLessThan(0.02);
   await page.waitForTimeout(1500);
-  expect(await time.innerText()).toBe(paused);
+  expect(await readFigures(page)).toEqual(paused);
+
   await page.getByRole('button', { name: 'End workout' }).click();
   await page.getByTestId('button_continue').click();
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  await expect(shown(`00:00:${paused.time}`)).toBeVisible();
+  await expect(shown(`${paused.distance} km`)).toBeVisible();
+  const pace = await page
+    .getByText(/^0:\d\d$/)
+    .filter({ visible: true })
+    .innerText();
+  expect(Math.abs(Number(pace.slice(2)) - paused.time / paused.distance)).toBeLessThan(1);
+  await page.getByTestId('button_toggleSplits').click();
+  await expect(shown('1')).toBeVisible();
+  await expect(shown(String(paused.distance))).toBeVisible();
   await page.getByTestId('button_saveRun').click();
   // The summary is left only for a run that the server has.
   await expect(page).not.toHaveURL(/RunSummary/);
+  await expect(async () => {
+    const { run: saved } = await readSavedRun(page);
+    expect(placesOf(saved?.points)).toEqual(placesOf(way));
+  }).toPass();
 });
 
 /** What the running page shows. */
@@ -78,38 +125,106 @@ async function readFigures(page: Page) {
   return { time: hours * 3600 + minutes * 60 + seconds, distance };
 }
 
-test('a free run comes back whole, however the browser is killed', async ({ baseURL, launchOptions }) => {
-  test.setTimeout(240_000);
+test('a free run comes back whole, however often and whenever the browser is killed', async ({
+  baseURL,
+  launchOptions,
+}) => {
+  test.setTimeout(300_000);
   const app = String(baseURL);
   const profile = await mkdtemp(join(tmpdir(), 'tarvo-run-'));
   const first = await chromium.launchPersistentContext(profile, { ...launchOptions, baseURL });
   await openRunTab(first, first.pages()[0] ?? (await first.newPage()));
   await first.close();
 
-  let confirmed = { time: 0, distance: 0 };
-  for (let life = 1; life <= 8; life++) {
+  /** A start of the app, and what waits there. */
+  async function open() {
     const { context, kill } = await startChromium(profile);
     const page = await context.newPage();
     await context.grantPermissions(['geolocation', 'notifications'], { origin: app });
     await page.goto(app);
-    const start = life === 1 ? 'Free Run' : 'Resume workout';
-    await page.getByRole('button', { name: start }).click();
-    const isKilledInCountIn = life % 4 === 0;
-    await page.waitForTimeout(isKilledInCountIn ? Math.random() * 2500 : 3200);
-    if (!isKilledInCountIn) {
-      const { time, distance } = await readFigures(page);
-      expect(time).toBeGreaterThanOrEqual(confirmed.time);
-      expect(time).toBeLessThan(confirmed.time + 3);
-      expect(distance).toBeGreaterThanOrEqual(confirmed.distance);
-      const end = run(context, page).catch(() => {});
-      await page.waitForTimeout(1000 + Math.random() * 3000);
-      if (life % 3 === 0) await page.getByTestId('button_pauseRun').click();
-      confirmed = await readFigures(page);
-      await page.waitForTimeout(100);
-      await kill();
-      await end;
-    } else await kill();
+    const resume = page.getByRole('button', { name: 'Resume workout' });
+    const summary = page.getByTestId('button_saveRun');
+    return { context, page, kill, resume, summary };
   }
-  expect(confirmed.distance).toBeGreaterThan(0.3);
+  const soon = (page: Page, milliseconds: number) => page.waitForTimeout(Math.random() * milliseconds);
+
+  const way = runOn();
+  const take = (count: number) => Array.from({ length: count }, () => way.next().value);
+  const confirmed = { time: 0, distance: 0, places: [] as Place[] };
+
+  function expectWhole({
+    time_spent,
+    distance = 0,
+    splits,
+    run: saved,
+  }: Awaited<ReturnType<typeof readSavedRun>>) {
+    expect(time_spent).toBeGreaterThanOrEqual(confirmed.time);
+    expect(distance / 1000).toBeGreaterThanOrEqual(confirmed.distance - 0.005);
+    expect(splits).toHaveLength(Math.floor(distance / 1000) + 1);
+    const places = placesOf(saved?.points);
+    let next = 0;
+    for (const place of placesOf(confirmed.places)) {
+      next = places.indexOf(place, next) + 1;
+      expect(next).toBeGreaterThan(0);
+    }
+  }
+
+  // Counting in, running and paused.
+  for (let life = 1; life <= 8; life++) {
+    const { context, page, kill, resume } = await open();
+    await (life === 1 ? page.getByTestId('button_startFreeRun') : resume).click();
+    if (life % 4 === 0) {
+      await soon(page, 2500);
+      await kill();
+      continue;
+    }
+    await page.waitForTimeout(3200);
+    const { time, distance } = await readFigures(page);
+    expect(time).toBeGreaterThanOrEqual(confirmed.time);
+    expect(time).toBeLessThan(confirmed.time + 3);
+    expect(distance).toBeGreaterThanOrEqual(confirmed.distance);
+
+    const places = take(30);
+    await run(context, page, places);
+    if (life % 3 === 0) await page.getByTestId('button_pauseRun').click();
+    Object.assign(confirmed, await readFigures(page));
+    confirmed.places.push(...places);
+    await page.waitForTimeout(100);
+    const end = run(context, page, take(8)).catch(() => {});
+    await soon(page, 1500);
+    await kill();
+    await end;
+  }
+
+  // Stopping and saving: the server has the run long before its answer arrives.
+  for (let life = 1; ; life++) {
+    const { page, kill, resume, summary } = await open();
+    const rest = resume.or(summary).waitFor({ timeout: 10_000 });
+    const isSaved = await rest.then(
+      () => false,
+      () => true,
+    );
+    if (isSaved) {
+      await expect(async () => expectWhole(await readSavedRun(page))).toPass();
+      await kill();
+      break;
+    }
+    if (await resume.isVisible()) {
+      await resume.click();
+      await page.waitForTimeout(3200);
+      await page.getByTestId('button_pauseRun').click();
+      await page.getByTestId('button_stopRun').click();
+      await soon(page, 200);
+    } else {
+      await page.route('**/api/v2/**', async (route) => {
+        const response = await route.fetch();
+        if (life > 5) await route.fulfill({ response });
+      });
+      await page.getByTestId('button_continue').click();
+      await summary.click();
+      await soon(page, 500);
+    }
+    await kill();
+  }
   await rm(profile, { recursive: true, force: true });
 });

@@ -60,7 +60,7 @@ test('a run that is typed in lies in the history as it was typed', async ({ page
   await page.waitForTimeout(500);
   await press(page, 'Yes, I can!');
 
-  await page.getByRole('tab', { name: 'Me' }).click();
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
   await page.getByTestId('button_GoToWorkouts').click();
   for (const figure of ['00:04:00', '0.8 km', '5:00', '52', '+12 m', 'New shoes', '5 – Moderate'])
     await expect(page.getByText(figure, { exact: true }).last()).toBeVisible();

@@ -14,7 +14,13 @@ const refuse = (route: Route) => route.fulfill({ status: 503, json: {} });
 const loseLine = (route: Route) => route.abort();
 
 /** Does it three times: the server refuses, the line is dead, and then it works. Both troubles are told. */
-async function persist(page: Page, path: string, trouble: string, act: () => Promise<void>, unchanged: () => Promise<void>) {
+async function persist(
+  page: Page,
+  path: string,
+  trouble: string,
+  act: () => Promise<void>,
+  unchanged: () => Promise<void>,
+) {
   for (const answer of [refuse, loseLine]) {
     await page.route(`**${path}`, answer, { times: 1 });
     await act();
@@ -31,7 +37,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
   page,
 }) => {
   test.slow();
-  await context.grantPermissions(['notifications']);
+  await context.grantPermissions(['notifications', 'geolocation']);
   const posts: unknown[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('/api/client/personal-data')) posts.push(request.postDataJSON());

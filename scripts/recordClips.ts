@@ -12,26 +12,30 @@ interface Clip {
   file: string;
   /** After these it starts over, so its last picture is its first. */
   seconds: number;
-  /** Draws a picture 720 by 720. It runs in the page, and so knows nothing but what it is given. */
+  /** Every picture is 720 wide. */
+  height: number;
+  /** Runs in the page, and so knows nothing but what it is given. */
   draw: (pen: Pen, seconds: number, palette: typeof colors) => void;
 }
 
 const clips: Clip[] = [
-  { file: 'exercises_tutorial.mp4', seconds: 5, draw: drawLongPress },
-  { file: 'pose_workout_tutorial.mp4', seconds: 4, draw: drawJogging },
+  { file: 'exercises_tutorial.mp4', seconds: 5, height: 720, draw: drawLongPress },
+  { file: 'pose_workout_tutorial.mp4', seconds: 4, height: 1280, draw: drawJogging },
 ];
 
-recordAll();
+recordAll(process.argv[2]);
 
-async function recordAll() {
+/** All of them, or the one in this file. */
+async function recordAll(wanted?: string) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
   try {
-    for (const { file, seconds, draw } of clips) {
+    for (const { file, seconds, height, draw } of clips) {
+      if (wanted && file !== wanted) continue;
       const page = await browser.newPage();
       // tsx wraps inner functions in this helper of its own, which the page lacks.
       await page.evaluate('globalThis.__name = (value) => value');
       await page.evaluate(`globalThis.draw = ${draw}`);
-      const video = await page.evaluate(record, { seconds, palette: colors });
+      const video = await page.evaluate(record, { seconds, height, palette: colors });
       await writeFile(
         path.join(import.meta.dirname, '../src/assets/videos', file),
         Buffer.from(video, 'base64'),
@@ -43,10 +47,15 @@ async function recordAll() {
 }
 
 /** Runs in the page. */
-async function record({ seconds, palette }: { seconds: number; palette: typeof colors }) {
+async function record({
+  seconds,
+  height,
+  palette,
+}: Omit<Clip, 'file' | 'draw'> & { palette: typeof colors }) {
   const draw: Clip['draw'] = Reflect.get(globalThis, 'draw');
   const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = 720;
+  canvas.width = 720;
+  canvas.height = height;
   const pen = canvas.getContext('2d');
   if (!pen) throw new Error('This browser does not draw');
   const parts: Blob[] = [];
@@ -154,7 +163,10 @@ function drawJogging(pen: Pen, seconds: number, palette: typeof colors) {
   const hop = Math.abs(Math.sin(step)) * 18;
 
   pen.fillStyle = palette.primary10;
-  pen.fillRect(0, 0, 720, 720);
+  pen.fillRect(0, 0, 720, 1280);
+  pen.save();
+  pen.translate(-108, 130);
+  pen.scale(1.3, 1.3);
   pen.fillStyle = 'rgba(15,18,25,.12)';
   pen.beginPath();
   pen.ellipse(360, 630, 90 - hop, 12, 0, 0, 7);
@@ -185,4 +197,5 @@ function drawJogging(pen: Pen, seconds: number, palette: typeof colors) {
   pen.restore();
   limb(palette.grey100, 18, [596, 690], [566, 560]);
   limb(palette.grey50, 10, [606, 690], [640, 690], [590, 640]);
+  pen.restore();
 }

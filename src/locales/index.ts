@@ -27,7 +27,9 @@ export interface TextLookup<N extends TextNamespace = 'common'> {
 }
 
 /** One line for each language that has its catalogue: `es: async () => (await import('./es')).es`. */
-const otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>> = {};
+const otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>> = {
+  es: async () => (await import('./es')).es,
+};
 
 const translator = createTranslator(en, otherLanguages);
 

@@ -12,13 +12,16 @@ interface Position {
   timestamp: number;
 }
 
-/** Field by field, because the browser's can't be copied otherwise. Android writes 0 for an unknown accuracy. */
+/** Field by field, because the browser's can't be copied otherwise. */
 export const toFix = ({ coords, timestamp }: Position): Fix => ({
   latitude: coords.latitude,
   longitude: coords.longitude,
   altitude: coords.altitude ?? undefined,
-  accuracy: coords.accuracy || undefined,
-  altitudeAccuracy: coords.altitudeAccuracy || undefined,
+  accuracy: toRadius(coords.accuracy),
+  altitudeAccuracy: toRadius(coords.altitudeAccuracy),
   speed: coords.speed ?? undefined,
   timestamp,
 });
+
+/** Android writes 0 for one that it doesn't know, iPhones a number below. */
+const toRadius = (metres: number | null) => (metres && metres > 0 ? metres : undefined);

@@ -27,7 +27,7 @@ vi.mock('expo-location', () => ({
 }));
 
 const notice = { title: 'Run', body: 'Goes on' };
-const unknown = { altitude: null, accuracy: 0, altitudeAccuracy: 0, heading: null, speed: -1 };
+const unknown = { altitude: null, accuracy: 0, altitudeAccuracy: -1, heading: null, speed: -1 };
 const positions = (...times: number[]) => ({
   data: {
     locations: times.map((timestamp) => ({

@@ -3,24 +3,26 @@
  * one. What is remembered here spares others to compare all their items.
  */
 
-/** One for all lists of which each begins with the one before. */
-interface Growth {
-  longest: number;
-}
-
-const growths = new WeakMap<readonly unknown[], Growth>();
+/**
+ * All items so far, one record for all lists of which each begins with the one before. The store freezes its lists, and
+ * to copy a frozen one takes ten times as long.
+ */
+const growths = new WeakMap<readonly unknown[], unknown[]>();
 
 /** The list with one more item. */
 export function append<Item>(list: readonly Item[], item: Item): Item[] {
-  const longer = list.concat(item);
   const known = growths.get(list);
   // A list can be followed by two that differ.
-  const growth = known?.longest === list.length ? known : { longest: list.length };
-  if (!known) growths.set(list, growth);
-  growths.set(longer, growth);
-  growth.longest += 1;
+  const items = isAllOf(list, known) ? known : [...list];
+  if (!known) growths.set(list, items);
+  items.push(item);
+  const longer = items.slice();
+  growths.set(longer, items);
   return longer;
 }
+
+const isAllOf = <Item>(list: readonly Item[], items?: unknown[]): items is Item[] =>
+  items?.length === list.length;
 
 /** Whether the second list is known to begin with all items of the first. */
 export const isGrownFrom = (list: readonly unknown[], longer: readonly unknown[]) =>

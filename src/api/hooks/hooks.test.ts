@@ -9,7 +9,8 @@ import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
 import { reducers } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
-import type { MealItem, ShoppingListData } from '@/records/nutrition';
+import type { ShoppingListData } from '@/records/nutrition';
+import { cookMeal } from '../../../test/cookMeal';
 import { Api } from '../Api';
 import { createRequestError } from '../createRequestError';
 import { queryClient } from '../queryClient';
@@ -146,23 +147,6 @@ describe('the shopping list', () => {
     const ingredients = bought.map((is_bought, id) => ({ id, is_bought, name: '', amount: 1, units: 'g' }));
     return { is_finished: false, categories: [{ title: 'Fruit', ingredients }] };
   };
-  const cook = (outsourceId: number): MealItem => ({
-    id: 1,
-    outsourceId,
-    day: 1,
-    week: 1,
-    type: 'lunch',
-    title: 'Soup',
-    calories: 400,
-    time: 10,
-    photo: '',
-    fat: 1,
-    carbs: 1,
-    protein: 1,
-    ingredients: [],
-    instructions: { items: [] },
-    status: 'pending',
-  });
   const getTicks = () =>
     selectors.nutrition
       .getShoppingList(store.getState())
@@ -178,14 +162,16 @@ describe('the shopping list', () => {
     const read = serve('getShoppingList', () => {
       throw createRequestError('Busy', { responseStatus: 503 });
     });
+    const dispatched = vi.spyOn(store, 'dispatch');
     const screen = open(() => useShoppingList(false));
     for (const times of [1, 2]) {
-      act(() => screen.current.readAgain());
+      act(() => void screen.current.readAgain());
       await until(() => expect(read).toHaveBeenCalledTimes(times));
       await until(() => expect(screen.current.isFetching).toBe(false));
     }
+    expect(dispatched.mock.calls.map(([{ type }]) => type)).toEqual(['ui/handleError', 'ui/handleError']);
     serve('getShoppingList', () => ({ data: list(true, false) }));
-    act(() => screen.current.readAgain());
+    act(() => void screen.current.readAgain());
     await until(() => expect(screen.current.shoppingList?.categories).toHaveLength(1));
     expect(store.getState().nutrition.shoppingListKeys).toMatchObject({ bought_from: '2999-01-01' });
   });
@@ -193,12 +179,12 @@ describe('the shopping list', () => {
   it.each([
     [
       'of a meal that was swapped meanwhile is not taken',
-      actions.nutrition.setChangedMeal(0, cook(8)),
+      actions.nutrition.setChangedMeal(0, cookMeal({ outsourceId: 8 })),
       undefined,
     ],
     ['does not undo a tick made meanwhile', tick(1, true), [false, true]],
   ])('%s', async (_, change, expected) => {
-    store.dispatch(actions.nutrition.setMeals([cook(7)], '2000-01-01'));
+    store.dispatch(actions.nutrition.setMeals([cookMeal({ outsourceId: 7 })], '2000-01-01'));
     store.dispatch(actions.nutrition.setShoppingListKeys(keys));
     if (expected) store.dispatch(actions.nutrition.setShoppingList(list(false, false)));
     let answer = () => {};
@@ -208,7 +194,7 @@ describe('the shopping list', () => {
       }),
     );
     const screen = open(() => useShoppingList(false));
-    act(() => screen.current.readAgain());
+    act(() => void screen.current.readAgain());
     act(() => void store.dispatch(change));
     answer();
     await until(() => expect(screen.current.isFetching).toBe(false));

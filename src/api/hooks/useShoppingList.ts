@@ -26,16 +26,20 @@ export function useShoppingList(isEnabled: boolean) {
     retry: false,
     // A list that was asked for is enabled from then on, and need not be read a second time for that.
     staleTime: 5000,
-    meta: { isReported: !shoppingList },
   });
   const { mutate: finishList, isPending: finishLoading } = useMutation({
     mutationFn: (fields: ShoppingListKeys) => accepted(Api.finishShoppingList(fields)),
     onSuccess: () => store.dispatch(actions.nutrition.closeShoppingList()),
-    meta: { isReported: true },
+    meta: { isReported: true, fallback: 'unexpected' },
   });
+  /** What was asked for and doesn't come is told. One that is there already can do without the latest ticks. */
+  const readAgain = async () => {
+    const { error } = await refetch({ cancelRefetch: false });
+    if (error) store.dispatch(actions.ui.handleError(error, 'unexpected'));
+  };
   return {
     shoppingList,
-    readAgain: () => void refetch({ cancelRefetch: false }),
+    readAgain,
     isFetching,
     finishList,
     finishLoading,

@@ -8,6 +8,7 @@ import { changeBaseUrl } from '@/api/apiClient';
 import { FirebaseApi } from '@/api/firebaseApi';
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
+import { languages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
@@ -248,6 +249,17 @@ describe('the settings', () => {
     expect(store.getState().user.settings.locale).toBe('en');
     expect(locale.language).toBe('en');
     expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([{ payload: { fallback_message } }]);
+  });
+
+  it('give the account no language whose texts can not be had', async () => {
+    vi.spyOn(locale, 'loadCatalogue').mockRejectedValueOnce(new Error('Loading failed'));
+    const store = start([appSettingsSaga], ofPerson());
+    store.dispatch(actions.app.changeLanguage(languages.de));
+    await isIdle(store);
+    expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([
+      { payload: { fallback_message: 'unexpected_language' } },
+    ]);
+    expect((await Api.getMe()).data.locale).not.toBe('de');
   });
 });
 

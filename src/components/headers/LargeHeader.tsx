@@ -2,6 +2,7 @@ import { type ComponentType, memo } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
 import { Text } from '@/components/text/Text';
+import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
 import { LARGE_HEADER_HEIGHT } from './heights';
@@ -29,7 +30,7 @@ export const LargeHeader = memo(function LargeHeader({
     >
       <StatusBar animated barStyle="dark-content" />
       <Text
-        type="title_M"
+        type={isSmallScreen ? 'title_S' : 'title_M'}
         role="heading"
         aria-level={1}
         numberOfLines={1}

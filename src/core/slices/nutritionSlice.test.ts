@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { NutritionStatus } from '@/constants/nutrition';
-import type { MealItem } from '@/records/nutrition';
+import { cookMeal } from '../../../test/cookMeal';
 import { NutritionSlice, nutritionSelectors } from './nutritionSlice';
 import { UserSlice } from './userSlice';
 
@@ -10,26 +10,11 @@ const stateAfter = (...actions: NutritionAction[]) => ({
   nutrition: actions.reduce(NutritionSlice.reducer, NutritionSlice.getInitialState()),
 });
 
-const meal = (id: number, status: NutritionStatus = 'pending'): MealItem => ({
-  id,
-  outsourceId: id % 7,
-  day: 1,
-  week: 1,
-  type: 'lunch',
-  title: `Meal ${id}`,
-  calories: 400,
-  time: 10,
-  photo: '',
-  fat: 1,
-  carbs: 1,
-  protein: 1,
-  ingredients: [],
-  instructions: { items: [] },
-  status,
-});
 const plan = (count: number, status?: NutritionStatus) =>
   setMeals(
-    Array.from({ length: count }, (_, id) => meal(id, status)),
+    Array.from({ length: count }, (_, id) =>
+      cookMeal({ id, outsourceId: id % 7, status: status ?? 'pending' }),
+    ),
     '2024-03-04',
   );
 

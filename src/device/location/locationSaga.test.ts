@@ -173,7 +173,7 @@ describe('the way', () => {
     ['goes on under a clock that was set back', [at(0, 0), at(3, 1), at(6, -3600), at(9, -3599)], 9, 4],
     ['needs a place', [at(0, 0), at(3, 1, { latitude: 0 }), at(6, 2)], 6, 2],
   ])('%s', async (_what, points, distance, length) => {
-    const store = await startRun();
+    const store = await startRun(freeRun, { audioCoaching: { enabled: true } });
     const now = Date.now();
     phoneTracker.measure(
       ...points.map(({ metres, second, more }) => fixAt(metres, { timestamp: now + second * 1000, ...more })),

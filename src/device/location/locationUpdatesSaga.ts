@@ -50,8 +50,8 @@ function* handleFix(fix: Fix): SagaGenerator<void> {
       elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
     }),
   );
-  // The coach counts in points.
-  yield* put(actions.audioCoaching.onTick());
+  // The coach counts in points. Most runs have none.
+  if (yield* select(selectors.audioCoaching.isEnabled)) yield* put(actions.audioCoaching.onTick());
 
   const trackable = yield* select(selectors.location.getCurrentTrackable);
   if (isCovered(trackable, distance)) yield* put(actions.location.completeTrackable());

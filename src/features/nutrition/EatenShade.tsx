@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
-import { NutritionStatus } from '@/constants/nutrition';
+import type { NutritionStatus } from '@/constants/nutrition';
 import { theme } from '@/theme/theme';
+import { isSettled } from './mealOptions';
 
 /** Lies over the picture of a meal, and darkens one that was eaten or skipped. */
 export function EatenShade({ status }: { status: NutritionStatus }) {
@@ -9,9 +10,6 @@ export function EatenShade({ status }: { status: NutritionStatus }) {
     <Animated.View style={[StyleSheet.absoluteFill, shade.layer, { opacity: isSettled(status) ? 0.5 : 0 }]} />
   );
 }
-
-export const isSettled = (status: NutritionStatus) =>
-  status === NutritionStatus.DONE || status === NutritionStatus.SKIP;
 
 const shade = css.create({
   layer: {

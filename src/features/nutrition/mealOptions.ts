@@ -21,6 +21,9 @@ const all: MealStatusOption[] = [
   { status: DONE, label: 'nutrition:log' },
 ];
 
+/** Eaten or skipped. */
+export const isSettled = (status: NutritionStatus) => status === DONE || status === SKIP;
+
 /** A meal counts its days and weeks from 1, the plan from 0. */
 const getDayIndex = ({ day, week }: Meal) => (week - 1) * DAYS_IN_WEEK + day - 1;
 
@@ -31,7 +34,7 @@ export const hasMealOptions = (meal: Meal, currentDay: CurrentDay) =>
 /** What can be done with a meal today. */
 export function getMealStatusOptions(meal: Meal, currentDay: CurrentDay): MealStatusOption[] | undefined {
   if (meal.status === SIMILAR) return undefined;
-  if (meal.status === DONE || meal.status === SKIP) return unlog;
+  if (isSettled(meal.status)) return unlog;
   const daysAhead = getDayIndex(meal) - getDayWeekTotalIndex(currentDay);
   if (daysAhead === 0) return all;
   return daysAhead > 0 ? change : undefined;

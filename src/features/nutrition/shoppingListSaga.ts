@@ -28,7 +28,7 @@ function* handleFinishShoppingList(): SagaGenerator<void> {
     yield* call(() => accepted(Api.finishShoppingList({ ...keys, is_finished: false })));
     yield* put(resetShoppingListKeys());
   } catch (error) {
-    yield* put(actions.ui.handleError(error));
+    yield* put(actions.ui.handleError(error, 'unexpected'));
   }
 }
 

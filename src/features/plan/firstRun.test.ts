@@ -215,15 +215,24 @@ describe('the level that it speaks for', () => {
     expect(popToTopAndGoBack).not.toHaveBeenCalled();
   });
 
-  it('is that of the body assessment, which stands in for it', async () => {
-    const { app, level } = await startNewcomer();
-    app.dispatch(actions.firstRun.markMLAssessmentCompleted(250));
-    await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('completed'));
-    expect(app.select(getCurrentLevel)).toBe(level + 2);
-    await app.isIdle();
-    expect(app.getState().streaks.pendingStreakAction).toBeUndefined();
-    expect(popToTopAndGoBack).not.toHaveBeenCalled();
-  });
+  it.each([
+    [250, 'another level', 2],
+    [120, 'the level of the plan that is held', -1],
+  ])(
+    'is that of the body assessment, which stands in for it: %s steps, %s',
+    async (steps, _level, change) => {
+      const { app, level } = await startNewcomer();
+      app.dispatch(actions.workoutsPlan.setWorkouts([[], []], 4711, level - 1));
+      app.dispatch(actions.firstRun.markMLAssessmentCompleted(steps));
+      await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('completed'));
+      expect(app.select(getCurrentLevel)).toBe(level + change);
+      // The server counts it as well.
+      expect((await Api.getStreak()).data).toMatchObject({ streak_records_count: 1 });
+      await app.isIdle();
+      expect(app.getState().streaks.pendingStreakAction).toBeUndefined();
+      expect(popToTopAndGoBack).not.toHaveBeenCalled();
+    },
+  );
 });
 
 it('is not today’s workout when it was run last night', async () => {

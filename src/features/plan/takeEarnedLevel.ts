@@ -29,10 +29,13 @@ export function* takeEarnedLevel(): SagaGenerator<boolean> {
 function* sendEarnedLevel(): SagaGenerator<void> {
   const level = yield* select(selectors.firstRun.getEarnedLevel);
   if (level === undefined) return;
+  // Of a first run in front of the camera the server learns by this alone.
+  const isUnsaved = (yield* select(selectors.firstRun.getPendingRunId)) === undefined;
   try {
     // A plan that was held before the first run can be weeks old.
-    if (yield* call(isHeld, level)) yield* call(fetchPlanUnsafe);
-    if (!(yield* call(isHeld, level))) yield* call(resetPlan, level, LevelChangeTrigger.FIRST_RUN);
+    if (!isUnsaved && (yield* call(isHeld, level))) yield* call(fetchPlanUnsafe);
+    if (isUnsaved || !(yield* call(isHeld, level)))
+      yield* call(resetPlan, level, LevelChangeTrigger.FIRST_RUN);
   } catch (error) {
     if (mayPassLater(error)) throw error;
     // The server has no such level for this person.

@@ -2,6 +2,7 @@ import { call, delay, put, type SagaGenerator, select, takeLatest, takeLeading }
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
+import { isConnectionLost } from '@/api/mayPassLater';
 import { queryClient } from '@/api/queryClient';
 import { QueryKeys } from '@/api/queryKeys';
 import { TrophyTypes } from '@/constants/streaks';
@@ -42,6 +43,8 @@ function* handleChangeStreakGoal({
     onFinish?.();
   } catch (error) {
     yield* put(actions.ui.handleError(error));
+    // Nobody is held on the pages by a dead line. The next run leads to the question again.
+    if (isConnectionLost(error)) onFinish?.();
   } finally {
     yield* put(actions.ui.setOnSync.streaks(false));
   }

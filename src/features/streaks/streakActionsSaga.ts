@@ -40,12 +40,14 @@ function* handleSetPendingStreakAction({
 function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
   const { isInPostWorkoutFlow, achievements } = pending;
   if (isInPostWorkoutFlow) yield* put(actions.ui.setOnSync.workoutSave());
-  // Without a reply the pages show what the phone knows.
-  yield* race([call(outcomeOf, refreshStreaks()), delay(patience)]);
+  const { isFresh } = yield* race({ isFresh: call(outcomeOf, refreshStreaks()), isTooLate: delay(patience) });
   if (isInPostWorkoutFlow) {
+    // Without a reply the pages show what the phone knows.
     yield* put(actions.run.clearRun());
     yield* put(actions.ui.setOnSync.workoutSave(false));
   } else {
+    // Somebody who opens the app without reception wants to run. The pages can wait for another start.
+    if (!isFresh) return;
     yield* call(untilNoRun);
     if (!(yield* select(selectors.navigation.isNavReady))) yield* take(actions.navigation.setNavigationReady);
   }

@@ -111,24 +111,33 @@ describe('a saved run', () => {
   });
 });
 
-it('brings the pages back after a restart, but not over the next run', async () => {
+it('brings the pages back after a restart, but not without reception, nor over the next run', async () => {
   const { app, run } = await startRunner(4);
   await run('increased');
   await app.whenStored();
   vi.mocked(navigate).mockClear();
+  const startAgain = async () => {
+    const later = await startPlanApp(backend);
+    later.dispatch(actions.navigation.setNavigationReady());
+    return later;
+  };
+  const passTime = () => new Promise((resolve) => setTimeout(resolve, 300));
 
-  const later = await startPlanApp(backend);
+  fail('/*', { lost: 'request' });
+  await startAgain();
+  await passTime();
+  backend.context.faults.clear();
+
+  const later = await startAgain();
   later.dispatch(actions.run.prepareForARun());
   later.dispatch(actions.freeRun.setTime(60));
-  later.dispatch(actions.navigation.setNavigationReady());
-  await later.openHome();
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await passTime();
   expect(getOpened()).toEqual([]);
   expect(later.select(selectors.freeRun.getTime)).toBe(60);
 
   later.dispatch(actions.run.leavePostRun());
   await later.until(() => expect(getOpened()).toMatchObject([{ screen: 'Streak' }]));
-  expect(vi.mocked(navigate).mock.lastCall?.[1]).not.toHaveProperty('params.isInPostWorkoutFlow');
+  expect(getOpened()[0]).not.toHaveProperty('params.isInPostWorkoutFlow');
 });
 
 it('tells of a streak that was lost meanwhile, but not while somebody runs', async () => {
@@ -154,15 +163,19 @@ it('tells of a streak that was lost meanwhile, but not while somebody runs', asy
   await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: '1' } }));
 });
 
-it('stores a goal and goes on, or says that it could not and stays', async () => {
+it('stays on its page with a goal that the server refuses, and is not held there by a dead line', async () => {
   const { app } = await startRunner();
-  const goOn = vi.fn();
+  const choose = async (goal: number) => {
+    const goOn = vi.fn();
+    app.dispatch(actions.streaks.changeStreakGoal(goal, false, goOn));
+    await app.isIdle();
+    const records = await app.ask('GET', '/api/client/streaks/records');
+    return [goOn.mock.calls.length, records];
+  };
   fail('/api/client/streaks', { status: 503, times: 1 });
-  app.dispatch(actions.streaks.changeStreakGoal(6, false, goOn));
-  await app.until(() => expect(app.getAlerts()).toHaveLength(1));
-  expect([app.select(selectors.streaks.getStreakGoal), goOn.mock.calls]).toEqual([0, []]);
-
-  app.dispatch(actions.streaks.changeStreakGoal(6, false, goOn));
-  await app.until(() => expect(goOn).toHaveBeenCalledOnce());
-  expect(await app.ask('GET', '/api/client/streaks/records')).toMatchObject({ streak_records_goal: 6 });
+  expect(await choose(6)).toMatchObject([0, { streak_records_goal: 0 }]);
+  fail('/api/client/streaks', { lost: 'request', times: 1 });
+  expect(await choose(6)).toMatchObject([1, { streak_records_goal: 0 }]);
+  expect(app.getAlerts()).toHaveLength(2);
+  expect(await choose(6)).toMatchObject([1, { streak_records_goal: 6 }]);
 });

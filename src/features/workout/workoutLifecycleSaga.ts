@@ -5,6 +5,7 @@ import { selectors } from '@/core/selectors';
 import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { followPace } from '@/device/location/followPace';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 import { appState } from '@/platform/appState';
 import { vibrate } from '@/platform/haptics';
@@ -75,7 +76,7 @@ function* handleSetWorkoutTime(): SagaGenerator<void> {
   const isStarted = yield* select(selectors.workouts.getStarted);
   const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
   if (!isStarted || hasEnded) return;
-  if (yield* select(selectors.location.getTrackableRun)) yield* put(actions.location.updateActivePace());
+  yield* call(followPace);
 
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PoseWorkoutTutorial } from '@/constants/videos';
 
@@ -17,17 +17,20 @@ export function TutorialVideo({ isPaused, onPause }: TutorialVideoProps) {
     newPlayer.muted = true;
     newPlayer.audioMixingMode = 'mixWithOthers';
   });
+  const [isReady, setIsReady] = useState(false);
   useEventListener(player, 'playingChange', ({ isPlaying }) => onPause(!isPlaying));
   useEffect(() => {
+    if (!isReady) return;
     if (isPaused) player.pause();
     else player.play();
-  }, [player, isPaused]);
+  }, [player, isReady, isPaused]);
   return (
     <VideoView
       player={player as ViewablePlayer}
       style={styles.clip}
       contentFit="contain"
       allowsPictureInPicture={false}
+      onFirstFrameRender={() => setIsReady(true)}
     />
   );
 }

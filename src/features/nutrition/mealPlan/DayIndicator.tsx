@@ -30,14 +30,16 @@ export const DayIndicator = memo(function DayIndicator({
   const fetchDate = useSelector(selectors.nutrition.getFetchDate);
   const isToday = getDayWeekTotalIndex(useSelector(selectors.nutrition.getCurrentDay)) === dayIndex;
   const getProgress = useMemo(() => selectors.nutrition.getMealsStatusWithDayIndex(dayIndex), [dayIndex]);
-  const { isEmpty, completedPercentage } = useSelector(getProgress);
+  const progress = useSelector(getProgress);
   const date = addDaysToFormated(fetchDate, dayIndex);
   const day = formatWithLocale(date, 'd');
   const color = isToday ? 'primary75' : 'grey100';
   const label = joinLabels(
     isToday ? t('dates:today') : undefined,
     formatWithLocale(date, 'EEEE, MMMM d'),
-    isEmpty ? undefined : `${t('markedAsLogged')}: ${Math.round(completedPercentage * 100)}%`,
+    progress.isEmpty
+      ? undefined
+      : `${t('markedAsLogged')}: ${Math.round(progress.completedPercentage * 100)}%`,
   );
   return (
     <PressableVibration
@@ -64,15 +66,15 @@ export const DayIndicator = memo(function DayIndicator({
           </Text>
         </Animated.View>
       </View>
-      <Completion dayIndex={dayIndex} />
+      <Completion {...progress} />
     </PressableVibration>
   );
 });
 
+type CompletionProps = ReturnType<ReturnType<typeof selectors.nutrition.getMealsStatusWithDayIndex>>;
+
 /** A dot, a ring that fills, and in the end a tick. */
-function Completion({ dayIndex }: { dayIndex: number }) {
-  const getProgress = useMemo(() => selectors.nutrition.getMealsStatusWithDayIndex(dayIndex), [dayIndex]);
-  const { isEmpty, isCompleted, completedPercentage } = useSelector(getProgress);
+function Completion({ isEmpty, isCompleted, completedPercentage }: CompletionProps) {
   return (
     <View style={styles.mark}>
       {isEmpty && <View style={styles.dot} />}

@@ -16,8 +16,9 @@ import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { MealItem } from '@/records/nutrition';
-import { EatenShade, isSettled } from '../EatenShade';
+import { EatenShade } from '../EatenShade';
 import { MealStatusBar } from '../MealStatusBar';
+import { isSettled } from '../mealOptions';
 
 const EXPANDED_IMAGE_HEIGHT = 196;
 const SHRUNK_IMAGE_HEIGHT = 104;

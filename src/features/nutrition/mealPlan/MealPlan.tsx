@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CellWrapper, IconSources, MenuListItem, type PaginatedPageProps, Text } from '@/components';
@@ -58,7 +58,8 @@ function useSelectedDay() {
     // Somebody reads on past midnight.
     if (dateTag && dateTag !== today) dispatch(actions.nutrition.refreshDay());
   }, [dateTag, today, dispatch]);
-  return [choice.index, (index: number) => setChoice({ index, madeOn: currentDay })] as const;
+  const selectDay = useCallback((index: number) => setChoice({ index, madeOn: currentDay }), [currentDay]);
+  return [choice.index, selectDay] as const;
 }
 
 function DayTitle({ dayIndex }: { dayIndex: number }) {

@@ -1,0 +1,98 @@
+import { join } from 'node:path';
+import { expect, type Page, test } from '@playwright/test';
+import { bundle } from '../scripts/buildStepCounter.cjs';
+import { type StepCounterReport, writeReport } from '../src/platform/stepCounter/messages';
+import { recordRunner } from './recordRunner';
+import { openSignedIn } from './signIn';
+
+const film = join(process.env.BUILDS ?? '.local', `runner-${process.pid}.mjpeg`);
+
+test.use({
+  permissions: ['accelerometer', 'camera', 'geolocation', 'gyroscope', 'notifications'],
+  launchOptions: async ({ launchOptions }, use) =>
+    use({
+      ...launchOptions,
+      args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
+    }),
+});
+
+for (const stepsPerMinute of [100, 160]) {
+  test(`${stepsPerMinute} steps a minute are counted in pictures of a runner`, async ({ page }) => {
+    test.setTimeout(180_000);
+    const script = bundle('e2e/pages/countPictures.ts');
+    await page.route('**/*', (route) =>
+      route.fulfill({ contentType: 'text/html', body: `<!doctype html><script>${script}</script>` }),
+    );
+    await page.goto('/');
+    const steps = await page.evaluate(`countPictures(${stepsPerMinute}, 60)`);
+    expect(Math.abs(Number(steps) - stepsPerMinute) / stepsPerMinute).toBeLessThan(0.05);
+  });
+}
+
+test('a minute in front of the camera is the first run', async ({ page }) => {
+  test.setTimeout(180_000);
+  await openAssessment(page);
+  await expect(page.getByText('Found you!')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 90_000 });
+  await page.getByRole('button', { name: 'See my plan' }).click();
+  await expect(page.getByText('1-run streak!')).toBeVisible();
+});
+
+test('without steps there is no result, and the ordinary first run takes its place', async ({ page }) => {
+  await page.clock.install();
+  const report = await playCounter(page);
+  await openAssessment(page);
+  await report({ type: 'position' });
+  await expect(page.getByText('Get ready')).toBeVisible({ timeout: 10_000 });
+  // Whoever leaves the picture begins anew.
+  await report({ type: 'lost' });
+  await expect(page.getByText('Move back until your')).toBeVisible();
+  await report({ type: 'position' });
+  await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
+  await report({ type: 'steps', steps: 3 });
+  await page.clock.runFor(60_000);
+
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Run without the camera' }).click();
+  await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Plan' }).click();
+  await expect(page.getByText('Choose your activity')).toBeVisible();
+});
+
+test('whoever refuses the camera is led to the ordinary first run', async ({ page, context }) => {
+  await context.clearPermissions();
+});
+
+/** Up to the moment at which the runner has to step back. The phone leans as it should. */
+async function openAssessment(page: Page) {
+  await recordRunner(page, film, 150);
+  await offerAssessment(page);
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('DeviceOrientation.setDeviceOrientationOverride', { alpha: 0, beta: 66, gamma: 0 });
+  await openSignedIn(page);
+  await page.getByRole('button', { name: 'Start assessment' }).click();
+  await page.getByRole('button', { name: 'Let’s start' }).click();
+  await expect(page.getByText('Move back until your')).toBeVisible({ timeout: 15_000 });
+}
+
+/** In place of the page that counts. What it reports is up to the test. */
+async function playCounter(page: Page) {
+  const script = `parent.postMessage('steps:{"type":"ready"}', origin)`;
+  await page.route('**/*stepCounter*', (route) =>
+    route.fulfill({ contentType: 'text/html', body: `<!doctype html><script>${script}</script>` }),
+  );
+  return async (report: StepCounterReport) => {
+    await page
+      .frameLocator('iframe')
+      .locator('html')
+      .evaluate((_, message) => parent.postMessage(message, origin), writeReport(report));
+  };
+}
+
+/** In this page alone: the others show the ordinary first run. */
+async function offerAssessment(page: Page) {
+  await page.route('**/sub/**', (route) => route.abort());
+  await page.route('**/api/features/**', (route) =>
+    route.fulfill({ json: { status: 200, features: { ml_assessment: { defaultValue: true } } } }),
+  );
+}

@@ -1,0 +1,27 @@
+import { expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
+import { createRequestError } from '@/api/createRequestError';
+import { actions } from '@/core/actions';
+import { startStore } from '../../../../test/startStore';
+import { accountDeletionSaga } from './accountDeletionSaga';
+
+it.each([
+  ['accepts', async () => ({ status: 200, data: { success: true } }), true],
+  ['accepts without a word', async () => ({ status: 204, data: {} }), true],
+  ['refuses with a success status', async () => ({ status: 200, data: { success: false } }), undefined],
+  [
+    'can not be reached',
+    async () => {
+      throw createRequestError('Network Error');
+    },
+    undefined,
+  ],
+])('an account is gone once the server has said so: it %s', async (_, reply, isDeleted) => {
+  vi.spyOn(Api, 'postDeletionReasons').mockImplementation(reply);
+  const store = startStore(accountDeletionSaga);
+  store.dispatch(actions.user.postDeleteAccount('other'));
+  expect(store.getState().ui.onSync.user.loading).toBe(true);
+  await vi.waitFor(() => expect(store.getState().ui.onSync.user.loading).toBe(false));
+  expect(store.getState().user.accountDeleted).toBe(isDeleted);
+  expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(isDeleted ? 0 : 1);
+});

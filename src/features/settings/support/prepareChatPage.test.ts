@@ -1,0 +1,19 @@
+import { runInNewContext } from 'node:vm';
+import { expect, it } from 'vitest';
+import { prepareChatPage } from './prepareChatPage';
+
+it.each([
+  ['Ann', 'Ann'],
+  ['O\'Neil "</script><script>alert(1)</script>\\\n', 'O\'Neil "</script><script>alert(1)</script>\\\n'],
+  ['$& $1', '$& $1'],
+  [undefined, 'Guest'],
+])('the page knows %j as %j before its own scripts run', (name, known) => {
+  const page = '<!doctype html><html><head><script src="chat.js"></script>';
+  const address = 'https://assets.example.com/live-chat/index.html';
+  const html = prepareChatPage(page, address, { name, email: 'ann@example.org' });
+  // Where a browser would see the first script end.
+  const [, firstScript = ''] = /^<!doctype html>.*?<script>(.*?)<\/script/s.exec(html) ?? [];
+  const variables = {};
+  runInNewContext(firstScript, variables);
+  expect(variables).toEqual({ webWidgetName: known, webWidgetEmail: 'ann@example.org' });
+});

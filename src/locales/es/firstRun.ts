@@ -1,0 +1,11 @@
+export const firstRun = {
+  firstRun: 'Primera carrera',
+  firstRunWalk: 'Primera carrera / caminar',
+  run: 'Correr',
+  walk: 'Caminar',
+  itsImportantToStayCalmRun:
+    'Es importante mantener la calma y la comodidad al realizar tu primera carrera, así que elige la duración más adecuada para ti.',
+  itsImportantToStayCalmWalk:
+    'Es importante mantener la calma y la comodidad al realizar tu primera caminata, así que elige la duración más adecuada para ti.',
+  duration: 'Duración',
+};

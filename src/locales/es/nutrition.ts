@@ -1,0 +1,38 @@
+export const nutrition = {
+  breakfast: 'Desayuno',
+  lunch: 'Almuerzo',
+  dinner: 'Cena',
+  morning_snack: 'Bocadillo matutino',
+  evening_snack: 'Bocadillo nocturno',
+  snack: 'Merienda',
+  all: 'Todos',
+  mealPlan: 'Plan alimenticio',
+  log: 'Registro',
+  skip: 'Omitir',
+  unlog: 'Anular registro',
+  change: 'Cambiar',
+  markedAsLogged: 'Registrado',
+  markedAsSkipped: 'Omitido',
+  changeMeal: 'Cambiar comida',
+  nutritionalValue: 'Valor nutricional',
+  fats: 'Grasas',
+  carbs: 'Carbohidratos',
+  protein: 'Proteínas',
+  ingredients: 'Ingredientes',
+  serving: 'Porción',
+  serving_plural: 'Porciones',
+  stepByStep: 'Paso a paso',
+  yourCookedMealMightLookDfferent:
+    'Tu comida cocinada podría lucir diferente a la imagen, ya que las proporciones de los ingredientes fueron ajustadas a tus objetivos específicos.',
+  getYourPersonalisedMealPlan: 'Obtén tu plan alimenticio personalizado',
+  getMealBasedOnPersonalPreferences:
+    'Obtén un plan alimenticio basado en tu ingesta calórica necesaria, tus preferencias personales y tus restricciones dietéticas.',
+  getMealPlan: 'Obtén un plan alimenticio',
+  yourMealPlanBeingPrepared: 'Tu plan alimenticio está siendo preparado',
+  pleaseBePatient:
+    'Por favor, sé paciente y vuelve un poco más tarde, tu plan alimenticio se está preparando.',
+  mealPlanEnded: 'Tu plan de alimentación ha terminado',
+  fillOutTheQuizAgain:
+    'Rellena de nuevo el cuestionario para renovar el plan de alimentación en función de tu ingesta calórica necesaria, tus preferencias personales y tus restricciones dietéticas.',
+  fillTheQuiz: 'Rellena el cuestionario',
+};

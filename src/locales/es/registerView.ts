@@ -1,0 +1,13 @@
+export const registerView = {
+  verification: 'Verificación',
+  welcome: '¡Bienvenido/a!',
+  welcomeBack: '¡Nos alegra que hayas vuelto!',
+  toMakeSure:
+    'Para asegurarnos de que eres tú, ingresa un código de verificación que te enviamos a tu correo electrónico.',
+  code: 'Código',
+  verify: 'Verificar',
+  didNotGetCode: '¿No has recibido el código?',
+  resend: 'Reenviar',
+  codeWasResent: 'El código ha sido reenviado',
+  finishingUp: 'Terminando',
+};

@@ -1,0 +1,17 @@
+export const units = {
+  hoursShort: 'h',
+  minutesShort: 'min',
+  secondsShort: 'seg',
+  hours: 'horas',
+  minutes: 'minutos',
+  seconds: 'segundos',
+  minute: 'minuto',
+  minute_plural: 'minutos',
+  hour: 'hora',
+  hour_plural: 'horas',
+  day: 'día',
+  day_plural: 'días',
+  week: 'Semana',
+  month: 'Mes',
+  year: 'Año',
+};

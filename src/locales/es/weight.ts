@@ -1,0 +1,14 @@
+export const weight = {
+  weight: 'Peso',
+  seeAll: 'Ver todo',
+  noData: 'sin datos',
+  amountLost: '{{amount}} perdido',
+  amountLeftUntilTargetGoal: '{{amount}} restante para alcanzar tu objetivo',
+  logWeight: 'Registrar peso',
+  updateWeight: 'Actualizar peso',
+  pleaseCheckIfTheWeight: 'Por favor, verifica que el peso que ingresaste es correcto',
+  weightHistory: 'Historial de peso',
+  thisWeek: 'Esta semana',
+  thisMonth: 'Este mes',
+  all: 'Todos',
+};

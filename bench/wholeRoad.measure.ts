@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { configStore } from '../src/app/store';
 import { actions } from '../src/core/actions';
 import { selectors } from '../src/core/selectors';
-import { BackgroundTimerService } from '../test/phone/backgroundTimer';
+import { BackgroundTimerService, phoneTimers } from '../test/phone/backgroundTimer';
 import { phoneStorage } from '../test/phone/storage';
 import { phoneTracker } from '../test/phone/tracker';
 import { median, report } from './measures';
@@ -30,6 +30,7 @@ const measure = (second: number) =>
 async function runFreely() {
   phoneStorage.reset();
   phoneTracker.reset();
+  phoneTimers.reset();
   const { store, whenRestored, whenStored } = configStore();
   await whenRestored;
   const { dispatch, getState } = store;

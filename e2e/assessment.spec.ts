@@ -31,7 +31,7 @@ for (const stepsPerMinute of [100, 160]) {
 
 test('a minute in front of the camera is the first run', async ({ page }) => {
   test.setTimeout(180_000);
-  await openAssessment(page);
+  await openExercise(page);
   await expect(page.getByText('Found you!')).toBeVisible({ timeout: 30_000 });
   await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 90_000 });
   await page.getByRole('button', { name: 'See my plan' }).click();
@@ -41,7 +41,7 @@ test('a minute in front of the camera is the first run', async ({ page }) => {
 test('without steps there is no result, and the ordinary first run takes its place', async ({ page }) => {
   await page.clock.install();
   const report = await playCounter(page);
-  await openAssessment(page);
+  await openExercise(page);
   await report({ type: 'position' });
   await expect(page.getByText('Get ready')).toBeVisible({ timeout: 10_000 });
   // Whoever leaves the picture begins anew.
@@ -56,21 +56,34 @@ test('without steps there is no result, and the ordinary first run takes its pla
   await page.getByRole('button', { name: 'Run without the camera' }).click();
   await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
   await page.getByRole('tab', { name: 'Plan' }).click();
-  await expect(page.getByText('Choose your activity')).toBeVisible();
+  await expect(page.getByText('Choose activity')).toBeVisible();
 });
 
 test('whoever refuses the camera is led to the ordinary first run', async ({ page, context }) => {
+  await openIntroduction(page);
   await context.clearPermissions();
+  await page.getByRole('button', { name: 'Let’s start' }).click();
+  await expect(page.getByText('You don’t need the camera')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
 });
 
-/** Up to the moment at which the runner has to step back. The phone leans as it should. */
-async function openAssessment(page: Page) {
+async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);
-  await offerAssessment(page);
+  // In this page alone: the others show the ordinary first run.
+  await page.route('**/sub/**', (route) => route.abort());
+  await page.route('**/api/features/**', (route) =>
+    route.fulfill({ json: { status: 200, features: { ml_assessment: { defaultValue: true } } } }),
+  );
+  // The phone leans as it should.
   const phone = await page.context().newCDPSession(page);
   await phone.send('DeviceOrientation.setDeviceOrientationOverride', { alpha: 0, beta: 66, gamma: 0 });
   await openSignedIn(page);
   await page.getByRole('button', { name: 'Start assessment' }).click();
+}
+
+/** Up to the moment at which the runner has to step back. */
+async function openExercise(page: Page) {
+  await openIntroduction(page);
   await page.getByRole('button', { name: 'Let’s start' }).click();
   await expect(page.getByText('Move back until your')).toBeVisible({ timeout: 15_000 });
 }
@@ -87,12 +100,4 @@ async function playCounter(page: Page) {
       .locator('html')
       .evaluate((_, message) => parent.postMessage(message, origin), writeReport(report));
   };
-}
-
-/** In this page alone: the others show the ordinary first run. */
-async function offerAssessment(page: Page) {
-  await page.route('**/sub/**', (route) => route.abort());
-  await page.route('**/api/features/**', (route) =>
-    route.fulfill({ json: { status: 200, features: { ml_assessment: { defaultValue: true } } } }),
-  );
 }

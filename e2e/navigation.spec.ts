@@ -60,7 +60,7 @@ test('the address follows the tabs, and a link opens its screen over them, once'
 
   await page.goto('/Client/Settings/Permissions');
   await expect(heading(page, 'Permissions')).toBeVisible();
-  await page.getByTestId('button_headerGoBack').click();
+  await page.getByTestId('button_headerGoBack').last().click();
   await expect(heading(page, 'Settings')).toBeVisible();
   await expect(page).toHaveURL('/Client/Settings/SettingsHome');
   await page.reload();

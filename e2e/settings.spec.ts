@@ -1,7 +1,12 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
 import { openSignedIn } from './signIn';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+/** Nobody presses the same button twice within half a second and means it. */
+async function press(page: Page, name: string) {
+  await page.getByRole('button', { name, exact: true }).click();
+  await page.waitForTimeout(500);
+}
+
 const isAt = (page: Page, heading: string) =>
   expect(page.getByRole('heading', { name: heading, level: 1 })).toBeInViewport();
 
@@ -26,7 +31,7 @@ async function persist(
     await act();
     await expect(page.getByRole('alert').getByText(trouble)).toBeVisible();
     await unchanged();
-    await page.getByRole('alert').getByRole('button').click();
+    await page.getByTestId('button_closeToast').click();
     await expect(page.getByRole('alert')).toBeHidden();
   }
   await act();

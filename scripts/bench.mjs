@@ -1,4 +1,5 @@
-// Prints a line a measure, all from one run, and fails when a bound is broken.
+// Prints a line a measure, all from one run, and fails when a bound is broken. Starts are timed, so the machine has
+// to have nothing else to do.
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { build, built, runProgram } from './build.mjs';
 import { findBrowser, installPackages } from './setUp.mjs';

@@ -3,12 +3,13 @@ import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { colors } from '../src/theme/colors';
 
-// The clips that the app explains itself with. Run this again after changing a drawing, on a machine that has
+// The clips that the app explains itself with, and the one that the local backend has for every exercise. Run this again after changing a drawing, on a machine that has
 // nothing else to do, because they are recorded as they play (npx tsx scripts/recordClips.ts).
 
 type Pen = CanvasRenderingContext2D;
 
 interface Clip {
+  /** Below src/assets/videos. */
   file: string;
   /** After these it starts over, so its last picture is its first. */
   seconds: number;
@@ -21,6 +22,7 @@ interface Clip {
 const clips: Clip[] = [
   { file: 'exercises_tutorial.mp4', seconds: 5, height: 720, draw: drawLongPress },
   { file: 'pose_workout_tutorial.mp4', seconds: 4, height: 1280, draw: drawJogging },
+  { file: '../../../server/assets/files/exercise.mp4', seconds: 2, height: 720, draw: drawJumpingJacks },
 ];
 
 recordAll(process.argv[2]);
@@ -165,8 +167,8 @@ function drawJogging(pen: Pen, seconds: number, palette: typeof colors) {
   pen.fillStyle = palette.primary10;
   pen.fillRect(0, 0, 720, 1280);
   pen.save();
-  pen.translate(-108, 130);
-  pen.scale(1.3, 1.3);
+  pen.translate(-72, 200);
+  pen.scale(1.2, 1.2);
   pen.fillStyle = 'rgba(15,18,25,.12)';
   pen.beginPath();
   pen.ellipse(360, 630, 90 - hop, 12, 0, 0, 7);
@@ -197,5 +199,54 @@ function drawJogging(pen: Pen, seconds: number, palette: typeof colors) {
   pen.restore();
   limb(palette.grey100, 18, [596, 690], [566, 560]);
   limb(palette.grey50, 10, [606, 690], [640, 690], [590, 640]);
+  pen.restore();
+}
+
+/** Two in two seconds. */
+function drawJumpingJacks(pen: Pen, seconds: number, palette: typeof colors) {
+  const limb = (color: string, width: number, ...points: [number, number][]) => {
+    pen.strokeStyle = color;
+    pen.lineWidth = width;
+    pen.beginPath();
+    for (const point of points) pen.lineTo(...point);
+    pen.stroke();
+  };
+
+  pen.save();
+  pen.scale(1.5, 1.5);
+  const open = (1 - Math.cos(seconds * 2 * Math.PI)) / 2;
+  const hop = Math.abs(Math.sin(seconds * 2 * Math.PI)) * 16;
+  pen.fillStyle = palette.primary10;
+  pen.fillRect(0, 0, 480, 480);
+  pen.fillStyle = 'rgba(15,18,25,.12)';
+  pen.beginPath();
+  pen.ellipse(240, 432, 62 + open * 34 - hop, 9, 0, 0, 7);
+  pen.fill();
+  pen.save();
+  pen.translate(240, -hop);
+  pen.lineCap = pen.lineJoin = 'round';
+  for (const side of [-1, 1]) {
+    const foot = side * (18 + open * 62);
+    limb(palette.grey100, 27, [side * 13, 268], [side * (17 + open * 28), 342], [foot, 412]);
+    limb(palette.red100, 21, [foot, 420], [foot + side * 12, 422]);
+    const angle = 0.25 + open * 2.5;
+    const elbow: [number, number] = [side * (34 + Math.sin(angle) * 50), 168 + Math.cos(angle) * 50];
+    const hand: [number, number] = [
+      elbow[0] + side * Math.sin(angle + 0.2 * open) * 48,
+      elbow[1] + Math.cos(angle + 0.2 * open) * 48,
+    ];
+    limb('#E3A37F', 19, [side * 32, 166], elbow, hand);
+  }
+  limb('#C98B6B', 17, [0, 130], [0, 160]);
+  limb(palette.blue100, 52, [-10, 178], [10, 178], [4, 256], [-4, 256], [-10, 178]);
+  pen.fillStyle = '#E3A37F';
+  pen.beginPath();
+  pen.arc(0, 108, 30, 0, 7);
+  pen.fill();
+  pen.fillStyle = palette.grey100;
+  pen.beginPath();
+  pen.arc(0, 104, 31, Math.PI, 0);
+  pen.fill();
+  pen.restore();
   pen.restore();
 }

@@ -29,6 +29,7 @@ export interface TextLookup<N extends TextNamespace = 'common'> {
 /** One line for each language that has its catalogue: `es: async () => (await import('./es')).es`. */
 const otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>> = {
   es: async () => (await import('./es')).es,
+  fr: async () => (await import('./fr')).fr,
 };
 
 const translator = createTranslator(en, otherLanguages);

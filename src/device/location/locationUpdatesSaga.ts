@@ -1,6 +1,7 @@
 import { now } from '@zuroruride/ru-duzav/time';
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { followReports } from '@/core/workflows/followReports';
 import { BackgroundTimerService } from '@/platform/backgroundTimer';
@@ -30,31 +31,38 @@ function listen(report: (fix: Fix) => void) {
 }
 
 function* handleFix(fix: Fix): SagaGenerator<void> {
-  const run = yield* select(selectors.location.getTrackableRun);
-  if (!run?.started || run.paused || !fix.latitude || !fix.longitude || isOvertaken(fix, run)) return;
+  const step = yield* select(measureStep, fix);
+  if (!step) return;
+  const { split, ...update } = step;
+  if (split) yield* put(actions.location.registerSplit(split));
+  yield* put(actions.location.updateTrackableRunLocation(update));
+  // The coach counts in points. Most runs have none.
+  if (yield* select(selectors.audioCoaching.isEnabled)) yield* put(actions.audioCoaching.onTick());
+  const trackable = yield* select(selectors.location.getCurrentTrackable);
+  if (isCovered(trackable, step.distance)) yield* put(actions.location.completeTrackable());
+}
 
+/**
+ * What the position adds to the run, if it belongs to one. No workflow holds the run itself: it would keep thousands of
+ * points in memory, each second others, and they would cost more time than all the rest.
+ */
+function measureStep(state: RootState, fix: Fix) {
+  const run = selectors.location.getTrackableRun(state);
+  if (!run?.started || run.paused || !fix.latitude || !fix.longitude || isOvertaken(fix, run))
+    return undefined;
   const location = createTarvoLocation(fix);
   // Nobody has measured the way to the first point after a pause or a restart.
   const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
   const to = isCoordAccurate(location) ? location : from;
   const isStep = from && to && !isLeap(from, to);
-  const step = isStep ? calculateDistance(from, to) : 0;
-  const distance = run.distance + step;
-  const split = getFinishedSplit(run, distance);
-  if (split) yield* put(actions.location.registerSplit(split));
-  yield* put(
-    actions.location.updateTrackableRunLocation({
-      location,
-      distance,
-      lastAccurateLocation: to,
-      elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
-    }),
-  );
-  // The coach counts in points. Most runs have none.
-  if (yield* select(selectors.audioCoaching.isEnabled)) yield* put(actions.audioCoaching.onTick());
-
-  const trackable = yield* select(selectors.location.getCurrentTrackable);
-  if (isCovered(trackable, distance)) yield* put(actions.location.completeTrackable());
+  const distance = run.distance + (isStep ? calculateDistance(from, to) : 0);
+  return {
+    location,
+    distance,
+    lastAccurateLocation: to,
+    elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
+    split: getFinishedSplit(run, distance),
+  };
 }
 
 function isOvertaken({ timestamp }: Fix, { lastLocation }: TrackableRun) {

@@ -25,7 +25,11 @@ export function RunView() {
   useLocationQuestion(isAssessmentDue === false);
   return (
     // The map takes what the cards leave. Where there is none, a low screen has to scroll.
-    <HomeTabWrapper title={t('run')} RightAccessory={NotificationsButton} scrollEnabled={isAssessmentDue === true}>
+    <HomeTabWrapper
+      title={t('run')}
+      RightAccessory={NotificationsButton}
+      scrollEnabled={isAssessmentDue === true}
+    >
       <View style={isAssessmentDue ? styles.page : styles.tab}>
         <StreakWidget />
         {isAssessmentDue ? (

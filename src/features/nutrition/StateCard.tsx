@@ -10,6 +10,7 @@ import {
   TextPresetTypes,
 } from '@/components';
 import { type TextKey, useText } from '@/locales';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 export interface StateCardContent {
@@ -53,10 +54,17 @@ export function StateCard({ icon, title, body, button, height, isLoading, onPres
 }
 
 const plateSize = 64;
+/** On a low screen its button has to stay in sight. */
+const roomInside = isSmallHeight ? 16 : 32;
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'center', padding: 16 },
-  message: { alignItems: 'center', gap: 24, paddingVertical: 32, paddingHorizontal: 16 },
+  message: {
+    alignItems: 'center',
+    gap: roomInside * 0.75,
+    paddingVertical: roomInside,
+    paddingHorizontal: 16,
+  },
   plate: {
     width: plateSize,
     height: plateSize,

@@ -2,9 +2,9 @@ import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { ActionBar, ActionBarTypes, useBottomBar } from '@/components';
+import { outOfReach } from '@/components/scroll/outOfReach';
 import { springAnimationSnappy } from '@/constants/springs';
 import { effectElevationSubtle, theme } from '@/theme/theme';
-import { outOfReach } from './outOfReach';
 
 interface FloatingActionBarProps extends Pick<ComponentProps<typeof ActionBar>, 'options' | 'onSelected'> {
   isShown?: boolean;

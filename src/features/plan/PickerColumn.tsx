@@ -1,7 +1,7 @@
 import { type KeyboardEvent, memo } from 'react';
 import { type AccessibilityActionEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
-import { snappingItem, useSnapping } from './useSnapping';
+import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 
 interface PickerColumnProps {
   options: readonly { value: string | number }[];

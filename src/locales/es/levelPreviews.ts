@@ -53,7 +53,7 @@ export const levelPreviews = {
   mediumDistanceFastWalker:
     'Caminante rápido de media distancia. Tus caminatas se alargan, y las escaleras y los ejercicios de fuerza preparan tus músculos y articulaciones para las primeras carreras. Los estiramientos conservan tu movilidad a medida que entrenas más. Descansa siempre que lo necesites y cambia al nivel 5 si ya te ves corriendo.',
   longDistanceFastWalker:
-    'Caminante rápido de larga distancia. Ya puedes aguantar un buen rato, así que este nivel añade más distancia y cambios de ritmo. Las sentadillas fortalecen los muslos y los glúteos, y los estiramientos los ayudan a conservar la movilidad. Si prefieres correr a caminar, cambia al nivel 5 en cuanto te veas con fuerzas.',
+    'Caminante rápido de larga distancia. Ya puedes aguantar un buen rato, así que este nivel añade más distancia y cambios de ritmo. Las sentadillas fortalecen los muslos y los glúteos, y los estiramientos conservan su movilidad. Si prefieres correr a caminar, cambia al nivel 5 en cuanto te veas con fuerzas.',
   longDistanceSlowRunner:
     'Caminante rápido de larga distancia o corredor lento. Este es el último nivel de caminata antes de empezar a correr. Las caminatas en cuesta fortalecen las piernas, y las carreras de intervalos cortos son un primer anticipo de lo que viene. Corre despacio y vuelve a caminar cuando ya no puedas hablar.',
   letsStartRunning:
@@ -61,7 +61,7 @@ export const levelPreviews = {
   gettingYouUpToSpeed:
     'Corredor de corta distancia. En este nivel ganas velocidad. Cambias de ritmo en los fartleks, añades sprints de intensidad media y fortaleces las piernas en las cuestas. Camina después de cada parte rápida hasta que se calme tu respiración, porque recuperarse bien forma parte del entrenamiento.',
   toPreventInjuries:
-    'Corredor lento de media distancia. Para ayudar a prevenir lesiones, en este nivel lo primero es la fuerza. Unos músculos fuertes protegen tus articulaciones cuando corres más lejos. Los fartleks y el entrenamiento de velocidad te hacen un poco más rápido cada vez. No te saltes los días de recuperación, porque es entonces cuando tu cuerpo se fortalece.',
+    'Corredor lento de media distancia. Para ayudar a prevenir lesiones, en este nivel lo primero es la fuerza. Unos músculos fuertes protegen tus articulaciones cuando corres más lejos. Los fartleks y el entrenamiento de velocidad te dan un poco más de velocidad cada vez. No te saltes los días de recuperación, porque es entonces cuando tu cuerpo se fortalece.',
   improveRunningDistance:
     'Corredor de media distancia. En este nivel corres cada vez más lejos y los 5K están a tu alcance. Casi todo el trabajo son carreras largas y lentas, con caminata rápida siempre que la necesites. Los sprints y las cuestas te dan fuerza para terminar con energía de sobra.',
   afterSlightlyIncreasing:
@@ -69,7 +69,7 @@ export const levelPreviews = {
   letsMixSome:
     'Corredor a varias velocidades. Añadimos nuevas velocidades a tu entrenamiento. Las carreras de intervalos y los fartleks de ritmo medio a rápido te enseñan a acelerar y a recuperarte en movimiento, y las carreras lentas siguen aumentando tu resistencia. Empieza las partes rápidas con control, para que la última salga tan bien como la primera.',
   itsLongerDistances:
-    'Corredor de larga distancia. Ahora cuentan las distancias más largas. Tus carreras largas se alargan, las carreras en cuesta te dan la fuerza que necesitas para ellas y los sprints largos conservan tu velocidad. Corre la mayor parte de la distancia a un ritmo con el que puedas hablar y bebe suficiente antes y después.',
+    'Corredor de larga distancia. Ahora cuentan las distancias más largas. Tus carreras largas llegan cada vez más lejos, las carreras en cuesta te dan la fuerza que necesitas para ellas y los sprints largos conservan tu velocidad. Corre la mayor parte de la distancia a un ritmo con el que puedas hablar y bebe suficiente antes y después.',
   asYouAreCapableLongRuns:
     'Corredor constante de larga distancia. Como ya puedes con las carreras largas, toca trabajar el ritmo. Los intervalos rápidos a ritmo constante te enseñan a mantener una velocidad sin pensar en ella, y las carreras a varias velocidades te preparan para las cuestas, el viento y las piernas cansadas. La carrera larga, siempre despacio.',
   byNowYouShould:
@@ -89,11 +89,11 @@ export const levelPreviews = {
   '10kLevelOverviewLevel14':
     'Ya has corrido 8K una vez, y en este nivel lo harás de nuevo. Una distancia se hace tuya cuando la repites.\n\nTu cuerpo todavía se está acostumbrando al entrenamiento, aunque no lo notes. Duerme bien y tómate en serio los días de recuperación, porque es entonces cuando te fortaleces.',
   '10kLevelOverviewLevel15':
-    'Un paso más antes del grande. Sabes que puedes correr 8K, así que ahora los correrás más rápido.\n\nLas carreras de tempo son tus mejores aliadas en este nivel. Deberían ser duras pero controladas, a un ritmo con el que solo puedas decir unas pocas palabras seguidas.\n\nHaz suaves las demás carreras para llegar con fuerzas a las rápidas.',
+    'Un paso más antes del grande. Sabes que puedes correr 8K, así que ahora los correrás más rápido.\n\nLas carreras de tempo son tus mejores aliadas en este nivel. Deberían ser duras pero controladas, a un ritmo con el que solo puedas decir unas pocas palabras seguidas.\n\nCorre con calma las demás para llegar con fuerzas a las rápidas.',
   '10kLevelOverviewLevel16':
     '¡Ha llegado el nivel que te lleva a los 10K!\n\nTienes la resistencia, la velocidad y la fuerza. Lo que cuenta ahora es llegar con las piernas descansadas, así que no añadas entrenamientos extra.\n\nEse día, empieza más despacio de lo que te pida el cuerpo. Corre la primera mitad con la cabeza y la segunda con el corazón.',
   weightLossPlanOverviewLevel1:
-    'En el nivel 1 se trata de crear el hábito de moverte. Darás caminatas largas, subirás escaleras y harás ejercicios para el core.\n\nCaminar quema calorías y cuida tus articulaciones, así que es una buena forma de empezar a perder peso. Camina a un ritmo que te resulte cómodo.\n\nSi ya estás en forma para correr, puedes cambiar directamente al nivel 5.',
+    'En el nivel 1 se trata de crear el hábito de moverte. Harás caminatas largas, subirás escaleras y harás ejercicios para el core.\n\nCaminar quema calorías y cuida tus articulaciones, así que es una buena forma de empezar a perder peso. Camina a un ritmo que te resulte cómodo.\n\nSi ya tienes forma física para correr, puedes cambiar directamente al nivel 5.',
   weightLossPlanOverviewLevel2:
     'En el nivel 2, tus caminatas se alargan un poco y los ejercicios de fuerza te ayudan a ganar músculo. Los músculos gastan energía incluso cuando descansas.\n\nEstira después de entrenar para conservar la movilidad y haz una pausa siempre que la necesites.\n\n¿Ya te ves corriendo? Entonces cambia al nivel 5.',
   weightLossPlanOverviewLevel3:
@@ -119,13 +119,13 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel13:
     'El nivel 13 es para corredores con experiencia que quieren terminar fuerte.\n\nLos fartleks progresivos son la mejor práctica para ello. Guarda energía al principio y acelera poco a poco.\n\nCuida la recuperación tanto como el entrenamiento. Dormir bien y comer con regularidad también te ayuda a mantener tu peso.',
   weightLossPlanOverviewLevel14:
-    '¡Bienvenido/a a la liga de los profesionales! Vas camino de correr 10 km.\n\nLos fartleks mixtos, los sprints largos y las carreras largas te mantienen en forma y dan variedad a tu entrenamiento.\n\nCuando alcances tu peso objetivo, sigue corriendo por tu salud, por tu cabeza y porque es divertido.',
+    '¡Bienvenido/a a la liga de los profesionales! Vas camino de correr 6 millas (10 km).\n\nLos fartleks mixtos, los sprints largos y las carreras largas te mantienen en forma y dan variedad a tu entrenamiento.\n\nCuando alcances tu peso objetivo, sigue corriendo por tu salud, por tu cabeza y porque es divertido.',
   '21kLevelOverviewLevel17':
     '¡Bienvenido/a al nivel 17 y al camino hacia tu media maratón! Empiezas haciendo que los 10K te resulten fáciles.\n\nConocerás tres tipos de carrera.\n\n• Zancadas para una buena técnica\n• Carreras de tempo para un ritmo más rápido\n• Carreras de recuperación para descansar en movimiento\n\nNo tengas prisa. Un comienzo tranquilo es la mejor base para las carreras largas que vienen.',
   '21kLevelOverviewLevel18':
-    'En el nivel 18, tu objetivo son los 12K. Las carreras de intervalos se suman a tu plan y entrenan tu resistencia cardiovascular, es decir, lo bien que el corazón y los pulmones abastecen a los músculos.\n\nCorre fuerte los intervalos, pero con control, y recupérate del todo entre ellos.\n\nHaz suaves todas las demás carreras para que tu cuerpo se acostumbre a la distancia.',
+    'En el nivel 18, tu objetivo son los 12K. Las carreras de intervalos se suman a tu plan y entrenan tu resistencia cardiovascular, es decir, lo bien que el corazón y los pulmones abastecen a los músculos.\n\nCorre fuerte los intervalos, pero con control, y recupérate del todo entre ellos.\n\nCorre con calma todas las demás carreras para que tu cuerpo se acostumbre a la distancia.',
   '21kLevelOverviewLevel19':
-    'En el nivel 19 vuelves a los 12K, y esta vez puedes disfrutarlos.\n\nLas carreras largas son nuevas en tu plan. Empieza despacio y comprueba de vez en cuando que todavía puedes hablar con frases completas.\n\nCuando una distancia ya no te pone nervios en el estómago, es hora de pasar a la siguiente.',
+    'En el nivel 19 vuelves a los 12K, y esta vez puedes disfrutarlos.\n\nLas carreras largas son nuevas en tu plan. Empieza despacio y comprueba de vez en cuando que todavía puedes hablar con frases completas.\n\nCuando una distancia ya no te impone, es hora de pasar a la siguiente.',
   '21kLevelOverviewLevel20':
     'En el nivel 20 te espera tu primer gran objetivo: ¡los 14K!\n\nLa carrera larga es ahora tu entrenamiento más importante. Ponte unas zapatillas que ya hayas usado y llévate agua.\n\nSi te cansas, acorta los pasos y relaja los hombros. Ayuda más que esforzarse el doble.',
   '21kLevelOverviewLevel21':

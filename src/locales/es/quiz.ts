@@ -228,10 +228,10 @@ export const quiz = {
   diabetes_diet: 'Dieta para la diabetes',
   gerd: 'GERD',
   gluten_free_diet: 'Dieta sin gluten',
-  lacto_vegetarian: 'Lactovegetariana',
-  ovo_vegetarian: 'Ovovegetariana',
-  lacto_ovo_vegetarian: 'Ovolactovegetariana',
-  pescetarian: 'Pescetariana',
+  lacto_vegetarian: 'Dieta lactovegetariana',
+  ovo_vegetarian: 'Dieta ovovegetariana',
+  lacto_ovo_vegetarian: 'Dieta ovolactovegetariana',
+  pescetarian: 'Dieta pescetariana',
 
   // Further labels
   fit: 'En forma',

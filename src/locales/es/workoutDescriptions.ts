@@ -4,16 +4,16 @@ const uphillRunAndWalk =
   'Las cuestas fortalecen tus piernas y tu corazón en poco tiempo. Después del calentamiento, sube corriendo con pasos cortos y rápidos y baja caminando para recuperarte; luego estira y termina con una caminata suave. Si la cuesta se te hace demasiado dura, súbela caminando rápido.';
 
 const intervalsAndStrength =
-  'Este entrenamiento trabaja primero la velocidad y después la fuerza. Corres intervalos rápidos con descansos para recuperarte y luego haces ejercicios de fuerza para las piernas y el core. Guarda algo de energía en los intervalos para los ejercicios y descansa siempre que pierdas la técnica.';
+  'Este entrenamiento trabaja primero la velocidad y después la fuerza. Corres intervalos rápidos con descansos para recuperarte y luego haces ejercicios de fuerza para las piernas y el core. En los intervalos, guarda algo de energía para los ejercicios, y descansa siempre que pierdas la técnica.';
 
 const intervalsAndStrengthAgain =
   'Los intervalos rápidos ponen en forma tu corazón y tus pulmones, y los ejercicios de fuerza dan a tus piernas la potencia para correrlos. Haz primero los intervalos, con las piernas frescas, y después los ejercicios. Entre un intervalo y otro, camina hasta que puedas volver a hablar.';
 
 const mediumSpeedIntervals =
-  'Los intervalos de hoy son un poco más rápidos que tu ritmo habitual, pero no son sprints. Las carreras más largas a velocidad media te enseñan a no tensarte cuando cuesta más, y las caminatas entre ellas te permiten recuperarte. Empieza cada carrera con suavidad y camina más tiempo si todavía te falta el aire.';
+  'Los intervalos de hoy son un poco más rápidos que tu ritmo habitual, pero no son sprints. Las carreras más largas a velocidad media te enseñan a correr sin tensarte cuando se pone difícil, y las caminatas entre ellas te permiten recuperarte. Empieza cada carrera con suavidad y camina más tiempo si todavía te falta el aire.';
 
 const fartlekWithWalks =
-  'Fartlek es una palabra sueca que significa "juego de velocidad": una carrera en la que cambias de ritmo continuamente. Hoy alternas correr y caminar, a veces más rápido y a veces más despacio, y así entrenas a la vez la resistencia y la velocidad. Pasa a caminar siempre que necesites recuperarte.';
+  'Fartlek es una palabra sueca que significa "juego de velocidad": una carrera en la que cambias de ritmo continuamente. Hoy alternas carrera y caminata, a veces más rápido y a veces más despacio, y así entrenas a la vez la resistencia y la velocidad. Pasa a caminar siempre que necesites recuperarte.';
 
 const uphillRun =
   'Correr en cuesta desarrolla la fuerza y la velocidad al mismo tiempo. Calienta bien, sube corriendo con pasos cortos y potentes y baja caminando para recuperarte. Al final, estira los gemelos, los muslos y la cadera, y sáltate la última subida si ya no puedes mantener una buena técnica.';
@@ -25,7 +25,7 @@ const strengthBetweenWalks =
   'Hoy los ejercicios de fuerza van entre dos caminatas rápidas. La primera calienta los músculos, los ejercicios los fortalecen y la segunda entrena tu resistencia cuando ya están cansados. Estira al final y baja el ritmo siempre que no puedas hablar.';
 
 const speedAndStrength =
-  'Unos músculos fuertes hacen corredores rápidos. Mezclas carreras cortas y rápidas con ejercicios de fuerza para que tus piernas aprendan a impulsarse con rapidez y potencia. Descansa lo suficiente para empezar cada carrera con fuerzas y elige la buena técnica antes que una repetición más.';
+  'Detrás de un corredor rápido hay músculos fuertes. Mezclas carreras cortas y rápidas con ejercicios de fuerza para que tus piernas aprendan a impulsarse con rapidez y potencia. Descansa lo suficiente para empezar cada carrera con fuerzas y prefiere la buena técnica a una repetición más.';
 
 const mediumToHardFartlek =
   'Fartlek significa "juego de velocidad", y hoy los tramos rápidos van de un ritmo medio a uno fuerte. Cambiar de ritmo enseña a tu cuerpo a acelerar y a recuperarse sin parar. Entre los tramos rápidos, afloja hasta un trote suave y camina si no te basta.';
@@ -48,7 +48,7 @@ export const workoutDescriptions = {
     'Caminar rápido desarrolla tu resistencia y cuida tus articulaciones, y unos músculos fuertes te sostendrán cuando empieces a correr. Calienta con estiramientos, camina rápido y termina con ejercicios de fuerza. Baja el ritmo si ya no puedes hablar y descansa entre los ejercicios cuando lo necesites.',
   walk_stairs_walk_stretch: walkAndStairs,
   walk_knees_walk_stretch:
-    'El entrenamiento por intervalos de alta intensidad (HIIT) mezcla esfuerzos cortos e intensos con otros más suaves, y así fortalece tu corazón y tus pulmones. Hoy alternas caminata rápida y elevación de rodillas, y terminas con estiramientos. Si subir las rodillas corriendo te cuesta demasiado, hazlo marchando en el lugar.',
+    'El entrenamiento por intervalos de alta intensidad (HIIT) mezcla esfuerzos cortos e intensos con otros más suaves, y así fortalece tu corazón y tus pulmones. Hoy alternas caminata rápida y elevación de rodillas, y terminas con estiramientos. Si te cuesta demasiado, marcha en el lugar en vez de correr.',
   walk_stretch:
     'Una caminata larga y rápida enseña a tu cuerpo a aguantar, y esa es la base de cualquier carrera. Mantén un buen paso con el que todavía puedas hablar y afloja cuando no puedas. Los estiramientos del final te ayudan a relajarte mientras baja tu frecuencia cardíaca.',
   warmup_walk_strength:
@@ -64,13 +64,13 @@ export const workoutDescriptions = {
     'Correr despacio es la mejor forma de ganar resistencia, y debe resultarte fácil. Después de estirar, corre a un ritmo con el que puedas hablar, camina para enfriar y vuelve a estirar. Si te quedas sin aliento, camina hasta recuperarlo y empieza de nuevo aún más despacio.',
   warmup_uphill_walk_stretch_walk: uphillRunAndWalk,
   steady_interval_run:
-    'Los intervalos te hacen más rápido, porque los descansos te permiten correr a un ritmo que no podrías mantener sin parar. Corre cada intervalo a un ritmo rápido pero constante y camina entre ellos hasta recuperarte. Si al final vas mucho más despacio, la próxima vez empieza con más calma.',
+    'Los intervalos te dan velocidad, porque los descansos te permiten correr a un ritmo que no podrías mantener sin parar. Corre cada intervalo a un ritmo rápido pero constante y camina entre ellos hasta recuperarte. Si al final vas mucho más despacio, la próxima vez empieza con más calma.',
   mixed_long_sprint:
     'Los sprints largos entrenan tu velocidad y te ayudan a mantenerla cuando se cansan las piernas. Calienta bien, acelera durante los primeros pasos y no te tenses mientras corres rápido. Camina después de cada sprint hasta recuperarte y para si notas un tirón en un músculo.',
   walk_run_walk:
-    'Alternar caminar y correr te permite llegar más lejos que si corrieras de un tirón. Empieza con una caminata rápida, corre despacio en la parte central y termina caminando para enfriar. Vuelve a caminar en cuanto no puedas hablar con frases completas.',
+    'Combinar caminata y carrera te permite llegar más lejos que si corrieras de un tirón. Empieza con una caminata rápida, corre despacio en la parte central y termina caminando para enfriar. Vuelve a caminar en cuanto no puedas hablar con frases completas.',
   core_back:
-    'Los músculos del core y de la espalda te mantienen erguido cuando se cansan las piernas. Los ejercicios de hoy los fortalecen, para que corras con mejor postura y con menos carga en la zona lumbar. Muévete despacio, respira con regularidad y tómate un descanso cuando ya no aguantes una posición.',
+    'Los músculos del core y de la espalda te sostienen cuando se cansan las piernas. Los ejercicios de hoy los fortalecen, para que corras con mejor postura y con menos carga en la zona lumbar. Muévete despacio, respira con regularidad y tómate un descanso cuando ya no aguantes una posición.',
   sprints:
     'Los sprints te dan velocidad y una pisada más potente. Calienta bien, corre cada sprint tan rápido como puedas con buena técnica y camina hasta recuperar el aliento. Sáltate los últimos si notas las piernas pesadas, porque los músculos cansados se lesionan antes.',
   running_intervals:
@@ -83,7 +83,7 @@ export const workoutDescriptions = {
   steady_interval_run_walk:
     'Corre los intervalos a un ritmo constante y, entre ellos, camina rápido en lugar de parar. Así tu corazón sigue trabajando y aprendes a recuperarte en movimiento. Si no puedes mantener el ritmo hasta el final de un intervalo, ve un poco más despacio en el siguiente.',
   running_intervals_strenght_walk:
-    'Hoy corres intervalos, haces ejercicios de fuerza y terminas caminando. Los intervalos te dan velocidad; los ejercicios, fuerza, y la caminata te ayuda a recuperarte. Corre rápido pero con control, y haz el siguiente intervalo caminando si no se calma tu respiración.',
+    'Hoy corres intervalos, haces ejercicios de fuerza y terminas caminando. Los intervalos te dan velocidad, los ejercicios te dan fuerza y la caminata te ayuda a recuperarte. Corre rápido pero con control, y haz el siguiente intervalo caminando si no se calma tu respiración.',
   mixed_long_sprint_walk: mediumSpeedIntervals,
   warmup_uphill_walk_stretch:
     'Correr cuesta arriba fortalece las piernas y los glúteos, y cada apoyo es más suave que al correr rápido en llano. Calienta, sube con pasos cortos, baja caminando y estira al final. Guíate por el esfuerzo y no por la velocidad, y sube caminando cuando lo necesites.',
@@ -114,7 +114,7 @@ export const workoutDescriptions = {
   long_run_pause:
     'Una pausa a mitad de camino te permite llegar más lejos que si corrieras de un tirón. Corre despacio hasta la pausa, camina un poco, bebe algo y deja que baje tu frecuencia cardíaca. Corre el resto al mismo ritmo suave y añade otra pausa corta si la necesitas.',
   mixed_fartlek:
-    'Este fartlek mezcla tramos largos y cortos, rápidos y muy rápidos, con carrera lenta entre ellos. El cambio constante te hace más rápido y te ayuda a recuperarte en movimiento. Resérvate en la primera mitad y camina en lugar de correr despacio si necesitas más descanso.',
+    'Este fartlek mezcla tramos largos y cortos, rápidos y muy rápidos, con carrera lenta entre ellos. El cambio constante te da velocidad y te ayuda a recuperarte en movimiento. Resérvate en la primera mitad y camina en lugar de correr despacio si necesitas más descanso.',
   mixed_uphill_stretch: mixedUphillRun,
   run_stretch_run:
     'Estirar entre dos carreras suelta los músculos y te da un pequeño descanso. Haz las dos carreras a un ritmo suave y mantén cada estiramiento con delicadeza, sin rebotes. Empieza la segunda despacio, porque el cuerpo tarda un momento en volver a arrancar, y camina si todavía notas cansancio.',
@@ -126,7 +126,7 @@ export const workoutDescriptions = {
   run_stretch_run_desc:
     'Corres, estiras y vuelves a correr. Los estiramientos sueltan las piernas para la segunda carrera y son, además, un pequeño descanso. Estira sin forzar y vuelve a arrancar con pasos cortos y tranquilos.',
   long_run_pause_desc:
-    'Hoy corres largo, pero en dos partes. La pausa te da tiempo para beber, soltar las piernas y seguir con buenas sensaciones. No aceleres después de parar, porque la segunda parte va al mismo ritmo tranquilo que la primera.',
+    'Hoy toca una carrera larga, pero en dos partes. La pausa te da tiempo para beber, soltar las piernas y seguir con buenas sensaciones. No aceleres después de parar, porque la segunda parte va al mismo ritmo tranquilo que la primera.',
   accelerating_fartlek_desc: acceleratingFartlek,
   run_strength_run_desc:
     'Corres, haces ejercicios de fuerza y vuelves a correr. Los ejercicios entrenan los músculos que dan estabilidad a las rodillas y la cadera mientras corres. Si en la segunda carrera notas las piernas pesadas, acorta los pasos o camina un rato.',
@@ -201,7 +201,7 @@ export const workoutDescriptions = {
   assesment_fast_long_walking_description:
     'Hoy es día de evaluación y te espera la caminata más larga hasta ahora. Camina rápido, pero a un ritmo que puedas mantener hasta el final. Si va bien, pasarás al siguiente nivel.',
   assesment_very_slow_interval_run_description:
-    'Hoy es día de evaluación y harás tus primeros intentos de correr. Corre muy despacio y camina siempre que necesites recuperarte. Si va bien, tus carreras serán cada vez más largas.',
+    'Hoy es día de evaluación y vas a correr por primera vez. Corre muy despacio y camina siempre que necesites recuperarte. Si va bien, tus carreras serán cada vez más largas.',
 
   // Kinds of workout.
   sp_recovery_run:
@@ -220,15 +220,15 @@ export const workoutDescriptions = {
   sp_moderate_walking:
     'Una caminata moderada es un poco más rápida que un paseo. Desarrolla tu resistencia y es lo bastante fácil para hacerla a menudo. Deberías entrar en calor y respirar más hondo, pero poder mantener una conversación. Baja el ritmo si no puedes.',
   sp_run_walk:
-    'En este entrenamiento alternas correr y caminar desde el principio, no solo cuando te cansas. Las caminatas mantienen a raya tu frecuencia cardíaca y descargan las piernas, así que llegas más lejos. Corre a un ritmo suave y sigue caminando a buen paso entre carrera y carrera.',
+    'En este entrenamiento alternas carrera y caminata desde el principio, no solo cuando te cansas. Las caminatas mantienen a raya tu frecuencia cardíaca y descargan las piernas, así que llegas más lejos. Corre a un ritmo suave y sigue caminando a buen paso entre carrera y carrera.',
   sp_strides:
     'Las zancadas son aceleraciones cortas y progresivas. Subes la velocidad hasta llegar al 80-95% de tu máximo, la mantienes un momento y vuelves a frenar. Enseñan a tus piernas a correr rápido con buena técnica y apenas cansan. Antes de la siguiente, camina o trota hasta que vuelvas a sentirte con fuerzas.',
   sp_tempo_run:
-    'Una carrera de tempo es una carrera constante a un ritmo "cómodamente duro". Es más rápida que tus carreras suaves, pero más lenta que un sprint, y solo puedes decir unas pocas palabras seguidas. A ese ritmo, tu cuerpo elimina a duras penas el lactato que producen los músculos. Entrenar cerca de ese límite, el umbral de lactato, te permite correr más rápido durante más tiempo. Empieza con unos minutos de carrera suave y acelera hasta encontrar tu ritmo. Intenta mantenerlo hasta el final. Si no puedes, es que has empezado demasiado rápido: la próxima vez corre un poco más despacio.',
+    'Una carrera de tempo es una carrera constante a un ritmo "cómodamente duro". Es más rápida que tus carreras suaves, pero más lenta que un sprint, y solo puedes decir unas pocas palabras seguidas. A ese ritmo, tu cuerpo apenas da abasto para eliminar el lactato que producen los músculos. Entrenar cerca de ese límite, el umbral de lactato, te permite correr más rápido durante más tiempo. Empieza con unos minutos de carrera suave y acelera hasta encontrar tu ritmo. Intenta mantenerlo hasta el final. Si no puedes, es que has empezado demasiado rápido: la próxima vez corre un poco más despacio.',
   sp_slow_run:
     'Una carrera lenta desarrolla tu resistencia y es la base de todo tu entrenamiento. Corre a un ritmo con el que puedas hablar con frases completas, aunque te parezca demasiado lento. Si te quedas sin aliento, camina un minuto y vuelve a empezar más despacio.',
   sp_short_intervals:
-    'Los intervalos cortos son carreras rápidas con un descanso después de cada una. Te dan velocidad y acostumbran a tus piernas a una cadencia rápida sin dejarte agotamiento para varios días. Corre rápido, pero no al máximo, y camina o trota despacio hasta que se calme tu respiración.',
+    'Los intervalos cortos son carreras rápidas con un descanso después de cada una. Te dan velocidad y acostumbran a tus piernas a una cadencia rápida sin dejarte las piernas cargadas varios días. Corre rápido, pero no al máximo, y camina o trota despacio hasta que se calme tu respiración.',
 
   first_run:
     'Para hacer un plan que sea de verdad tuyo, necesitamos ver cómo corres. Ponte las zapatillas, prepárate y toca la tarjeta de abajo.',

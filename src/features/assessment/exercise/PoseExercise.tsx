@@ -7,18 +7,17 @@ import { actions } from '@/core/actions';
 import { MLAsessmentAudioCues } from '@/device/audio/audioCues';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
+import type { TextKey } from '@/locales';
 import { theme } from '@/theme/theme';
 import { TarvoMLCamera, type TarvoMLCameraHandle } from '../TarvoMLCamera';
 import { PoseWorkoutDetection } from './PoseWorkoutDetection';
 import { PoseWorkoutRepetitions } from './PoseWorkoutRepetitions';
 
-/** Text keys of what can go wrong. */
-export type Trouble = 'cameraFailed' | 'cantSeeYou';
-
 interface PoseExerciseProps {
   /** The runner has left the picture: nothing that was counted holds. */
   onLost: () => void;
-  onFail: (trouble: Trouble) => void;
+  /** With what helps. */
+  onFail: (advice: TextKey) => void;
   onFinish: (steps: number) => void;
 }
 
@@ -40,7 +39,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
   const [reps, setReps] = useState(0);
   const isFinished = useRef(false);
 
-  const giveUp = useLatestCallback(() => onFail('cantSeeYou'));
+  const giveUp = useLatestCallback(() => onFail('mlAssessment:cantSeeYou'));
   useEffect(() => {
     if (!isInPosition) {
       const timer = setTimeout(giveUp, PATIENCE_MS);
@@ -70,7 +69,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
 
   const finish = () => {
     if (reps < FEWEST_STEPS) {
-      onFail('cantSeeYou');
+      onFail('mlAssessment:cantSeeYou');
       return;
     }
     isFinished.current = true;
@@ -87,7 +86,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
           onPositionAcquired={() => setInPosition(true)}
           onRepCounted={setReps}
           onLost={onLost}
-          onFail={() => onFail('cameraFailed')}
+          onFail={() => onFail('mlAssessment:cameraFailed')}
         />
       </View>
       <View style={styles.panel}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose, RegularHeader } from '@/components';
-import { useText } from '@/locales';
+import { type TextKey, useText } from '@/locales';
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
@@ -10,7 +10,7 @@ import { leaveAssessment } from '../leaveAssessment';
 import { useInFront } from '../useInFront';
 import { useLeavingMark } from '../useLeavingMark';
 import { useScreenOn } from '../useScreenOn';
-import { PoseExercise, type Trouble } from './PoseExercise';
+import { PoseExercise } from './PoseExercise';
 
 /** Somebody runs in place for a minute, and the phone counts their steps. */
 export function PoseWorkoutView() {
@@ -21,12 +21,12 @@ export function PoseWorkoutView() {
   useScreenOn(isInFront);
   useLeavingMark();
 
-  const fail = (trouble: Trouble) => {
+  const fail = (advice: TextKey) => {
     setFailed(true);
     GlobalDialog.open({
       content: {
         titleKey: 'exceptions:somethingWentWrong',
-        bodyKey: `mlAssessment:${trouble}`,
+        bodyKey: advice,
         actionLabelKey: 'common:tryAgain',
         closeLabelKey: 'mlAssessment:runWithoutCamera',
       },

@@ -1,8 +1,6 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { Row, Text } from '@/components';
-import { withoutFocusRing } from '@/components/inputs/withoutFocusRing';
-import { theme } from '@/theme/theme';
+import type { TextInput, TextInputProps } from 'react-native';
+import { FigureInput } from '@/components/inputs/FigureInput';
 import { readWholeFigure } from './readWholeFigure';
 
 interface TextInputNumberProps
@@ -40,53 +38,15 @@ export function TextInputNumber({
   };
 
   return (
-    <Row style={styles.line}>
-      <View style={styles.field}>
-        {/* Gives the field its width: only some platforms fit an input to its text. */}
-        <Text aria-hidden type="display" style={styles.measure}>
-          {text || '0'}
-        </Text>
-        <TextInput
-          ref={ref}
-          value={text}
-          onChangeText={handleChange}
-          placeholder="0"
-          placeholderTextColor={theme.colors.grey25}
-          keyboardType="number-pad"
-          autoCorrect={false}
-          allowFontScaling={false}
-          contextMenuHidden
-          cursorColor={theme.colors.primary75}
-          selectionColor={theme.colors.primary75}
-          maxLength={maxLength}
-          blurOnSubmit={false}
-          {...props}
-          style={styles.input}
-        />
-      </View>
-      {label && (
-        <Text type="text_L" colorKey="grey75" style={styles.label}>
-          {label}
-        </Text>
-      )}
-    </Row>
+    <FigureInput
+      ref={ref}
+      value={text}
+      onChangeText={handleChange}
+      unit={label}
+      keyboardType="number-pad"
+      maxLength={maxLength}
+      blurOnSubmit={false}
+      {...props}
+    />
   );
 }
-
-const CARET_ROOM = 4;
-
-const styles = StyleSheet.create({
-  line: { alignItems: 'flex-end' },
-  field: { paddingHorizontal: CARET_ROOM },
-  measure: { opacity: 0 },
-  input: {
-    ...StyleSheet.absoluteFill,
-    ...theme.text.display,
-    ...withoutFocusRing,
-    padding: 0,
-    paddingRight: CARET_ROOM,
-    textAlign: 'right',
-    color: theme.colors.grey100,
-  },
-  label: { marginBottom: 6 },
-});

@@ -10,10 +10,10 @@ import Animated, {
 import { useSelector } from 'react-redux';
 import { useLevelsStatistics } from '@/api/hooks/useLevelsStatistics';
 import { OffsetScrollView } from '@/components/scroll/OffsetScrollView';
+import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 import { selectors } from '@/core/selectors';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
-import { snappingItem, useSnapping } from '../useSnapping';
 import { FocusedLevelExplanation } from './FocusedLevelExplanation';
 import { FocusedLevelStatistics } from './FocusedLevelStatistics';
 import { LEVEL_CIRCLE_SIZE, WorkoutLevelCircle } from './WorkoutLevelCircle';

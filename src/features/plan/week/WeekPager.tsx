@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FocusableView } from '@/components';
+import { outOfReach } from '@/components/scroll/outOfReach';
+import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 import { selectors } from '@/core/selectors';
 import type { PlanDay, PlanWeek } from '@/records/plan';
 import { width } from '@/theme/screen';
-import { outOfReach } from '../outOfReach';
-import { snappingItem, useSnapping } from '../useSnapping';
 import { WeekPage } from './WeekPage';
 
 interface WeekPagerProps {

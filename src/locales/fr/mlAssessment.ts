@@ -1,0 +1,31 @@
+export const mlAssessment = {
+  exercise: 'Exercice',
+  runningInPlace: 'Courir sur place',
+  time: 'Durée',
+  fitnessAsessment: 'Évaluation de la condition physique',
+  toCreatePersonalized:
+    'Pour créer votre plan personnalisé et bien lancer votre perte de poids, nous devons évaluer votre condition physique.',
+  startAsessment: "Commencer l'évaluation",
+  howItWorks: 'Comment ça marche',
+  letsStart: 'Commençons',
+  setUp: 'Installation',
+  nowPutYourPhone: "Posez maintenant votre téléphone sur le sol en l'inclinant contre le mur.",
+  pushTheBottom: 'Poussez le bas du téléphone loin de vous.',
+  pushTheTop: 'Éloignez le haut du téléphone de vous.',
+  thatsItLeave: 'Voilà, laissez le téléphone dans cette position.',
+  moveBackUntil: "Reculez jusqu'à ce que votre\ncorps s'inscrive dans le contour",
+  foundYou: 'Ça y est !',
+  cantSeeYou:
+    "La caméra ne vous a pas vu(e) courir. Allumez la lumière et reculez jusqu'à ce que tout votre corps soit dans l'image.",
+  cameraFailed: "La caméra n'est pas disponible pour le moment. Une autre application l'utilise peut-être.",
+  runWithoutCamera: 'Courir sans la caméra',
+  youCanAlsoRun: "La caméra n'est pas indispensable",
+  yourFirstRunShows:
+    'Une première course ordinaire montre tout aussi bien votre condition physique. Vous pouvez la commencer ici.',
+  getReady: 'Préparez-vous',
+  steps: 'Pas',
+  generatingYouPlan: 'Élaboration de votre plan',
+  analyzingMotion: 'Analyse de votre mouvement',
+  calculatingRunningLevel: 'Calcul de votre niveau de course',
+  finalizingRunningPlan: 'Finalisation de votre plan de course',
+};

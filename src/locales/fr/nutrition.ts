@@ -1,0 +1,38 @@
+export const nutrition = {
+  breakfast: 'Petit-déjeuner',
+  lunch: 'Déjeuner',
+  dinner: 'Dîner',
+  morning_snack: 'Collation du matin',
+  evening_snack: 'Collation du soir',
+  snack: 'Collation',
+  all: 'Tout',
+  mealPlan: 'Plan de repas',
+  log: 'Noter',
+  skip: 'Ignorer',
+  unlog: 'Retirer',
+  change: 'Changer',
+  markedAsLogged: 'Enregistré',
+  markedAsSkipped: 'Ignoré',
+  changeMeal: 'Changer le repas',
+  nutritionalValue: 'Valeur nutritionnelle',
+  fats: 'Lipides',
+  carbs: 'Glucides',
+  protein: 'Protéines',
+  ingredients: 'Ingrédients',
+  serving: 'Portion',
+  serving_plural: 'Portions',
+  stepByStep: 'Pas à pas',
+  yourCookedMealMightLookDfferent:
+    "Votre plat cuisiné peut ne pas ressembler à l'image car les proportions des ingrédients sont adaptées à vos objectifs spécifiques",
+  getYourPersonalisedMealPlan: 'Recevoir votre plan de repas personnalisé',
+  getMealBasedOnPersonalPreferences:
+    'Obtenez un plan de repas basé sur votre apport calorique requis, vos préférences personnelles et vos restrictions alimentaires.',
+  getMealPlan: 'Obtenir un plan de repas',
+  yourMealPlanBeingPrepared: 'Votre plan de repas est en cours de préparation',
+  pleaseBePatient:
+    'Veuillez être patient et revenir un peu plus tard, votre plan de repas est en cours de préparation.',
+  mealPlanEnded: 'Votre plan de repas est terminé',
+  fillOutTheQuizAgain:
+    'Répondez à nouveau au quiz pour renouveler le plan de repas en fonction de votre apport calorique requis, de vos préférences personnelles et de vos restrictions alimentaires.',
+  fillTheQuiz: 'Répondre au quiz',
+};

@@ -1,0 +1,17 @@
+export const units = {
+  hoursShort: 'h',
+  minutesShort: 'min',
+  secondsShort: 'sec',
+  hours: 'heures',
+  minutes: 'minutes',
+  seconds: 'secondes',
+  minute: 'minute',
+  minute_plural: 'minutes',
+  hour: 'heure',
+  hour_plural: 'heures',
+  day: 'jour',
+  day_plural: 'jours',
+  week: 'Semaine',
+  month: 'Mois',
+  year: 'Année',
+};

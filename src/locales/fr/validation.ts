@@ -1,0 +1,8 @@
+export const validation = {
+  required: 'Champ obligatoire',
+  wrongFormat: 'Format incorrect',
+  notFullCode: 'Certains symboles sont manquants',
+  thisFieldIsMandatory: 'Ce champ est obligatoire.',
+  tooMuch: "C'était trop. Vérifiez votre saisie.",
+  tooFast: 'Personne ne court aussi vite. Vérifiez votre saisie.',
+};

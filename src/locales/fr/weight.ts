@@ -1,0 +1,14 @@
+export const weight = {
+  weight: 'Poids',
+  seeAll: 'Voir tout',
+  noData: 'aucune donnée',
+  amountLost: '{{amount}} perdu(s)',
+  amountLeftUntilTargetGoal: "Il reste {{amount}} jusqu'à votre objectif.",
+  logWeight: 'Enregistrer le poids',
+  updateWeight: 'Mettre à jour le poids',
+  pleaseCheckIfTheWeight: 'Veuillez vérifier que le poids saisi est correct',
+  weightHistory: 'Historique du poids',
+  thisWeek: 'Semaine',
+  thisMonth: 'Ce mois',
+  all: 'Tout',
+};

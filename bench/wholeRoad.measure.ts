@@ -49,7 +49,7 @@ async function runFreely() {
   const start = process.cpuUsage();
   for (let second = 1; second <= seconds; second++) {
     // The point comes between two ticks of the clock.
-    await pass(600);
+    mock.timers.tick(600);
     measure(second);
     await whenStored();
     await pass(400);

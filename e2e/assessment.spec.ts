@@ -1,3 +1,4 @@
+import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { expect, type Page, test } from '@playwright/test';
 import { bundle } from '../scripts/buildStepCounter.cjs';
@@ -5,6 +6,7 @@ import { type StepCounterReport, writeReport } from '../src/platform/stepCounter
 import { recordRunner } from './recordRunner';
 import { openSignedIn } from './signIn';
 
+/** What Chromium plays as its camera. */
 const film = join(process.env.BUILDS ?? '.local', `runner-${process.pid}.mjpeg`);
 
 test.use({
@@ -15,6 +17,8 @@ test.use({
       args: ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`],
     }),
 });
+
+test.afterAll(() => rm(film, { force: true }));
 
 for (const stepsPerMinute of [100, 160]) {
   test(`${stepsPerMinute} steps a minute are counted in pictures of a runner`, async ({ page }) => {

@@ -1,12 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
 import { openSignedIn } from './signIn';
 
-/** Nobody presses the same button twice within half a second and means it. */
-async function press(page: Page, name: string) {
-  await page.getByRole('button', { name, exact: true }).click();
-  await page.waitForTimeout(500);
-}
-
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const isAt = (page: Page, heading: string) =>
   expect(page.getByRole('heading', { name: heading, level: 1 })).toBeInViewport();
 
@@ -15,19 +10,23 @@ async function goBack(page: Page, heading: string) {
   await isAt(page, heading);
 }
 
-const refuse = (route: Route) => route.fulfill({ status: 503, json: {} });
+const refuse = (route: Route) => route.fulfill({ status: 503, json: { error_message: 'Not today' } });
 const loseLine = (route: Route) => route.abort();
+
+/** Nobody presses the same button twice within half a second and means it. */
+const rest = (page: Page) => page.waitForTimeout(500);
 
 /** Does it three times: the server refuses, the line is dead, and then it works. Both troubles are told. */
 async function persist(
   page: Page,
   path: string,
-  trouble: string,
+  trouble: string | RegExp,
   act: () => Promise<void>,
   unchanged: () => Promise<void>,
 ) {
   for (const answer of [refuse, loseLine]) {
     await page.route(`**${path}`, answer, { times: 1 });
+    await rest(page);
     await act();
     await expect(page.getByRole('alert').getByText(trouble)).toBeVisible();
     await unchanged();
@@ -131,6 +130,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
     () => expect(page.getByLabel('Please provide some details')).toHaveValue('More soup'),
   );
   await isAt(page, 'Request sent');
+  await rest(page);
   await press(page, 'Done');
   await isAt(page, 'Settings');
 
@@ -145,13 +145,13 @@ test('a person changes what they have told, asks for help, signs out, and delete
   const goOn = page.getByTestId('button_proceedWithDeletion');
   await expect(goOn).toBeDisabled();
   await page.getByRole('radio', { name: 'Technical issues' }).click();
-  await goOn.click();
+  await press(page, 'Continue');
   await persist(
     page,
     '/api/client',
-    'This account',
+    /Not today|No Internet connection/,
     async () => {
-      await goOn.click();
+      await press(page, 'Delete account');
       await page.getByRole('dialog').getByRole('button', { name: 'Delete account' }).click();
     },
     () => expect(goOn).toBeEnabled(),

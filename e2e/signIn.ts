@@ -9,12 +9,17 @@ export async function openSignedIn(
   path = '/',
   {
     hasRun = false,
+    level,
     answers = {},
-  }: { hasRun?: boolean; answers?: Partial<Parameters<typeof signUp>[2]> } = {},
+  }: { hasRun?: boolean; level?: number; answers?: Partial<Parameters<typeof signUp>[2]> } = {},
 ) {
   const email = `${crypto.randomUUID()}@example.com`;
   const { code, idToken, refreshToken } = await signUp(backend, email, { ...usualAnswers, ...answers });
   if (hasRun) await markFirstRun(page, email, code);
+  if (level !== undefined) {
+    const headers = { authorization: `Bearer ${idToken}` };
+    await page.request.patch(`${backend}/api/plan/reset`, { headers, data: { score: level, trigger: 'manual' } });
+  }
   // The first start stores what it finds; only then is a session looked for.
   await page.goto('/');
   await page.waitForURL('**/Lead/Landing');

@@ -28,6 +28,7 @@ export interface TextLookup<N extends TextNamespace = 'common'> {
 
 /** One line for each language that has its catalogue: `es: async () => (await import('./es')).es`. */
 const otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>> = {
+  de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
   fr: async () => (await import('./fr')).fr,
 };

@@ -1,5 +1,5 @@
 import { type Buffer, buffers, eventChannel } from 'redux-saga';
-import { call, type SagaGenerator, take } from 'typed-redux-saga';
+import { type SagaGenerator, take } from 'typed-redux-saga';
 import { endingFailures } from './endingFailures';
 
 /**
@@ -17,7 +17,7 @@ export const followReports = <Report>(
     try {
       while (true) {
         const { value } = yield* take(reports);
-        yield* call(endingFailures(worker), value);
+        yield* endingFailures(worker)(value);
       }
     } finally {
       reports.close();

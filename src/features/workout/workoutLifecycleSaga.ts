@@ -5,7 +5,7 @@ import { selectors } from '@/core/selectors';
 import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
-import { followPace } from '@/device/location/followPace';
+import { isPaceDue } from '@/device/location/isPaceDue';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 import { appState } from '@/platform/appState';
 import { vibrate } from '@/platform/haptics';
@@ -76,7 +76,7 @@ function* handleSetWorkoutTime(): SagaGenerator<void> {
   const isStarted = yield* select(selectors.workouts.getStarted);
   const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
   if (!isStarted || hasEnded) return;
-  yield* call(followPace);
+  if (yield* select(isPaceDue)) yield* put(actions.location.updateActivePace());
 
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);

@@ -13,7 +13,7 @@ const sideLunges = {
 
 const calfRaises = {
   description_1:
-    "Écartez largement les pieds, les pointes vers l'extérieur. Pour la version simple, plus facile, tenez-vous droit, les pieds à la largeur des hanches, et sautez l'étape suivante.",
+    "Écartez largement les pieds, les pointes vers l'extérieur. Pour la version simple, plus facile, gardez les pieds à la largeur des hanches et sautez l'étape suivante.",
   description_2:
     'Pliez les genoux dans la direction des pointes de pied et descendez les hanches en gardant le dos droit.',
   description_3: 'Décollez les talons du sol, tenez une seconde et reposez-les lentement.',
@@ -125,7 +125,7 @@ export const exerciseDescriptions = {
   uphill: "Courez en côte, ou augmentez l'inclinaison de votre tapis de course.",
   stairs: "Montez un escalier en courant, ou courez vite s'il n'y a pas d'escalier à proximité.",
   climb_stairs:
-    "Montez au moins 20 marches en courant ou en marchant, redescendez en marchant et recommencez jusqu'à la fin du temps.",
+    "Montez au moins 20 marches en courant ou en marchant, redescendez en marchant et recommencez jusqu'à la fin du temps prévu.",
   walking: "Marchez au rythme d'environ 100 pas par minute, soit 4,35 km/h.",
   slow_running_2: 'Courez assez lentement pour pouvoir discuter, ou marchez vite.',
   speed_and_strength: 'Marchez lentement pour vous reposer.',
@@ -191,7 +191,7 @@ export const exerciseDescriptions = {
   sp_moderate_walking:
     "Marchez bien droit, d'un pas régulier et décidé. Vous avez chaud et vous respirez un peu plus profondément, mais vous parlez sans problème. Visez un effort de 3 sur 10, soit un effort perçu (RPE) de 3 à 4.",
   sp_accelerating_run:
-    "Commencez en trottinant et accélérez en douceur jusqu'à 80 à 95 % de votre vitesse maximale, puis ralentissez tout aussi doucement. Courez bien droit, les épaules relâchées, les bras pliés et les pas vifs et légers. Vous devez sentir la vitesse, jamais la crispation.",
+    "Commencez en trottinant et accélérez en douceur jusqu'à 80 à 95 % de votre vitesse maximale, puis ralentissez tout aussi doucement. Courez bien droit, les épaules relâchées, les bras pliés et les pas vifs et légers. Vous devez sentir la vitesse, jamais la crispation.",
   sp_slow_run:
     "Courez assez lentement pour parler en phrases complètes. Si vous n'y arrivez pas, ralentissez ou marchez un moment. La plupart des coureurs font leurs courses faciles trop vite, alors ne vous souciez pas de votre vitesse. Visez un effort de 3 sur 10, soit un effort perçu (RPE) de 3 à 4.",
   sp_fast_run:

@@ -1,6 +1,6 @@
 export const freeRun = {
   start: 'Commencer',
-  go: 'Allez !',
+  go: 'Allez !',
   mapDisabled: 'Carte désactivée',
   tapToChange: 'Changer',
   viewSplits: 'Voir les intervalles',
@@ -19,8 +19,8 @@ export const freeRun = {
   morningRunWithDay: 'Course du {{day}} matin',
   afternoonRunWithDay: 'Course du {{day}} après-midi',
   eveningRunWithDay: 'Course du {{day}} soir',
-  goodJob: 'Bon boulot !',
-  wouldYouLike: "Voulez-vous compter cette course comme votre entraînement d'aujourd'hui ?",
+  goodJob: 'Bon boulot !',
+  wouldYouLike: "Voulez-vous compter cette course comme votre entraînement d'aujourd'hui ?",
   todayAssesment: "Aujourd'hui est le jour de l'évaluation",
   completeItToAdjust:
     "Complétez-la d'abord pour obtenir un plan d'entraînement adapté pour les deux prochaines semaines.",

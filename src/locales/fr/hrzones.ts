@@ -13,15 +13,15 @@ export const hrzones = {
   performance: 'Performance',
   speed: 'Vitesse',
   improvesHealth:
-    'Améliore la santé générale et favorise la récupération. La fréquence cardiaque doit être comprise entre 50 et 60 % de la FC maximale.',
+    'Améliore la santé générale et favorise la récupération. La fréquence cardiaque doit être comprise entre 50 et 60 % de la FC maximale.',
   improvesEndurance:
-    "Améliore l'endurance de base et la combustion des graisses. La fréquence cardiaque doit être de 60 à 70 % de la FC maximale.",
+    "Améliore l'endurance de base et la combustion des graisses. La fréquence cardiaque doit être de 60 à 70 % de la FC maximale.",
   improvesAerobic:
-    "Améliore l'aptitude aérobie. La fréquence cardiaque doit être de 70 à 80 % de la FC maximale.",
+    "Améliore l'aptitude aérobie. La fréquence cardiaque doit être de 70 à 80 % de la FC maximale.",
   increasesMaxPerformace:
-    'Augmente la capacité de performance maximale. La fréquence cardiaque doit être de 80 à 90 % de la FC maximale.',
+    'Augmente la capacité de performance maximale. La fréquence cardiaque doit être de 80 à 90 % de la FC maximale.',
   developsMaxPercormance:
-    'Développe les performances et la vitesse maximales. La fréquence cardiaque doit être de 90 à 100 % de la FC maximale.',
+    'Développe les performances et la vitesse maximales. La fréquence cardiaque doit être de 90 à 100 % de la FC maximale.',
   perceivedExertion: 'Effort perçu',
   heartRateZone: 'Zone de fréquence cardiaque (FC)',
   learnMore: 'En savoir plus sur les zones FC',

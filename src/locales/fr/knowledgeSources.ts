@@ -2,7 +2,7 @@ export const knowledgeSources = {
   // The Learn tab’s sources
   aGoodWarmup: 'Un bon échauffement améliore les performances dans la plupart des sports.',
   noviceRunners:
-    "Les coureurs débutants qui augmentent leur distance de plus de 30 % en deux semaines semblent plus exposés à certaines blessures, comme les douleurs autour de la rotule, que ceux qui l'augmentent de moins de 10 %.",
+    "Les coureurs débutants qui augmentent leur distance de plus de 30 % en deux semaines semblent plus exposés à certaines blessures, comme les douleurs autour de la rotule, que ceux qui l'augmentent de moins de 10 %.",
   asYouLengthten:
     'Plus vous allongez la distance, plus il faut ralentir : plus une course est longue, plus les coureurs gardent leur fréquence cardiaque basse.',
   makeSureThat:

@@ -9,7 +9,7 @@ export const levelPreviews = {
 
   // Workouts of a level.
   longWalks: 'Longues marches',
-  stairWalks: 'Marches dans les escaliers',
+  stairWalks: 'Marche et escaliers',
   strengthExercises: 'Exercices de renforcement',
   coreBodyStrength: 'Exercices de gainage',
   coreBodyExercises: 'Entraînements de gainage',
@@ -51,15 +51,15 @@ export const levelPreviews = {
   shortDistanceFastWalking:
     "Marche rapide sur courte distance. Vous commencez par de la marche, des escaliers et des exercices de renforcement, pour habituer votre cœur, vos jambes et votre sangle abdominale à un entraînement régulier. Marchez d'un bon pas, mais sans vous forcer : pour l'instant, l'habitude compte plus que la vitesse. Si marcher est trop facile et que vous vous sentez prêt(e) à courir, passez au niveau 5.",
   mediumDistanceFastWalker:
-    "Marche rapide sur moyenne distance. Vos marches s'allongent, et les escaliers et le renforcement préparent vos muscles et vos articulations à vos premières courses. Les étirements gardent votre corps mobile quand l'entraînement augmente. Faites une pause dès que vous en avez besoin, et passez au niveau 5 si vous vous sentez déjà prêt(e) à courir.",
+    "Marche rapide sur moyenne distance. Vos marches s'allongent, et les escaliers et le renforcement préparent vos muscles et vos articulations à vos premières courses. Les étirements vous aident à rester mobile à mesure que l'entraînement augmente. Faites une pause dès que vous en avez besoin, et passez au niveau 5 si vous vous sentez déjà prêt(e) à courir.",
   longDistanceFastWalker:
-    'Marche rapide sur longue distance. Vous tenez déjà un bon moment, alors ce niveau ajoute de la distance et des changements de rythme. Les squats renforcent vos cuisses et vos fessiers, et les étirements leur gardent leur souplesse. Si vous préférez courir, passez au niveau 5 dès que vous êtes prêt(e).',
+    'Marche rapide sur longue distance. Vous tenez déjà un bon moment, alors ce niveau ajoute de la distance et des changements de rythme. Les squats renforcent vos cuisses et vos fessiers, et les étirements les gardent souples. Si vous préférez courir, passez au niveau 5 dès que vous êtes prêt(e).',
   longDistanceSlowRunner:
     "Marche rapide ou course lente sur longue distance. C'est le dernier niveau de marche avant de commencer à courir. Les marches en côte renforcent vos jambes, et le fractionné court vous donne un avant-goût de la suite. Courez lentement, et reprenez la marche dès que vous n'arrivez plus à parler.",
   letsStartRunning:
     'Course lente sur courte distance. Commençons à courir ! Vos courses sont courtes, avec des pauses pour marcher et récupérer. Essayez de courir au moins la moitié du temps, aussi lentement que vous le voulez. Le fractionné, quelques sprints et le renforcement musculaire habituent vos jambes à leur nouveau travail.',
   gettingYouUpToSpeed:
-    "Course sur courte distance. À ce niveau, vous prenez de la vitesse. Vous changez de rythme dans les fartleks, vous ajoutez des sprints à intensité moyenne et vous vous faites des jambes solides dans les côtes. Marchez après chaque partie rapide jusqu'à ce que votre respiration se calme : bien récupérer fait partie de l'entraînement.",
+    "Course sur courte distance. À ce niveau, vous prenez de la vitesse. Vous changez de rythme dans les fartleks, vous ajoutez des sprints à intensité moyenne et vous renforcez vos jambes dans les côtes. Marchez après chaque partie rapide jusqu'à ce que votre respiration se calme : bien récupérer fait partie de l'entraînement.",
   toPreventInjuries:
     "Course lente sur moyenne distance. Pour vous aider à éviter les blessures, le renforcement musculaire passe en premier à ce niveau. Des muscles solides soutiennent vos articulations quand la distance augmente. Les fartleks et l'entraînement de vitesse vous rendent plus rapide, petit à petit. Ne sautez pas vos jours de récupération : c'est là que votre corps devient plus fort.",
   improveRunningDistance:
@@ -105,7 +105,7 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel6:
     "Vos courses s'allongent !\n\nLe fartlek vous fait alterner le rapide et le lent : vous brûlez des calories sans vous ennuyer.\n\nLes côtes et les sprints à intensité moyenne renforcent vos jambes.\n\nMarchez chaque fois que vous devez reprendre votre souffle, puis repartez.",
   weightLossPlanOverviewLevel7:
-    "Au niveau 7, vous travaillez votre force et votre vitesse. Les deux vous aident à courir plus loin avec moins d'effort.\n\nLe chiffre sur la balance peut stagner un moment, parce que votre corps prend du muscle et retient plus d'eau. Continuez, et remarquez comment tombent vos vêtements et comment vous vous sentez.",
+    "Au niveau 7, vous travaillez votre force et votre vitesse. Les deux vous aident à courir plus loin avec moins d'effort.\n\nLe chiffre sur la balance peut stagner un moment, parce que votre corps prend du muscle et retient plus d'eau. Continuez, et fiez-vous plutôt à vos vêtements et à la façon dont vous vous sentez.",
   weightLossPlanOverviewLevel8:
     "Le niveau 8 allonge vos sorties. De longues courses lentes, avec un peu de marche rapide, développent votre endurance et brûlent beaucoup de calories.\n\nMangez assez les jours d'entraînement. Votre corps a besoin d'énergie pour devenir plus fort, et sauter des repas rend la course plus difficile.",
   weightLossPlanOverviewLevel9:
@@ -119,7 +119,7 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel13:
     "Le niveau 13 s'adresse aux coureurs expérimentés qui veulent finir fort.\n\nRien de tel que les fartleks progressifs pour s'y entraîner. Économisez votre énergie au départ, puis accélérez peu à peu.\n\nRécupérez avec autant de soin que vous vous entraînez. Un bon sommeil et des repas réguliers vous aident aussi à garder un poids stable.",
   weightLossPlanOverviewLevel14:
-    "Bienvenue dans la cour des grands ! Vous êtes en route vers les 10 km (6 miles).\n\nLes fartleks variés, les longs sprints et les sorties longues vous gardent en forme et rendent l'entraînement varié.\n\nUne fois votre poids cible atteint, continuez à courir pour votre santé, pour votre tête et pour le plaisir.",
+    'Bienvenue dans la cour des grands ! Vous êtes en route vers les 10 km (6 miles).\n\nFartleks variés, longs sprints et sorties longues : vous gardez la forme sans tomber dans la routine.\n\nUne fois votre poids cible atteint, continuez à courir pour votre santé, pour votre tête et pour le plaisir.',
   '21kLevelOverviewLevel17':
     'Bienvenue au niveau 17, sur la route de votre semi-marathon ! Pour commencer, vous allez apprendre à courir 10K avec aisance.\n\nTrois types de courses vous attendent.\n\n• Les accélérations pour une bonne foulée\n• Les courses tempo pour un rythme plus rapide\n• Les courses de récupération pour se reposer en mouvement\n\nNe vous pressez pas. Un départ tranquille est la meilleure base pour les sorties longues à venir.',
   '21kLevelOverviewLevel18':
@@ -188,7 +188,7 @@ export const levelPreviews = {
   '21kExpectedResultsLevel22': 'Vous pourrez courir presque 16 km.',
   '21kExpectedResultsLevel23': 'Vous pourrez courir presque 16 km avec plus de confiance.',
   '21kExpectedResultsLevel24': 'Vous pourrez courir presque 18 km.',
-  '21kExpectedResultsLevel25': 'Vous pourrez courir 18 km en entier.',
+  '21kExpectedResultsLevel25': 'Vous pourrez courir les 18 km en entier.',
   '21kExpectedResultsLevel26': 'Vous pourrez courir un semi-marathon, les 21,1 km en entier.',
 
   // Entry requirements.
@@ -197,22 +197,22 @@ export const levelPreviews = {
   entry2: 'Vous pouvez marcher vite pendant 20 minutes, au rythme de 100 pas/minute.',
   entry3: 'Vous pouvez marcher vite pendant 25 minutes, au rythme de 100 pas/minute.',
   entry4:
-    "Vous pouvez parcourir 1,6 km (1 mile) ; le jour de l'évaluation, marchez vite ou courez lentement pendant 20 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 1,6 km (1 mile) ; le jour de l'évaluation, marchez vite ou courez lentement pendant 20 minutes, avec une pause si besoin.",
   entry5:
-    "Vous pouvez parcourir 2,4 km (1,5 mile) ; le jour de l'évaluation, marchez vite ou courez lentement pendant 25 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 2,4 km (1,5 mile) ; le jour de l'évaluation, marchez vite ou courez lentement pendant 25 minutes, avec une pause si besoin.",
   entry6:
-    "Vous pouvez parcourir 3,2 km (2 miles) ; le jour de l'évaluation, courez très lentement pendant 30 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 3,2 km (2 miles) ; le jour de l'évaluation, courez très lentement pendant 30 minutes, avec une pause si besoin.",
   entry7:
-    "Vous pouvez parcourir 4 km (2,5 miles) ; le jour de l'évaluation, courez lentement pendant 35 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 4 km (2,5 miles) ; le jour de l'évaluation, courez lentement pendant 35 minutes, avec une pause si besoin.",
   entry8:
-    "Vous pouvez parcourir 5 km (3,1 miles) ; le jour de l'évaluation, courez lentement pendant 40 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 5 km (3,1 miles) ; le jour de l'évaluation, courez lentement pendant 40 minutes, avec une pause si besoin.",
   entry9:
-    "Vous pouvez parcourir 6,4 km (4 miles) ; le jour de l'évaluation, courez lentement pendant 50 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 6,4 km (4 miles) ; le jour de l'évaluation, courez lentement pendant 50 minutes, avec une pause si besoin.",
   entry10:
-    "Vous pouvez parcourir 7,2 km (4,5 miles) ; le jour de l'évaluation, courez lentement pendant 60 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 7,2 km (4,5 miles) ; le jour de l'évaluation, courez lentement pendant 60 minutes, avec une pause si besoin.",
   entry11:
-    "Vous pouvez parcourir 10 km (6 miles) ; le jour de l'évaluation, courez lentement pendant 55 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir 10 km (6 miles) ; le jour de l'évaluation, courez lentement pendant 55 minutes, avec une pause si besoin.",
   entry12:
-    "Vous pouvez parcourir plus de 10 km (6 miles) ; le jour de l'évaluation, courez lentement pendant 50 minutes, avec une pause si besoin.",
+    "Vous pouvez parcourir plus de 10 km (6 miles) ; le jour de l'évaluation, courez lentement pendant 50 minutes, avec une pause si besoin.",
   entry13: 'Vous pouvez courir plus de 10 km (6 miles).',
 };

@@ -1,6 +1,6 @@
 export const notifications = {
   isComplete: '{{name}} est terminé',
-  upNext: 'Suivant : {{name}}.',
+  upNext: 'Suivant : {{name}}.',
   yourWorkoutIsFinished: 'Votre entraînement est terminé.',
   channel_workouts_updates: "Notifications sur l'entraînement",
   channel_workouts_updates_description:

@@ -17,7 +17,7 @@ export const planView = {
   noticedYouHaveBeenInactive:
     "Nous avons remarqué que vous n'avez pas pratiqué d'activité cette semaine - corrigeons ça !",
   startMyNextActivity: 'Commencer mon activité suivante',
-  readyToCheck: 'Vous voulez vérifier vos progrès ?',
+  readyToCheck: 'Vous voulez vérifier vos progrès ?',
   completeYourEndOfPlanAssessment: 'Effectuez votre évaluation de fin de plan et obtenez un nouveau plan.',
   letsDoIt: 'Allons-y',
   maybeLater: 'Peut-être plus tard',

@@ -1,12 +1,12 @@
 export const registerView = {
   verification: 'Vérification',
-  welcome: 'Bienvenue !',
-  welcomeBack: 'Content de vous revoir !',
+  welcome: 'Bienvenue !',
+  welcomeBack: 'Content de vous revoir !',
   toMakeSure:
     "Pour être sûr qu'il s'agit bien de vous, saisissez le code de vérification que nous vous avons envoyé par e-mail.",
   code: 'Code',
   verify: 'Vérifier',
-  didNotGetCode: "Vous n'avez pas reçu le code ?",
+  didNotGetCode: "Vous n'avez pas reçu le code ?",
   resend: 'Renvoyer',
   codeWasResent: 'Le code a été renvoyé',
   finishingUp: 'Terminer',

@@ -8,7 +8,7 @@ export const runView = {
   tapToChooseAndStart: 'APPUYEZ POUR CHOISIR ET COMMENCER',
   youAreInRecover: 'Vous êtes en phase de récupération',
   itLooksLikeRecovery:
-    'Il semble que vous soyez en phase de récupération ; le manque de récupération peut entraîner des blessures. Êtes-vous sûr(e) de vouloir commencer votre course libre ?',
+    'Il semble que vous soyez en phase de récupération ; le manque de récupération peut entraîner des blessures. Êtes-vous sûr(e) de vouloir commencer votre course libre ?',
   stayRecovery: 'Rester en phase de récupération',
   startWorkout: "Commencer l'entraînement",
 };

@@ -49,7 +49,7 @@ export const streaks = {
     'Excellent travail ! Vous avez réussi haut la main tous les entraînements de la semaine. Continuez comme ça !',
   trophyCase: 'Vitrine à trophées',
   youHaveEarnedThisFor:
-    'Félicitations ! Vous avez gagné cette récompense pour avoir terminé une série de {{count}} courses.',
+    'Félicitations ! Vous avez gagné cette récompense pour avoir terminé une série de {{count}} courses.',
   youHaveEarnedThisForFR:
     'Félicitations ! Vous avez gagné cette récompense pour avoir terminé votre première course.',
   crushing5k: 'Vous avez gagné cette récompense pour avoir franchi le palier des 5K.',

@@ -224,7 +224,7 @@ export const workoutDescriptions = {
   sp_run_walk:
     "En course-marche, vous alternez course et marche dès le départ, pas seulement quand vous êtes fatigué(e). Les marches gardent votre fréquence cardiaque sous contrôle et soulagent vos jambes, et vous allez ainsi plus loin. Courez à un rythme facile, et continuez d'un bon pas quand vous marchez.",
   sp_strides:
-    "Les accélérations sont courtes et fluides. Vous accélérez jusqu'à 80 à 95 % de votre vitesse maximale, vous tenez un instant et vous ralentissez. Elles apprennent à vos jambes à courir vite avec une belle foulée, presque sans vous fatiguer. Marchez ou trottinez jusqu'à retrouver votre fraîcheur avant la suivante.",
+    "Les accélérations sont courtes et fluides. Vous accélérez jusqu'à 80 à 95 % de votre vitesse maximale, vous tenez un instant et vous ralentissez. Elles apprennent à vos jambes à courir vite avec une belle foulée, presque sans vous fatiguer. Marchez ou trottinez jusqu'à retrouver votre fraîcheur avant la suivante.",
   sp_tempo_run:
     "Une course tempo est une course régulière à un rythme \"confortablement difficile\". C'est plus rapide que vos courses faciles, mais plus lent qu'un sprint, et vous ne pouvez dire que quelques mots à la fois. À ce rythme, votre corps arrive tout juste à éliminer le lactate que produisent vos muscles. S'entraîner près de cette limite, le seuil lactique, permet de courir vite plus longtemps. Commencez par quelques minutes de course facile, puis accélérez jusqu'à trouver votre tempo. Essayez de le tenir jusqu'au bout. Si vous n'y arrivez pas, c'est que vous êtes parti(e) trop vite : courez un peu plus lentement la prochaine fois.",
   sp_slow_run:

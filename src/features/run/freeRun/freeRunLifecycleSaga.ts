@@ -3,7 +3,7 @@ import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
 import { selectors } from '@/core/selectors';
 import { backgroundDelay } from '@/core/workflows/backgroundDelay';
-import { followPace } from '@/device/location/followPace';
+import { isPaceDue } from '@/device/location/isPaceDue';
 import { appState } from '@/platform/appState';
 
 const { setPaused, setStarted } = actions.freeRun;
@@ -22,7 +22,7 @@ export function* freeRunLifecycleSaga() {
 function* followClock() {
   while (yield* select(selectors.freeRun.isRunning)) {
     yield* put(actions.freeRun.incrementTimer());
-    yield* call(followPace);
+    if (yield* select(isPaceDue)) yield* put(actions.location.updateActivePace());
     const left = yield* select(selectors.freeRun.getMillisecondsLeft);
     yield* call(backgroundDelay, appState.current() === 'background' ? intervalInPocket : left);
   }

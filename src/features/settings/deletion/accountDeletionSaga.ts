@@ -1,6 +1,7 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
+import { isConnectionLost } from '@/api/mayPassLater';
 import { actions } from '@/core/actions';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 
@@ -16,7 +17,7 @@ function* handlePostDeleteAccount({
     yield* call(accepted, Api.postDeletionReasons(reason));
     yield* put(actions.user.setAccountDeleted());
   } catch (error) {
-    yield* put(actions.ui.handleError(error));
+    yield* put(actions.ui.handleError(error, isConnectionLost(error) ? 'networkError' : undefined));
   } finally {
     yield* put(actions.ui.setOnSync.user(false));
   }

@@ -1,0 +1,38 @@
+export const nutrition = {
+  breakfast: 'Frühstück',
+  lunch: 'Mittagessen',
+  dinner: 'Abendessen',
+  morning_snack: 'Snack am Morgen',
+  evening_snack: 'Snack am Abend',
+  snack: 'Snack',
+  all: 'Alle',
+  mealPlan: 'Essensplan',
+  log: 'Erfassen',
+  skip: 'Auslassen',
+  unlog: 'Erfassung widerrufen',
+  change: 'Ändern',
+  markedAsLogged: 'Erfasst',
+  markedAsSkipped: 'Übersprungen',
+  changeMeal: 'Mahlzeit ändern',
+  nutritionalValue: 'Nährwerte',
+  fats: 'Fett',
+  carbs: 'Kohlenhydrate',
+  protein: 'Protein',
+  ingredients: 'Zutaten',
+  serving: 'Portion',
+  serving_plural: 'Portionen',
+  stepByStep: 'Schritt für Schritt',
+  yourCookedMealMightLookDfferent:
+    'Deine zubereitete Mahlzeit könnte etwas anders als auf dem Bild aussehen, da das Verhältnis der Zutaten auf deine Ziele abgestimmt ist',
+  getYourPersonalisedMealPlan: 'Hol dir deinen eigenen personalisierten Essensplan',
+  getMealBasedOnPersonalPreferences:
+    'Hol dir einen Essensplan, der an deine empfohlene Kalorienzufuhr, deine persönlichen Vorlieben und Ernährungseinschränkungen angepasst ist.',
+  getMealPlan: 'Hol dir den Essensplan',
+  yourMealPlanBeingPrepared: 'Dein Essensplan wird vorbereitet',
+  pleaseBePatient:
+    'Bitte gib uns einen Moment und schaue etwas später noch mal vorbei. Wir bereiten gerade deinen Essensplan vor.',
+  mealPlanEnded: 'Dein Essensplan ist zu Ende',
+  fillOutTheQuizAgain:
+    'Beantworte das Quiz noch einmal, dann passen wir deinen Essensplan neu an deinen Kalorienbedarf, deine Vorlieben und deine Ernährungseinschränkungen an.',
+  fillTheQuiz: 'Beantworte das Quiz',
+};

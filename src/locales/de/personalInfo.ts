@@ -1,0 +1,23 @@
+export const personalInfo = {
+  personalInfo: 'Persönliche Informationen',
+  email: 'E-Mail',
+  ifYouWantToChange: 'Wende dich bitte an unseren Support, wenn du deine E-Mail-Adresse ändern möchtest.',
+  name: 'Name',
+  gender: 'Geschlecht',
+  male: 'Männlich',
+  female: 'Weiblich',
+  age: 'Alter',
+  height: 'Größe',
+  weight: 'Gewicht',
+  target_weight: 'Zielgewicht',
+  deleteAccount: 'Account löschen',
+  requestPermanentClosure:
+    'Beantrage, dass dein Account endgültig geschlossen wird. Du kannst dich dann nicht mehr anmelden, und deine persönlichen Daten werden nach geltendem Recht gelöscht.',
+  logOut: 'Abmelden',
+  doYouReallyWantToLogOut: 'Willst du dich wirklich abmelden?',
+  waitingRunsWillBeLost: 'Läufe, die noch nicht online gespeichert sind, gehen verloren.',
+  firstName: 'Vorname',
+  lastName: 'Nachname',
+  save: 'Speichern',
+  pleaseEnterFirstName: 'Bitte gib deinen Vornamen ein',
+};

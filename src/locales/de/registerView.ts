@@ -1,0 +1,13 @@
+export const registerView = {
+  verification: 'Verifizierung',
+  welcome: 'Willkommen!',
+  welcomeBack: 'Willkommen zurück!',
+  toMakeSure:
+    'Bitte gib den Bestätigungscode ein, den wir an deine E-Mail-Adresse geschickt haben – so wissen wir, dass du es wirklich bist.',
+  code: 'Code',
+  verify: 'Verifizieren',
+  didNotGetCode: 'Du hast den Code nicht erhalten?',
+  resend: 'Erneut senden',
+  codeWasResent: 'Der Code wurde erneut gesendet',
+  finishingUp: 'Fast fertig',
+};

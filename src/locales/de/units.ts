@@ -1,0 +1,17 @@
+export const units = {
+  hoursShort: 'Std',
+  minutesShort: 'Min',
+  secondsShort: 'Sek',
+  hours: 'Stunden',
+  minutes: 'Minuten',
+  seconds: 'Sekunden',
+  minute: 'Minute',
+  minute_plural: 'Minuten',
+  hour: 'Stunde',
+  hour_plural: 'Stunden',
+  day: 'Tag',
+  day_plural: 'Tagen',
+  week: 'Woche',
+  month: 'Monat',
+  year: 'Jahr',
+};

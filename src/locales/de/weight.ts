@@ -1,0 +1,14 @@
+export const weight = {
+  weight: 'Gewicht',
+  seeAll: 'Fortschritt öffnen',
+  noData: 'keine Daten',
+  amountLost: '{{amount}} abgenommen',
+  amountLeftUntilTargetGoal: 'Noch {{amount}} bis zum Ziel',
+  logWeight: 'Gewicht eintragen',
+  updateWeight: 'Gewicht aktualisieren',
+  pleaseCheckIfTheWeight: 'Bitte überprüfe, ob das eingetragene Gewicht korrekt ist',
+  weightHistory: 'Gewichtsverlauf',
+  thisWeek: 'Woche',
+  thisMonth: 'Monat',
+  all: 'Alles',
+};

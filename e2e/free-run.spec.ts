@@ -115,6 +115,8 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.waitForTimeout(1500);
   expect(await readFigures(page)).toEqual(paused);
 
+  // In a tunnel.
+  await context.setOffline(true);
   await page.getByRole('button', { name: 'End workout' }).click();
   await page.getByTestId('button_continue').click();
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
@@ -128,6 +130,9 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.getByTestId('button_toggleSplits').click();
   await expect(shown('1')).toBeVisible();
   await expect(shown(String(paused.distance))).toBeVisible();
+  await page.getByTestId('button_saveRun').click();
+  await expect(page.getByRole('alert')).toHaveText('No Internet connection');
+  await context.setOffline(false);
   await page.getByTestId('button_saveRun').click();
   // The summary is left only for a run that the server has.
   await expect(page).not.toHaveURL(/RunSummary/);
@@ -195,7 +200,6 @@ test('a free run comes back whole, however often and whenever the browser is kil
     const { trackableRun } = await readStored<{ trackableRun: { path: Place[] } }>(page, 'location');
     const { splits } = await readStored<{ splits: { distance: number }[] }>(page, 'freeRun');
     confirmed = { ...figures, splits, places: placesOf(trackableRun.path) };
-    console.log(life, confirmed.time, confirmed.distance, confirmed.places.length, confirmed.splits.length);
     const end = run(context, page, take(8)).catch(() => {});
     await soon(page, 1500);
     await kill();
@@ -211,7 +215,6 @@ test('a free run comes back whole, however often and whenever the browser is kil
       () => false,
       () => true,
     );
-    console.log('life', life, isSaved ? 'saved' : (await resume.isVisible()) ? 'resume' : 'summary');
     if (isSaved) {
       await expect(async () => {
         const { time_spent, distance = 0, splits = [], run: saved } = await readSavedRun(page);
@@ -234,7 +237,7 @@ test('a free run comes back whole, however often and whenever the browser is kil
     } else {
       await page.route('**/api/v2/**', async (route) => {
         const response = await route.fetch();
-        if (life > 5) await route.fulfill({ response });
+        if (life > 4) await route.fulfill({ response });
       });
       await page.getByTestId('button_continue').click();
       await summary.click();

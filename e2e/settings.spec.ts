@@ -61,6 +61,19 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await expect(imperial).toBeChecked();
   await goBack(page, 'Settings');
 
+  await press(page, 'Language');
+  await persist(
+    page,
+    '/api/client/language',
+    'Oops, something went wrong while updating language',
+    () => page.getByRole('radio', { name: 'Deutsch' }).click(),
+    () => expect(page.getByRole('radio', { name: 'English' })).toBeChecked(),
+  );
+  await isAt(page, 'Sprache');
+  await page.getByRole('radio', { name: 'English' }).click();
+  await isAt(page, 'Language');
+  await goBack(page, 'Settings');
+
   await page.getByTestId('button_goToProfile').click();
   await isAt(page, 'Personal information');
   const turn = async (row: string, wheel: string, key: string) => {
@@ -141,7 +154,9 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await press(page, 'Yes');
   await expect(page.getByLabel("What's your email?")).toBeVisible();
 
-  await openSignedIn(page, '/Client/Settings/User/DeleteAccount');
+  await openSignedIn(page, '/Client/Settings/User/MyDetails');
+  await expect(page.getByText('García')).toHaveCount(0);
+  await press(page, 'Delete account');
   const goOn = page.getByTestId('button_proceedWithDeletion');
   await expect(goOn).toBeDisabled();
   await page.getByRole('radio', { name: 'Technical issues' }).click();

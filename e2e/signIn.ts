@@ -18,7 +18,10 @@ export async function openSignedIn(
   if (hasRun) await markFirstRun(page, email, code);
   if (level !== undefined) {
     const headers = { authorization: `Bearer ${idToken}` };
-    await page.request.patch(`${backend}/api/plan/reset`, { headers, data: { score: level, trigger: 'manual' } });
+    await page.request.patch(`${backend}/api/plan/reset`, {
+      headers,
+      data: { score: level, trigger: 'manual' },
+    });
   }
   // The first start stores what it finds; only then is a session looked for.
   await page.goto('/');

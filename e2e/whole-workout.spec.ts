@@ -4,95 +4,109 @@ import { openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** Lets time pass until the workout is over, and does what it asks the runner to do. Returns its exercises. */
-async function follow(page: Page) {
+/** From the preview to the question about the effort. Time passes, and the runner does what waits for a press. */
+async function play(page: Page) {
+  await press(page, 'Start workout');
+  await press(page, 'Got it');
   const request = page.getByRole('button', { name: /^(Start|Done)$/ });
-  const current = page.getByRole('button', { name: /^Current exercise, / });
-  const summary = page.getByTestId('button_saveRun');
-  const exercises: string[] = [];
-  while (!(await summary.isVisible())) {
-    const [label] = await current.evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')));
-    const exercise = label?.replace('Current exercise, ', '');
-    if (exercise && exercise !== exercises.at(-1)) exercises.push(exercise);
+  const effort = page.getByRole('slider');
+  while (!(await effort.isVisible())) {
     await page.clock.runFor(6000);
-    if (await request.isVisible()) await request.click();
+    if (!(await request.isVisible())) continue;
+    // They listen first.
+    await page.clock.runFor(6000);
+    await request.click();
   }
-  return exercises;
 }
 
-/** The summary asks for the effort first. */
-async function save(page: Page) {
-  await press(page, 'Continue');
-  await press(page, 'Save activity');
-}
-
-/** Each page after a saved run, by some of its text, and the button that leads on. */
+/** Presses a button on each of the pages that follow each other, found by some of their text. */
 async function leaf(page: Page, pages: Record<string, string>) {
   for (const [text, button] of Object.entries(pages)) {
-    await page.getByText(text).waitFor();
+    await page.getByText(text).last().waitFor();
     // Sooner, a press would count as the second half of the one before.
     await page.clock.runFor(1000);
     await press(page, button);
   }
 }
 
-test('the first run is led by its guide, and the plan begins with it at the level that it speaks for', async ({
-  page,
-}) => {
+/** The Run tab is in front, with the day's workout done. */
+async function expectTickedOff(page: Page, level: string) {
+  await expect(page.getByRole('button', { name: /, Completed$/ })).toBeVisible();
+  await page.getByRole('tab', { name: 'Plan' }).click();
+  await expect(page.getByRole('button', { name: level })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Today, .+, Completed$/ })).toBeVisible();
+}
+
+test('a guide leads through the first run, with which a plan of the right level begins', async ({ page }) => {
   test.setTimeout(120_000);
   const readCues = await keepPace(page, 1.5);
-  await page.clock.install();
-  // Somebody who begins at level 5 and trains every day, today among them.
+  await page.clock.install({ time: new Date().setHours(9, 0) });
+  // They would begin at level 5, and train today whatever day it is.
   const answers = { estimated_distance: 'up_to_5_km', weekday: [1, 2, 3, 4, 5, 6, 7] };
   await openSignedIn(page, '/', { answers });
   await press(page, 'Your first run');
   await press(page, 'Walk, 10 min');
   await page.getByText('10 minutes').click();
-  await press(page, 'Start workout');
-  await press(page, 'Got it');
-  expect(await follow(page)).toEqual(['Walking, 10:00']);
+  await play(page);
   const files = [1, 3, 5, 6, 7, 12, 13];
   await expect.poll(readCues).toEqual(files.map((file) => `guides/fr_10min/guide_fr_walk_${file}`));
 
   await page.getByRole('slider').press('Home');
-  await expect(page.getByText('1 – Easy').first()).toBeVisible();
-  await save(page);
   await leaf(page, {
+    '1 – Easy': 'Continue',
+    'Activity details': 'Save activity',
     '1-run streak!': 'Continue',
     'Well done!': 'Continue',
     'Can you make it to 14 runs?': 'Yes, I can!',
     'Congratulations on finishing your first run!': 'See my plan',
+    'Do you like Tarvo?': 'Yes',
   });
-  await expect(page.getByRole('button', { name: /Level 7$/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Today, .+, Completed$/ })).toBeVisible();
-  await page.getByRole('tab', { name: 'Run' }).click();
-  await expect(page.getByRole('button', { name: /, Completed$/ })).toBeVisible();
+  await expectTickedOff(page, 'Advancing jogger, Level 7');
 });
 
-test('the coach leads through a workout of the plan, which is then ticked off', async ({ page }) => {
+test('the coach leads through a whole workout, which is then ticked off', async ({ page }) => {
   test.setTimeout(180_000);
   const readCues = await keepPace(page, 4);
-  // The second Monday: the first week of a plan has no intervals.
+  // The first week of a plan has no intervals: it is the second Monday.
   const monday = new Date();
   monday.setDate(monday.getDate() - monday.getDay() + 8);
   await page.clock.install({ time: monday.setHours(9, 0) });
   await openSignedIn(page, '/', { hasRun: true, level: 6 });
-
   await press(page, 'Speed & strength training');
-  await press(page, 'Start workout');
-  await press(page, 'Got it');
-  const round = ['Fast run, 200 m', 'Squats, 10 Reps', 'Lunges, 10 Reps', 'Rest, 01:00'];
-  expect(await follow(page)).toEqual([
-    ...['Hip circles, 10 Reps', 'Knee circles, 10 Reps', 'Ankle circles, 10 Reps', 'Moderate walking, 05:00'],
-    ...[...round, ...round, ...round, ...round],
-    ...['Slow walking, 05:00', 'Quad stretch, 2 Reps', 'Hamstring stretch, 2 Reps', 'Hip flexor stretch, 2 Reps'],
-  ]);
-  console.log(await readCues());
-  await save(page);
-  await leaf(page, { '1-run streak!': 'Continue', 'Can you make it to 6 runs?': 'Yes, I can!' });
-  await expect(page.getByRole('button', { name: 'Speed & strength training, Completed' })).toBeVisible();
-  await page.getByRole('tab', { name: 'Plan' }).click();
-  await expect(page.getByRole('button', { name: /^Today, Monday, .+, Completed$/ })).toBeVisible();
+  await play(page);
+
+  const counted = (name: string, reps: number) => [`names/name_${name}`, `reps/reps_${reps}`];
+  const walk = (name: string) => [
+    `names/name_${name}`,
+    'durations/duration_300',
+    'others/other_youre_half_way',
+  ];
+  const round = [
+    ...['names/name_sp_fast_run', 'distances/distance_200', 'others/other_youre_half_way'],
+    ...[...counted('squats', 10), ...counted('lunges', 10)],
+    ...['names/name_sp_rest', 'durations/duration_60'],
+  ];
+  await expect
+    .poll(readCues)
+    .toEqual([
+      ...[...counted('hip_circles', 10), ...counted('knee_circles', 10), ...counted('ankle_circles', 10)],
+      ...[...walk('sp_moderate_walking'), 'others/other_warmup_completed'],
+      ...[...round, ...round, ...round, ...round, 'others/other_workout_completed'],
+      ...walk('sp_walking'),
+      ...[
+        ...counted('quad_stretch', 2),
+        ...counted('hamstring_stretch', 2),
+        ...counted('hip_flexor_stretch', 2),
+      ],
+      'others/other_training_session_completed',
+    ]);
+  await leaf(page, {
+    '5 – Moderate': 'Continue',
+    'Activity details': 'Save activity',
+    '1-run streak!': 'Continue',
+    'Can you make it to 6 runs?': 'Yes, I can!',
+  });
+  await expectTickedOff(page, 'Advancing jogger, Level 7');
 });

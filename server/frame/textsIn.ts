@@ -4,10 +4,11 @@ import { de } from '@/locales/de';
 import { en } from '@/locales/en';
 import { es } from '@/locales/es';
 import { fr } from '@/locales/fr';
+import { it } from '@/locales/it';
 import { createTranslator, type TranslationCatalogue } from '@/locales/translator';
 
 /** One line for each language that has its catalogue. */
-const catalogues: Partial<Record<TarvoLanguages, TranslationCatalogue>> = { de, en, es, fr };
+const catalogues: Partial<Record<TarvoLanguages, TranslationCatalogue>> = { de, en, es, fr, it };
 
 /** The app's own texts, for what it shows as it is served. Numbered steps come as one text. */
 export function textsIn(language: TarvoLanguages) {

@@ -31,6 +31,7 @@ const otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue
   de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
   fr: async () => (await import('./fr')).fr,
+  it: async () => (await import('./it')).it,
 };
 
 const translator = createTranslator(en, otherLanguages);

@@ -12,8 +12,14 @@ type Load = () => Promise<ComponentType>;
 export function opened<Name extends string>(
   load: () => Promise<{ readonly [Key in Name]: ComponentType }>,
   name: Name,
+  /** Loads what must be there later, when a browser may have no connection. */
+  loadAhead?: () => Promise<unknown>,
 ): ComponentType {
-  const loadScreen = async () => (await load())[name];
+  const loadScreen = async () => {
+    const module = await load();
+    loadAhead?.().catch(() => {});
+    return module[name];
+  };
   return () => <OpenedScreen load={loadScreen} />;
 }
 

@@ -3,6 +3,13 @@ import { LandingView } from '@/features/onboarding/landing/LandingView';
 import type { Screens } from '@/navigation/routes';
 import { opened } from './opened';
 
+/** A run can end far from any connection. */
+const loadRunSummary = () =>
+  Promise.all([
+    import('@/features/run/summary/RunSummaryView'),
+    import('@/features/run/treadmill/TreadmillDataInputView'),
+  ]);
+
 /** What each route shows. Only the first screen of a new person comes with the start. */
 export const screens: Record<Screens, ComponentType> = {
   PlanTab: opened(() => import('@/features/home/PlanView'), 'PlanView'),
@@ -50,8 +57,12 @@ export const screens: Record<Screens, ComponentType> = {
   Meal: opened(() => import('@/features/nutrition/meal/MealView'), 'MealView'),
   ChangeMeal: opened(() => import('@/features/nutrition/swap/ChangeMealView'), 'ChangeMealView'),
 
-  PlanTraining: opened(() => import('@/features/workout/player/PlanTrainingView'), 'PlanTrainingView'),
-  FreeRun: opened(() => import('@/features/run/freeRun/FreeRunView'), 'FreeRunView'),
+  PlanTraining: opened(
+    () => import('@/features/workout/player/PlanTrainingView'),
+    'PlanTrainingView',
+    loadRunSummary,
+  ),
+  FreeRun: opened(() => import('@/features/run/freeRun/FreeRunView'), 'FreeRunView', loadRunSummary),
   RunSummary: opened(() => import('@/features/run/summary/RunSummaryView'), 'RunSummaryView'),
   TreadmillDataInput: opened(
     () => import('@/features/run/treadmill/TreadmillDataInputView'),

@@ -183,6 +183,14 @@ describe('the way', () => {
     expect(store.dispatchedOf(actions.audioCoaching.onTick)).toHaveLength(length);
   });
 
+  it('has no gap when the phone corrects its clock by some minutes', async () => {
+    const store = await startRun();
+    await run(10);
+    vi.setSystemTime(Date.now() - 180_000);
+    await run(10);
+    expect(getRun(store)?.distance).toBeCloseTo(57, 1);
+  });
+
   it('begins anew after a pause, however poor the first point is', async () => {
     const store = await startRun();
     await run(10);

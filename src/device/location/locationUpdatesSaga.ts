@@ -16,8 +16,10 @@ import {
   isLeap,
 } from '@/utils/run/locations';
 
-/** Lists of positions can overtake each other by minutes. A phone whose clock was set back is behind for longer. */
+/** Lists of positions can overtake each other by minutes. */
 const longestDelay = 10 * 60_000;
+/** Milliseconds after which a position has been on its way for longer than others. */
+const usualDelay = 500;
 
 /** Makes the way of a run out of what the tracker reports. */
 export const locationUpdatesSaga = followReports(listen, handleFix);
@@ -65,10 +67,12 @@ function measureStep(state: RootState, fix: Fix) {
   };
 }
 
+/** One that is as new as can be is no late one, whatever the last one says: the clock was set back in between. */
 function isOvertaken({ timestamp }: Fix, { lastLocation }: TrackableRun) {
   if (!lastLocation) return false;
   const delay = Date.parse(lastLocation.day_time) - timestamp;
-  return delay >= 0 && delay < longestDelay;
+  const isNew = Math.abs(now().getTime() - timestamp) < usualDelay;
+  return delay === 0 || (delay > 0 && delay < longestDelay && !isNew);
 }
 
 /** One at a time. A step over two marks leaves the second one to the next point. */

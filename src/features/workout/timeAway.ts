@@ -33,9 +33,13 @@ export function planTimeAway(
   return breakpoints;
 }
 
-/** What the workout clock would show at that moment. */
-export const getClockAt = ({ currentTime, stamp }: WorkoutBackgroundState, moment: string) =>
-  currentTime + getElapsedSeconds(stamp, moment);
+/** What the workout clock would show at that moment. Once all of the plan is over, it stands. */
+export const getClockAt = (snapshot: WorkoutBackgroundState, moment: string) =>
+  Math.min(snapshot.currentTime + getElapsedSeconds(snapshot.stamp, moment), getPlannedEnd(snapshot));
+
+/** When the last exercise of the plan is over; never when the current one has no end of its own. */
+export const getPlannedEnd = ({ breakpoints }: Pick<WorkoutBackgroundState, 'breakpoints'>) =>
+  breakpoints.at(-1)?.to ?? Number.POSITIVE_INFINITY;
 
 /**
  * The exercise that the plan has at that time. One that is under way by then keeps its end; one that is just to

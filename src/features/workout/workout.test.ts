@@ -416,6 +416,18 @@ it.each([
   expect(second?.distance).toBeGreaterThan(3 * (150 - time) - 10);
 });
 
+it('has lasted as long as planned when its phone slept on behind the treadmill', async () => {
+  const app = await start();
+  app.dispatch(actions.user.updateUserSettings({ useTreadmill: true }));
+  const { warm_up, cooldown } = intervals.workouts;
+  await app.open({ ...intervals, workouts: { warm_up, cooldown } });
+  phoneApp.goTo('background');
+  vi.setSystemTime(Date.now() + 1_200_000);
+  phoneApp.goTo('active');
+  await pass(0);
+  expect(app.getResult()).toMatchObject({ totalTime: 120, raw: { trackingTime: 120 } });
+});
+
 describe('on the locked screen', () => {
   const texts = () =>
     phoneNotices.scheduled.map(({ timestamp, title, body }) => [

@@ -15,6 +15,7 @@ import { Routes } from '@/navigation/routes';
 import { vibrate } from '@/platform/haptics';
 import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
+import { getPlannedEnd } from './timeAway';
 
 const { completeWorkout, finishWorkout, saveTrackableResult } = actions.workouts;
 
@@ -95,7 +96,11 @@ function* handleSaveTrackableResult({
   const run = yield* select(selectors.location.getTrackableRun);
   const { startDate, startDistance = 0, startElevationGain = 0 } = trackable;
   const distance = (trackable.endDistance || run?.distance || 0) - startDistance;
-  const trackingTime = Math.max(calculateTrackableTimeRun(trackable), 1);
+  // A phone that has slept finds out long after that everything is over.
+  const snapshot = yield* select(selectors.workouts.getBackgroundState);
+  const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
+  const longest = snapshot ? getPlannedEnd(snapshot) - startTime : Number.POSITIVE_INFINITY;
+  const trackingTime = Math.max(Math.min(calculateTrackableTimeRun(trackable), longest), 1);
   yield* put(
     actions.workouts.addWorkoutResults({
       times: { start: startDate, end: trackable.endDate ?? new Date().toISOString() },

@@ -127,8 +127,7 @@ function* catchUp({ payload: moment }: ReturnType<typeof handleBackgroundState>)
   if (!snapshot) return;
   const { breakpoints, notifications } = snapshot;
   NotificationsService.cancelNotifications(notifications);
-  const elapsed = getClockAt(snapshot, moment);
-  const time = Math.min(elapsed, breakpoints.at(-1)?.to ?? elapsed);
+  const time = getClockAt(snapshot, moment);
   yield* put(setTimerValue(time));
   yield* put(setBackgroundState(undefined));
   const stage = findPlannedStage(breakpoints, time);

@@ -12,7 +12,7 @@ export const contactSupport = {
   myRunningPlan: 'Mein Laufplan',
   myWorkoutPlan: 'Mein Trainingsplan',
   myMealPlan: 'Mein Essensplan',
-  provideDetails: 'Bitte beschreibe dein Anliegen so genau wie möglich',
+  provideDetails: 'Bitte beschreibe dein Anliegen',
   submit: 'Absenden',
   requestSent: 'Anfrage abgeschickt',
   youSubmitted:

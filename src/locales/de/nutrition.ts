@@ -8,7 +8,7 @@ export const nutrition = {
   all: 'Alle',
   mealPlan: 'Essensplan',
   log: 'Erfassen',
-  skip: 'Auslassen',
+  skip: 'Entfällt',
   unlog: 'Erfassung widerrufen',
   change: 'Ändern',
   markedAsLogged: 'Erfasst',

@@ -148,7 +148,7 @@ export const quiz = {
   back_pain: 'Rückenschmerzen',
   joints_or_knee_pain: 'Gelenk- oder Knieschmerzen',
   asthma_or_lung_diseases: 'Asthma oder Lungenerkrankung',
-  diabetes_or_metabolic_diseases: 'Diabetes oder Stoffwechselerkrankung',
+  diabetes_or_metabolic_diseases: 'Diabetes oder Stoffwechselstörung',
   running_related_injuries: 'Laufverletzungen',
   heart_issues: 'Herzprobleme',
   am_pregnant: 'Ich bin schwanger',
@@ -197,7 +197,7 @@ export const quiz = {
   celery: 'Sellerie',
   bell_peppers: 'Paprika',
   bellpeppers: 'Paprika',
-  nightshades: 'Nachtschattengewächse',
+  nightshades: 'Nachtschatten-Gewächse',
 
   // Carbs
   pasta: 'Nudeln',

@@ -24,7 +24,7 @@ export const settings = {
   changingYourUnit: 'Alle Einheiten innerhalb der App werden sich durch die neue Maßeinheit verändern.',
   location: 'Standort',
   always: 'Immer',
-  whileUsing: 'Während der Verwendung',
+  whileUsing: 'Beim Verwenden',
   off: 'Aus',
   weNeedToKnowYour:
     'Wir brauchen deinen Standort, um dein Tempo, die zurückgelegte Distanz und andere wichtige Werte zu messen. Ohne diesen Zugriff funktioniert die App nicht richtig.',

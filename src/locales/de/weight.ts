@@ -4,7 +4,7 @@ export const weight = {
   noData: 'keine Daten',
   amountLost: '{{amount}} abgenommen',
   amountLeftUntilTargetGoal: 'Noch {{amount}} bis zum Ziel',
-  logWeight: 'Gewicht eintragen',
+  logWeight: 'Eintragen',
   updateWeight: 'Gewicht aktualisieren',
   pleaseCheckIfTheWeight: 'Bitte überprüfe, ob das eingetragene Gewicht korrekt ist',
   weightHistory: 'Gewichtsverlauf',

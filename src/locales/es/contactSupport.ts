@@ -12,7 +12,7 @@ export const contactSupport = {
   myRunningPlan: 'Mi plan de running',
   myWorkoutPlan: 'Mi plan de entrenamiento',
   myMealPlan: 'Mi plan de comidas',
-  provideDetails: 'Por favor, proporciona algunos detalles',
+  provideDetails: 'Proporciona algunos detalles',
   submit: 'Enviar',
   requestSent: 'Solicitud enviada',
   youSubmitted:

@@ -156,7 +156,7 @@ export const exerciseTitles = {
   // Whole blocks of exercises.
   strength_workout: 'Entrenamiento de fuerza',
   run_stretch_run: 'Estiramientos entre carreras',
-  stretching: 'Ejercicios de estiramiento',
+  stretching: 'Estiramientos',
   endurance_training: 'Entrenamiento de resistencia',
   distance_strength: 'Entrenamiento de distancia y fuerza',
   warm_up: 'Calentamiento',

@@ -13,7 +13,7 @@ export const levelPreviews = {
   strengthExercises: 'Ejercicios de fuerza',
   coreBodyStrength: 'Ejercicios de fuerza para el core',
   coreBodyExercises: 'Entrenamientos de fuerza para el core',
-  stretchingExercises: 'Ejercicios de estiramiento',
+  stretchingExercises: 'Estiramientos',
   squads: 'Sentadillas',
   longNFastWalks: 'Caminatas largas y rápidas',
   mixedLongWalks: 'Caminatas largas mixtas',

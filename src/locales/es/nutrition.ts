@@ -6,7 +6,7 @@ export const nutrition = {
   evening_snack: 'Bocadillo nocturno',
   snack: 'Merienda',
   all: 'Todos',
-  mealPlan: 'Plan alimenticio',
+  mealPlan: 'Comidas',
   log: 'Registro',
   skip: 'Omitir',
   unlog: 'Anular registro',

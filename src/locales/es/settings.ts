@@ -22,7 +22,7 @@ export const settings = {
   metric: 'Métrico',
   imperial: 'Imperial',
   changingYourUnit: 'El cambio de unidad de medida afecta a las unidades mostradas en la aplicación.',
-  location: 'Localización',
+  location: 'Ubicación',
   always: 'Siempre',
   whileUsing: 'Mientras se usa',
   off: 'Apagada',

@@ -1,5 +1,5 @@
 export const shoppingList = {
-  shoppingList: 'Lista de la compra',
+  shoppingList: 'La compra',
   createList: 'Crear lista de la compra',
   tapButtonToCreate:
     'Pulsa el botón de abajo para crear una lista de la compra e incluiremos los ingredientes para una semana automáticamente.',

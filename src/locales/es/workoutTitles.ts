@@ -1,11 +1,11 @@
 export const workoutTitles = {
   // Days of the walking and running levels, named after their parts.
-  stretch_walk_strength: 'Caminata rápida y ejercicios de fuerza',
+  stretch_walk_strength: 'Caminata rápida y fuerza',
   walk_stairs_walk_stretch: 'Intervalos de caminata rápida y escaleras',
   walk_knees_walk_stretch: 'Caminata rápida y elevación de rodillas (HIIT)',
   walk_stretch: 'Caminata rápida de larga distancia',
   stretch_strength: 'Ejercicios de fuerza',
-  warmup_walk_strength: 'Caminata rápida y ejercicios de fuerza',
+  warmup_walk_strength: 'Caminata rápida y fuerza',
   walk_stretch_walk_strength: 'Intervalos de caminata con ejercicios de fuerza',
   walk_strength_walk_stretch: 'Intervalos de caminata rápida y fuerza',
   stretch_walk_mobility: 'Caminata rápida de larga distancia',
@@ -13,7 +13,7 @@ export const workoutTitles = {
   warmup_uphill_walk_stretch_walk: 'Carrera y caminata en cuesta',
   steady_interval_run: 'Intervalos rápidos a ritmo constante',
   walk_run_walk: 'Caminata rápida y carrera lenta',
-  core_back: 'Entrenamiento de core y espalda',
+  core_back: 'Core y espalda',
   running_intervals_walk_strenght: 'Intervalos y fuerza',
   run_run_exercise_run_walk: 'Carrera y caminata a velocidad media',
   stretch_run_walk: 'Carrera lenta y caminata rápida de larga distancia',

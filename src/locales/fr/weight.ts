@@ -4,7 +4,7 @@ export const weight = {
   noData: 'aucune donnée',
   amountLost: '{{amount}} perdu(s)',
   amountLeftUntilTargetGoal: "Il reste {{amount}} jusqu'à votre objectif.",
-  logWeight: 'Enregistrer le poids',
+  logWeight: 'Noter le poids',
   updateWeight: 'Mettre à jour le poids',
   pleaseCheckIfTheWeight: 'Veuillez vérifier que le poids saisi est correct',
   weightHistory: 'Historique du poids',

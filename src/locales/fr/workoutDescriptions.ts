@@ -77,7 +77,7 @@ export const workoutDescriptions = {
   mixed_long_sprint:
     "Les longs sprints travaillent votre vitesse et vous aident à la tenir quand vos jambes fatiguent. Échauffez-vous bien, accélérez sur les premières foulées et restez détendu(e) en courant vite. Marchez après chaque sprint jusqu'à récupérer, et arrêtez si vous sentez une douleur vive dans un muscle.",
   walk_run_walk:
-    "Alterner marche et course vous emmène plus loin qu'une seule course d'une traite. Commencez par une marche rapide, courez lentement au milieu et terminez en marchant pour revenir au calme. Repassez à la marche dès que vous ne pouvez plus parler en phrases complètes.",
+    "Alterner marche et course vous emmène plus loin que courir d'une seule traite. Commencez par une marche rapide, courez lentement au milieu et terminez en marchant pour revenir au calme. Repassez à la marche dès que vous ne pouvez plus parler en phrases complètes.",
   core_back:
     "Les muscles du ventre et du dos vous tiennent droit(e) quand vos jambes fatiguent. Les exercices d'aujourd'hui les renforcent : vous courez avec une meilleure posture et vous ménagez le bas de votre dos. Bougez lentement, respirez régulièrement et faites une pause quand vous ne tenez plus une position.",
   sprints: pureSprints,
@@ -96,7 +96,7 @@ export const workoutDescriptions = {
   running_intervals_strenght: intervalsAndStrength,
   fartlek_walk: fartlekWithWalks,
   speed_strength:
-    'Des muscles forts font des coureurs rapides. Vous alternez de courtes courses rapides et du renforcement, pour que vos jambes apprennent à pousser vite et fort. Reposez-vous assez pour commencer chaque course en forme, et préférez un mouvement propre à une répétition de plus.',
+    'Des muscles forts font des coureurs rapides. Vous alternez de courtes courses rapides et du renforcement, pour que vos jambes apprennent à pousser vite et fort. Reposez-vous assez pour commencer chaque course en forme, et préférez un beau mouvement à une répétition de plus.',
   long_run_walk:
     "Rien ne développe mieux votre endurance que les sorties longues. Courez assez lentement pour pouvoir parler, et marchez vite quelques minutes chaque fois que la fatigue vient. Emportez de l'eau s'il fait chaud, et ne vous souciez pas de votre vitesse.",
   run_walk_strength: runWalkAndStrength,
@@ -128,7 +128,7 @@ export const workoutDescriptions = {
   mixed_fartlek_desc:
     'Long ou court, rapide ou très rapide : ce fartlek change tout le temps. Entre les parties rapides, vous courez lentement et vous apprenez à récupérer sans vous arrêter. Gardez des forces pour la seconde moitié, et marchez si vous avez besoin de souffler davantage.',
   mixed_uphill_stretch_desc:
-    "Aujourd'hui, certaines montées sont lentes et d'autres rapides, et ensemble, elles font de vous un bon grimpeur. Penchez-vous légèrement vers l'avant, balancez les bras et faites des petits pas. Laissez votre respiration se calmer dans la descente, et terminez par des étirements.",
+    "Aujourd'hui, certaines montées sont lentes et d'autres rapides, et ensemble, elles vous mettent à l'aise dans les côtes. Penchez-vous légèrement vers l'avant, balancez les bras et faites des petits pas. Laissez votre respiration se calmer dans la descente, et terminez par des étirements.",
   run_stretch_run_desc:
     'Deux courses faciles, et des étirements au milieu pour relâcher vos jambes. Tenez chaque étirement calmement, sans forcer. Reprenez la course tout doucement, et marchez un moment si vos jambes sont encore lourdes.',
   long_run_pause_desc:
@@ -165,12 +165,12 @@ export const workoutDescriptions = {
   running_intervals_walk_strenght_desc: intervalsAndStrength,
   sprints_desc: pureSprints,
   core_back_desc:
-    "Avec une sangle abdominale solide, vous perdez moins d'énergie à chaque pas. Vous travaillez le ventre, les côtés et le dos au sol : prévoyez un tapis et un peu de place. Reposez-vous quand le bas de votre dos se creuse, car un bon mouvement compte plus qu'une répétition de plus.",
+    "Avec une sangle abdominale solide, vous perdez moins d'énergie à chaque pas. Vous travaillez le ventre, les flancs et le dos au sol : prévoyez un tapis et un peu de place. Reposez-vous quand le bas de votre dos se creuse, car un bon mouvement compte plus qu'une répétition de plus.",
   walk_run_walk_desc:
-    'Cet entraînement vous mène en douceur de la marche à la course, et retour. La première marche vous échauffe, la course lente entraîne votre cœur et vos jambes, et la dernière marche fait redescendre votre fréquence cardiaque. Vous pouvez tout à fait courir moins et marcher plus.',
+    'Cet entraînement vous mène en douceur de la marche à la course, puis de la course à la marche. La première marche vous échauffe, la course lente entraîne votre cœur et vos jambes, et la dernière marche fait redescendre votre fréquence cardiaque. Vous pouvez tout à fait courir moins et marcher plus.',
   steady_interval_run_desc: steadyIntervals,
   warmup_uphill_walk_stretch_walk_desc:
-    "Peu de temps, beaucoup d'effet : voilà les côtes. Échauffez-vous, montez en courant à petits pas, puis redescendez en marchant jusqu'à retrouver votre souffle. Étirez-vous ensuite, et rentrez d'un pas tranquille. Rien ne vous empêche de monter en marchant.",
+    "Les côtes, c'est beaucoup d'effet en peu de temps. Échauffez-vous, montez en courant à petits pas, puis redescendez en marchant jusqu'à retrouver votre souffle. Étirez-vous ensuite, et rentrez d'un pas tranquille. Rien ne vous empêche de monter en marchant.",
   stretch_slow_run_walk_stretch_desc:
     "Aujourd'hui, oubliez la vitesse. Une course lente habitue votre cœur, vos muscles et vos articulations à courir, un peu à la fois. Vous vous étirez avant et après, vous marchez pour revenir au calme, et vous pouvez marcher en chemin aussi souvent que nécessaire.",
   stretch_walk_mobility_desc:

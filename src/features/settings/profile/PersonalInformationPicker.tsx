@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { usePersonalData } from '@/api/hooks/usePersonalData';
 import { usePersonalDataUpdate } from '@/api/hooks/usePersonalDataUpdate';
 import { Text } from '@/components';
+import { joinLabels } from '@/components/listItems/joinLabels';
 import type { UnitSystems } from '@/constants/units';
 import type { PickedProfileData } from '@/constants/user';
 import { selectors } from '@/core/selectors';
@@ -15,6 +16,7 @@ import {
   getUserProfileDataPickerInitialValue,
   getUserProfileDataPickerOptions,
   getUserProfileDataValueFromPickerValues,
+  getWheelSteps,
 } from './pickerColumns';
 
 interface PersonalInformationPickerProps {
@@ -36,6 +38,7 @@ function Wheels({ ref, type, unitSystem }: PersonalInformationPickerProps & { un
   const [turned, setTurned] = useState<readonly string[]>();
 
   const columns = getUserProfileDataPickerOptions(type, unitSystem, data.weight || undefined);
+  const steps = getWheelSteps(type, unitSystem);
   const initial = getUserProfileDataPickerInitialValue(type, data, unitSystem);
   const selection = turned ?? columns.map((options, index) => findNearestOption(options, initial[index]));
 
@@ -57,7 +60,7 @@ function Wheels({ ref, type, unitSystem }: PersonalInformationPickerProps & { un
         ) : (
           <PickerColumn
             key={options[0]?.value}
-            label={t(type)}
+            label={joinLabels(t(type), steps[column])}
             options={options}
             selected={selection[column]}
             setSelected={(value) =>

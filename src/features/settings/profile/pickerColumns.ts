@@ -35,6 +35,14 @@ export function getUserProfileDataPickerOptions(
   return [numbers(from, highest), tenths, [{ value: weightUnitsByType[unitSystem] }]];
 }
 
+/** What a step of each wheel is, for those who don't see them side by side. */
+export function getWheelSteps(type: PickedProfileData, unitSystem: UnitSystems): string[] {
+  if (type === 'age') return [];
+  if (type === 'height') return unitSystem === UnitSystems.IMPERIAL ? ['ft', 'in'] : ['cm'];
+  const unit = weightUnitsByType[unitSystem];
+  return [unit, `0.1 ${unit}`];
+}
+
 /** Where each wheel stands before it is turned, whether that is offered or not. */
 export function getUserProfileDataPickerInitialValue(
   type: PickedProfileData,

@@ -1,0 +1,3 @@
+export const appStore = {
+  runningPlans: 'Piani di corsa',
+};

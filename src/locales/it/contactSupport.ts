@@ -1,0 +1,22 @@
+export const contactSupport = {
+  contactUs: 'Contattaci',
+  yourEmail: 'La tua email',
+  chooseSubject: "Seleziona l'argomento:",
+  selectSubject: 'Seleziona oggetto',
+  notWorking: "C'è qualcosa che non va",
+  appFeatures: "Funzionalità dell'app",
+  generalFeedback: 'Feedback generale',
+  checkYourPhone:
+    "Controlla se il tuo telefono è aggiornato. Riavvialo o disinstalla e reinstalla l'app se necessario.",
+  chooseFeature: 'Scegli la funzionalità:',
+  myRunningPlan: 'Il mio piano di corsa',
+  myWorkoutPlan: "Il mio piano d'allenamento",
+  myMealPlan: 'Il mio piano alimentare',
+  provideDetails: 'Descrizione',
+  submit: 'Invia',
+  requestSent: 'Richiesta inviata',
+  youSubmitted: 'La richiesta è stata inoltrata con successo. Ti risponderemo entro 1-7 giorni lavorativi.',
+  done: 'Fatto',
+  askQuestion: 'Fai una domanda',
+  reportProblem: 'Segnala un problema',
+};

@@ -1,0 +1,19 @@
+export const devices = {
+  connected: 'Connesso',
+  acceptPermissionsForApple: 'Accetta le autorizzazioni per Apple Watch',
+  welcomeToTarvo: 'Benvenuti su Tarvo per Apple Watch',
+  thisWillOnlyTake:
+    'Ci vorrà solo un minuto e poi sarai pronto a partire. Tocca qualsiasi elemento per iniziare.',
+  getStarted: 'Inizia',
+  setupLater: 'Configura più tardi',
+  setUp: 'Configura',
+  locationServices: 'Geolocalizzazione',
+  thisWillEnsureAccurate:
+    'Questo garantirà una registrazione accurata con il vostro Apple Watch. <color>Obbligatorio.</color>',
+  chooseHeartRate:
+    "Scegli se vuoi abilitare il monitor della frequenza cardiaca dell'orologio mentre usi Tarvo. <color>Obbligatorio.</color>",
+  setupCompleted: 'Impostazione completata',
+  tarvoAWReady: "Tarvo per Apple Watch è pronto all'uso.",
+  connectApple: 'Sincronizza con Apple Watch',
+  setupAWToYourPreferences: 'Configura Apple Watch in base alle tue preferenze in pochi semplici passaggi.',
+};

@@ -1,0 +1,16 @@
+export const goals = {
+  focus: 'Concentrazione',
+  weightLost: 'Hai perso {{amount}}',
+  distanceRan: 'Corsa da {{amount}} completata',
+  weightLeft: 'Ti mancano {{amount}}',
+  distanceLeft: 'Ti mancano {{amount}}',
+  nOfMMilestonesDone: 'Hai completato {{n}} tappe su {{m}}',
+  leftUntil: 'Ti mancano {{amount}} entro il {{date}}',
+  statusAhead:
+    "Sei in anticipo sulla tabella di marcia! Potresti raggiungere l'obiettivo prima del previsto.",
+  statusOnTrack:
+    'Sei sulla strada giusta: se continui così, raggiungerai il tuo obiettivo in men che non si dica!',
+  statusBehind: 'Ci stai arrivando. Ricorda: ogni piccolo passo ti avvicina al tuo obiettivo.',
+  statusRegressed:
+    'Il peso può aumentare perché metti su muscoli o trattieni liquidi. Allenarti con costanza ti aiuta a tenerlo sotto controllo.',
+};

@@ -1,0 +1,4 @@
+export const inbox = {
+  youAreAllCaughtUp: 'Sei aggiornato!',
+  checkBackLater: 'Ricontrolla più tardi per le promozioni\ne i consigli',
+};

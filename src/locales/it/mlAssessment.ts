@@ -1,0 +1,31 @@
+export const mlAssessment = {
+  exercise: 'Esercizi',
+  runningInPlace: 'Corsa sul posto',
+  time: 'Tempo',
+  fitnessAsessment: 'Valutazione livello di forma fisica',
+  toCreatePersonalized:
+    'Per creare il tuo piano personalizzato e iniziare il tuo percorso dimagrante, dobbiamo valutare il tuo livello di forma fisica.',
+  startAsessment: 'Inizia valutazione',
+  howItWorks: 'Come funziona',
+  letsStart: 'Iniziamo',
+  setUp: 'Imposta',
+  nowPutYourPhone: 'Ora metti il tuo telefono sul pavimento inclinato contro il muro',
+  pushTheBottom: 'Allontana la parte inferiore del tuo telefono da te',
+  pushTheTop: 'Allontana la parte superiore del tuo telefono da te',
+  thatsItLeave: 'Ecco fatto, lascia il telefono in questa posizione',
+  moveBackUntil: 'Indietreggia fino a quando\nil tuo corpo rientra nella sagoma',
+  foundYou: 'Eccoti!',
+  cantSeeYou:
+    'La fotocamera non è riuscita a vederti correre. Accendi la luce e indietreggia finché non sei inquadrato per intero.',
+  cameraFailed: "Al momento la fotocamera non è disponibile. Forse la sta usando un'altra app.",
+  runWithoutCamera: 'Corri senza fotocamera',
+  youCanAlsoRun: 'La fotocamera non è indispensabile',
+  yourFirstRunShows:
+    'Una normale prima corsa mostra altrettanto bene il tuo livello di forma fisica. Puoi iniziarla qui.',
+  getReady: 'Preparati',
+  steps: 'Passi',
+  generatingYouPlan: 'Stiamo generando il tuo piano',
+  analyzingMotion: 'Analisi del tuo livello di mobilità',
+  calculatingRunningLevel: 'Stiamo calcolando il tuo livello di preparazione alla corsa',
+  finalizingRunningPlan: 'Completamento del tuo programma di corsa',
+};

@@ -1,0 +1,3 @@
+export const nps = {
+  doYouLikeTarvo: 'Ti piace Tarvo?',
+};

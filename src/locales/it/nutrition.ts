@@ -1,0 +1,38 @@
+export const nutrition = {
+  breakfast: 'Colazione',
+  lunch: 'Pranzo',
+  dinner: 'Cena',
+  morning_snack: 'Spuntino mattutino',
+  evening_snack: 'Merenda',
+  snack: 'Spuntino',
+  all: 'Tutti',
+  mealPlan: 'Pasti',
+  log: 'Registra',
+  skip: 'Salta',
+  unlog: 'Annulla',
+  change: 'Cambia',
+  markedAsLogged: 'Registrato',
+  markedAsSkipped: 'Saltato',
+  changeMeal: 'Cambia piatto',
+  nutritionalValue: 'Valore nutrizionale',
+  fats: 'Grassi',
+  carbs: 'Carboidrati',
+  protein: 'Proteine',
+  ingredients: 'Ingredienti',
+  serving: 'Porzione',
+  serving_plural: 'Porzioni',
+  stepByStep: 'Passo dopo passo',
+  yourCookedMealMightLookDfferent:
+    'Il tuo piatto potrebbe essere diverso da quello nella foto, perché le dosi degli ingredienti sono adattate ai tuoi obiettivi.',
+  getYourPersonalisedMealPlan: 'Un piano alimentare su misura',
+  getMealBasedOnPersonalPreferences:
+    'Ricevi un piano alimentare basato sul tuo apporto calorico, sulle tue preferenze personali e sulle tue restrizioni dietetiche.',
+  getMealPlan: 'Ottieni il piano alimentare',
+  yourMealPlanBeingPrepared: 'Stiamo preparando il tuo piano alimentare',
+  pleaseBePatient:
+    'Ti preghiamo di essere paziente e ricontrollare più tardi, stiamo preparando il tuo piano alimentare.',
+  mealPlanEnded: 'Il tuo piano alimentare è terminato',
+  fillOutTheQuizAgain:
+    'Rifai il test per aggiornare il piano alimentare in base al tuo apporto calorico, alle tue preferenze personali e alle tue restrizioni dietetiche.',
+  fillTheQuiz: 'Fai il test',
+};

@@ -1,0 +1,13 @@
+export const registerView = {
+  verification: 'Verifica',
+  welcome: 'Benvenuto!',
+  welcomeBack: 'Bentornato!',
+  toMakeSure:
+    'Per assicurarci della tua identità, inserisci il codice di verifica che abbiamo inviato alla tua e-mail.',
+  code: 'Codice',
+  verify: 'Verifica',
+  didNotGetCode: 'Non hai ricevuto il codice?',
+  resend: 'Invia di nuovo',
+  codeWasResent: 'Il codice è stato inviato di nuovo',
+  finishingUp: 'Completamento',
+};

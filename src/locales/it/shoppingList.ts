@@ -1,0 +1,15 @@
+export const shoppingList = {
+  shoppingList: 'La spesa',
+  createList: 'Crea la lista della spesa',
+  tapButtonToCreate:
+    'Clicca qui sotto per creare la lista della spesa e ci penseremo noi a includere tutti gli ingredienti della settimana.',
+  productForThisWeek: 'Prodotti della settimana',
+  from: 'Da:',
+  to: 'A:',
+  finishedShopping: 'Ho finito la lista della spesa',
+  youSure: 'Hai finito?',
+  thisActionWillClose: 'Stai per chiudere la tua lista della spesa settimanale.',
+  stillShopping: 'Non ho ancora finito la lista della spesa',
+  pieces: 'pz.',
+  piece: 'pezzo',
+};

@@ -1,0 +1,17 @@
+export const units = {
+  hoursShort: 'h',
+  minutesShort: 'min',
+  secondsShort: 'sec',
+  hours: 'ore',
+  minutes: 'minuti',
+  seconds: 'secondi',
+  minute: 'minuto',
+  minute_plural: 'minuti',
+  hour: 'ora',
+  hour_plural: 'ore',
+  day: 'giorno',
+  day_plural: 'giorni',
+  week: 'Settimana',
+  month: 'Mese',
+  year: 'Anno',
+};

@@ -1,0 +1,8 @@
+export const validation = {
+  required: 'Campo obbligatorio',
+  wrongFormat: 'Formato errato',
+  notFullCode: 'Mancano alcuni simboli',
+  thisFieldIsMandatory: 'Questo campo è obbligatorio.',
+  tooMuch: 'È un valore troppo alto. Ricontrollalo.',
+  tooFast: 'Nessuno corre così veloce. Ricontrolla i dati.',
+};

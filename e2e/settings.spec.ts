@@ -47,7 +47,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
     if (request.url().endsWith('/api/client/personal-data')) posts.push(request.postDataJSON());
   });
   await openSignedIn(page, '/', { hasRun: true });
-  await page.getByRole('tab', { name: 'Me' }).click();
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
   await press(page, 'Settings');
   await press(page, 'Units');
   const imperial = page.getByRole('radio', { name: 'Imperial' });

@@ -32,7 +32,11 @@ const getPlan = async () => {
   const dayIds = z.array(z.object({ id: z.number() })).parse(week?.days);
   return { id: data.data?.id ?? 0, dayIds: dayIds.map(({ id }) => id) };
 };
-const getMealIds = async () => (await Api.getMeals()).data.data?.map(({ id }) => id) ?? [];
+const getMealIds = async () => {
+  // A plan takes a moment to be made.
+  backend.pass(1);
+  return (await Api.getMeals()).data.data?.map(({ id }) => id) ?? [];
+};
 const saveRun = async () => (await Api.saveRunningWorkout(workout)).data;
 
 /**

@@ -76,7 +76,7 @@ export const Api = {
     apiClient.post<Body>('api/client/language', { language }, aScreenWaits),
   updateUnits: (units: string) => apiClient.post<Body>('api/client/units', { units }, aScreenWaits),
   postUserPersonalData: (fields: Partial<UserInfo>) =>
-    apiClient.post<Body & MeResponse>('api/client/personal-data', fields),
+    apiClient.post<Body & MeResponse>('api/client/personal-data', fields, aScreenWaits),
   postTrainingPlanGroupChange: (training_group: string) =>
     apiClient.post<Body>('/api/v2/client/training-groups', { training_group }, aScreenWaits),
   getWeightEntries: () =>
@@ -86,7 +86,8 @@ export const Api = {
     apiClient.post<Body>('/api/client/weights', { weight, date }),
   getUserGoal: () => apiClient.get<Body<GoalProgress[]>>('/api/v2/client/goals/progression'),
   postReportProblem: (form: ProblemReport) => apiClient.post<Body>('api/client/submit-issue', form),
-  postDeletionReasons: (reason: string) => apiClient.delete<Body>('api/client', { data: { reason } }),
+  postDeletionReasons: (reason: string) =>
+    apiClient.delete<Body>('api/client', { data: { reason }, ...aScreenWaits }),
 
   // Plan and workouts
 

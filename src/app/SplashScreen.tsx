@@ -20,6 +20,7 @@ import { selectors } from '@/core/selectors';
 import { splash } from '@/platform/splash';
 import { isIOS, screenHeight, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { useFirstTexts } from './useFirstTexts';
 
 /** Time for the first screen to be drawn under the cover. */
 const LAUNCH_DELAY = 200;
@@ -37,13 +38,15 @@ export const SplashScreen = memo(function SplashScreen() {
   const [isVisible, setVisible] = useState(!isLaunched);
   const progress = useSharedValue(0);
 
+  const hasTexts = useFirstTexts();
   useEffect(() => {
+    if (!hasTexts) return;
     const timer = setTimeout(() => {
       dispatch(actions.app.setLaunched(true));
       splash.hide();
     }, LAUNCH_DELAY);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, [hasTexts, dispatch]);
 
   useEffect(() => {
     if (!isLaunched) return;

@@ -36,7 +36,7 @@ test('a screen and what it has memoised are drawn again after a language switch,
   expect(container.textContent).toBe('en: Contact support, OK');
   expect(translate).toHaveBeenCalledTimes(1);
 
-  await act(() => locale.changeLanguage('de'));
-  expect(container.textContent).toBe('de: Contact support, OK');
+  await act(() => locale.changeLanguage('pt'));
+  expect(container.textContent).toBe('pt: Contact support, OK');
   act(() => root.unmount());
 });

@@ -19,7 +19,12 @@ it.each([
   ['a report', report, { note: 'It hangs', subject: 'Bug' }, undefined],
   ['a report of blanks', report, { note: '  ', subject: 'Bug' }, 'Required'],
   ['a first name alone', name, { firstName: 'Jo' }, undefined],
-  ['a first name of blanks', name, { firstName: ' ', lastName: 'Berg' }, t('personalInfo:pleaseEnterFirstName')],
+  [
+    'a first name of blanks',
+    name,
+    { firstName: ' ', lastName: 'Berg' },
+    t('personalInfo:pleaseEnterFirstName'),
+  ],
 ])('judges %s', (_, schema, values, expected) => {
   expect(firstFault(schema, values)).toEqual(expected);
 });

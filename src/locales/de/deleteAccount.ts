@@ -12,7 +12,7 @@ export const deleteAccount = {
   informationWillBeDeleted:
     'Deine gesamten Kontodaten werden gelöscht. Dann gibt es keine Möglichkeit mehr, deinen Account wiederherzustellen.',
   byDeleting: 'Wenn du deinen Account löschst:',
-  willLoseAccess: 'Wirst du den vollständigen Zugriff zu deinem Lauf- und Essensplan verlieren.',
+  willLoseAccess: 'Wirst du den vollständigen Zugriff auf deinen Lauf- und Essensplan verlieren.',
   areYouSureToDelete: 'Bist du dir sicher, dass du deinen Account löschen möchtest?',
   keepAccount: 'Account behalten',
   accountDeleted: 'Account wurde gelöscht',

@@ -9,7 +9,7 @@ export const exceptions = {
   unexpected_language: 'Hoppla, beim Aktualisieren der Sprache ist etwas schiefgelaufen...',
   unexpected_units: 'Hoppla, beim Aktualisieren der Einheiten ist etwas schiefgelaufen...',
   unexpected_get_quiz: 'Hoppla, beim Erstellen des Quiz ist etwas schiefgelaufen...',
-  unexpected_post_quiz: 'Ups, beim Einreichen deiner Antworten ist etwas schiefgelaufen....',
+  unexpected_post_quiz: 'Ups, beim Einreichen deiner Antworten ist etwas schiefgelaufen...',
   unexpected_summary: 'Hoppla, beim Abrufen deiner Zusammenfassung ist etwas schiefgelaufen...',
   unexpected_rp: 'Hoppla, beim Abrufen deines Laufplans ist etwas schiefgelaufen...',
   unexpected_status: 'Hoppla, beim Speichern des Status deines Trainings ist etwas schiefgelaufen',

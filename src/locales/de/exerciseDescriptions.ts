@@ -1,7 +1,7 @@
 const uphillRun = 'Bergauf laufen für {{running_duration}}';
 
 const veryFastWalk =
-  'Gehe so schnell du kannst, ohne ins Laufen zu kommen. Beuge die Arme, lass sie mitschwingen und mach kurze, schnelle Schritte. Du atmest schwer und kannst nur ein paar Worte am Stück sagen. Wenn du Seitenstechen bekommst, werde langsamer und atme tief aus, bis es vorbei ist. Bleib in der 4. Herzfrequenzzone.';
+  'Gehe, so schnell du kannst, ohne ins Laufen zu kommen. Beuge die Arme, lass sie mitschwingen und mach kurze, schnelle Schritte. Du atmest schwer und kannst nur ein paar Worte am Stück sagen. Wenn du Seitenstechen bekommst, werde langsamer und atme tief aus, bis es vorbei ist. Bleib in der 4. Herzfrequenzzone.';
 
 const sideLunges = {
   description_1: 'Stell dich aufrecht hin, die Füße zusammen und die Hände vor der Brust.',
@@ -126,7 +126,7 @@ export const exerciseDescriptions = {
   strength_10_min:
     '15 x Kniebeugen, 10 x Liegestütze, 20 x Ausfallschritte (10 mit jedem Bein), 30 Sek. Planke. 3 Mal wiederholen.',
   strength_10_min_2:
-    '20 x Wadenheben, 15 x Beckenheben, 15 x Crunches, 20 Sek. seitliche Planke (auf beiden Seiten). 3 Mal wiederholen.',
+    '20 x Wadenheben, 15 x Beckenheben, 15 x Crunches, 20 Sek. seitliche Planke (auf jeder Seite). 3 Mal wiederholen.',
   strength_10_min_3:
     '30 Sek. High Knees, 20 x seitliche Ausfallschritte (10 mit jedem Bein), 12 x Rückenstrecker, 30 Sek. Planke. 3 Mal wiederholen.',
   strength_15_min:
@@ -134,18 +134,18 @@ export const exerciseDescriptions = {
   strength_20_min:
     '20 x Kniebeugen, 10 x Liegestütze, 24 x Ausfallschritte (12 mit jedem Bein), 15 x Rückenstrecker, 40 Sek. Planke. 4 Mal wiederholen.',
   strength_20_min_2:
-    '15 x Sumo Squats, 12 x seitliches Beinheben im Liegen (auf beiden Seiten), 10 x Liegestütze auf den Knien, 15 x Beckenheben, 30 Sek. seitliche Planke (auf beiden Seiten). 4 Mal wiederholen.',
+    '15 x Sumo Squats, 12 x seitliches Beinheben im Liegen (auf jeder Seite), 10 x Liegestütze auf den Knien, 15 x Beckenheben, 30 Sek. seitliche Planke (auf jeder Seite). 4 Mal wiederholen.',
   strength_30_min:
     '15 x Kniebeugen, 10 x Liegestütze, 20 x Ausfallschritte (10 mit jedem Bein), 15 x Crunches, 30 Sek. Planke. 30 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
   strength_30_min_2:
-    '10 x Kniebeugen mit Sprüngen, 10 x Trizeps-Dips, 20 x seitliche Ausfallschritte (10 mit jedem Bein), 20 x Fahrrad-Crunches, 30 Sek. seitliche Planke (auf beiden Seiten). 30 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
+    '10 x Kniebeugen mit Sprüngen, 10 x Trizeps-Dips, 20 x seitliche Ausfallschritte (10 mit jedem Bein), 20 x Fahrrad-Crunches, 30 Sek. seitliche Planke (auf jeder Seite). 30 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
   strength_30_min_3:
     '20 x Wadenheben, 15 x Beckenheben, 20 x Bergsteiger-Übung, 12 x Superman, 40 Sek. Planke. 30 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
   strength_30_min_4:
     '40 Sek. High Knees, 15 x Sumo Squats, 10 x Liegestütze auf den Knien, 10 x Beinheben. 30 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
   strength_30_min_5:
     '8 x Burpees, 20 x Ausfallschritte nach hinten (10 mit jedem Bein), 12 x Rückenstrecker, 15 x Crunches, 30 Sek. Planke. 30 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
-  core: '15 x Crunches, 10 x Beinheben, 12 x Superman, 30 Sek. seitliche Planke (auf beiden Seiten), 30 Sek. Planke. 25 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
+  core: '15 x Crunches, 10 x Beinheben, 12 x Superman, 30 Sek. seitliche Planke (auf jeder Seite), 30 Sek. Planke. 25 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
   fast_walking_2: 'Schnell gehen oder langsam laufen (HF-3) für 4 min, dann 1 min Pause. 4 Mal wiederholen.',
   '20_min_interval_run': 'Für 30 Sek laufen, dann 90 Sek Pause. 8 Mal wiederholen.',
   '25_min_interval_run':
@@ -275,7 +275,7 @@ export const exerciseDescriptions = {
   },
   push_up: {
     description_1:
-      'Begib dich in eine hohe Planke auf Händen und Zehen, die Hände etwas breiter als die Schultern und den Körper in einer geraden Linie.',
+      'Gehe in die hohe Planke auf Händen und Zehen, die Hände etwas breiter als die Schultern und den Körper in einer geraden Linie.',
     description_2:
       'Beuge die Ellbogen und senke die Brust Richtung Boden. Die Ellbogen zeigen schräg nach hinten, nicht gerade zur Seite.',
     description_3:
@@ -333,25 +333,25 @@ export const exerciseDescriptions = {
       'Halte die Position und atme gleichmäßig, bis das Set beendet ist. Wechsle nach der Hälfte die Seite.',
   },
   plank_leg_lifts: {
-    description_1: 'Begib dich in eine Planke auf Unterarmen und Zehen, den Körper in einer geraden Linie.',
+    description_1: 'Gehe in die Planke auf Unterarmen und Zehen, den Körper in einer geraden Linie.',
     description_2:
       'Heb das rechte Bein gestreckt auf Höhe der Hüfte und setz es wieder ab. Die Hüfte bleibt gerade.',
     description_3: 'Mach das Gleiche mit dem linken Bein und wechsle weiter ab, bis das Set beendet ist.',
   },
   plank_shoulder_taps: {
     description_1:
-      'Begib dich in eine hohe Planke auf Händen und Zehen, die Hände unter den Schultern und die Füße etwas breiter als die Hüfte.',
+      'Gehe in die hohe Planke auf Händen und Zehen, die Hände unter den Schultern und die Füße etwas breiter als die Hüfte.',
     description_2:
       'Tippe mit der rechten Hand auf die linke Schulter und setz die Hand wieder ab. Halte die Hüfte so ruhig wie möglich.',
     description_3: 'Mach das Gleiche mit der linken Hand und wechsle weiter ab, bis das Set beendet ist.',
   },
   mountain_climbers: {
     description_1:
-      'Begib dich in eine hohe Planke auf Händen und Zehen, die Hände unter den Schultern und den Bauch angespannt.',
+      'Gehe in die hohe Planke auf Händen und Zehen, die Hände unter den Schultern und den Bauch angespannt.',
     description_2:
       'Zieh das rechte Knie zur Brust und stell den Fuß wieder zurück, während du das linke Knie nach vorn ziehst.',
     description_3:
-      'Wechsle die Beine so schnell du kannst, ohne die Hüfte zu heben, bis das Set beendet ist.',
+      'Wechsle die Beine, so schnell du kannst, ohne die Hüfte zu heben, bis das Set beendet ist.',
   },
   flutter_kicks: {
     description_1: 'Leg dich mit gestreckten Beinen auf den Rücken und leg die Hände unter die Hüfte.',
@@ -360,7 +360,7 @@ export const exerciseDescriptions = {
       'Beweg die Beine abwechselnd klein und schnell auf und ab, bis das Set beendet ist. Wenn sich der untere Rücken vom Boden löst, heb die Beine höher.',
   },
   mountain_climber_twist: {
-    description_1: 'Begib dich in eine hohe Planke auf Händen und Zehen, den Körper in einer geraden Linie.',
+    description_1: 'Gehe in die hohe Planke auf Händen und Zehen, den Körper in einer geraden Linie.',
     description_2: 'Zieh das rechte Knie zum linken Ellbogen und stell den Fuß wieder zurück.',
     description_3: 'Zieh das linke Knie zum rechten Ellbogen und wechsle weiter ab, bis das Set beendet ist.',
   },
@@ -434,7 +434,7 @@ export const exerciseDescriptions = {
     description_3: 'Halte die Position für 20 Sekunden, atme ruhig und lass dann los.',
   },
   lower_back_stretch: {
-    description_1: 'Leg dich auf den Rücken und umarme beide Knie vor der Brust.',
+    description_1: 'Leg dich auf den Rücken und zieh beide Knie mit den Händen zur Brust.',
     description_2:
       'Zieh die Knie sanft näher heran, bis du eine leichte Dehnung im unteren Rücken spürst. Kopf und Schultern bleiben am Boden.',
     description_3: 'Halte die Position für 20 Sekunden und stell die Füße dann nacheinander ab.',
@@ -450,10 +450,11 @@ export const exerciseDescriptions = {
   gate_swings: {
     description_1: 'Stell dich aufrecht hin, die Füße zusammen.',
     description_2:
-      'Spring oder steig mit den Füßen weit auseinander und sink in die Hocke, Knie und Zehen zeigen nach außen.',
+      'Bring die Füße mit einem Sprung oder Schritt weit auseinander und sink in die Hocke, Knie und Zehen zeigen nach außen.',
     description_3:
       'Leg die Hände an die Innenseiten der Oberschenkel und drück die Knie sanft auf wie ein Tor.',
-    description_4: 'Spring oder steig zurück in den Stand und wiederhole das, bis das Set beendet ist.',
+    description_4:
+      'Komm mit einem Sprung oder Schritt zurück in den Stand und wiederhole das, bis das Set beendet ist.',
   },
   lunge_twist: {
     description_1: 'Stell dich aufrecht und hüftbreit hin, die Hände zusammen vor der Brust.',
@@ -536,7 +537,7 @@ export const exerciseDescriptions = {
     description_2:
       'Schieb die Hüfte nach hinten und beuge die Knie, als würdest du dich auf einen Stuhl setzen.',
     description_3:
-      'Gehe so tief, bis deine Oberschenkel fast parallel zum Boden sind, oder so weit es angenehm ist. Die Fersen bleiben am Boden, und der Rücken bleibt gerade.',
+      'Gehe nach unten, bis deine Oberschenkel fast parallel zum Boden sind, oder so weit, wie es angenehm ist. Die Fersen bleiben am Boden, und der Rücken bleibt gerade.',
     description_4: 'Drück dich mit den Fersen hoch und wiederhole das, bis das Set beendet ist.',
   },
   russian_twists: {
@@ -606,8 +607,7 @@ export const exerciseDescriptions = {
     description_4: 'Mach die nächste Kniebeuge nach links und wechsle weiter ab, bis das Set beendet ist.',
   },
   up_down_plank: {
-    description_1:
-      'Begib dich in eine hohe Planke auf Händen und Zehen, die Füße etwas breiter als die Hüfte.',
+    description_1: 'Gehe in die hohe Planke auf Händen und Zehen, die Füße etwas breiter als die Hüfte.',
     description_2: 'Senk dich auf den rechten Unterarm und dann auf den linken.',
     description_3: 'Setz die rechte Hand wieder auf, dann die linke, und drück dich hoch.',
     description_4:
@@ -652,7 +652,7 @@ export const exerciseDescriptions = {
   },
   plank_bird: {
     description_1:
-      'Begib dich in eine hohe Planke auf Händen und Zehen, die Hände unter den Schultern und die Füße etwas breiter als die Hüfte.',
+      'Gehe in die hohe Planke auf Händen und Zehen, die Hände unter den Schultern und die Füße etwas breiter als die Hüfte.',
     description_2: 'Streck den rechten Arm nach vorn und heb das linke Bein auf Höhe der Hüfte.',
     description_3:
       'Halte die Position für eine Sekunde, ohne zur Seite zu kippen, und setz Hand und Fuß wieder ab.',
@@ -661,7 +661,7 @@ export const exerciseDescriptions = {
   },
   asymmetrical_push_up: {
     description_1:
-      'Begib dich in eine hohe Planke auf Händen und Zehen und setz die rechte Hand etwas weiter nach vorn.',
+      'Gehe in die hohe Planke auf Händen und Zehen und setz die rechte Hand etwas weiter nach vorn.',
     description_2:
       'Beuge die Ellbogen und senke die Brust Richtung Boden, den Körper in einer geraden Linie.',
     description_3: 'Drück dich wieder hoch, ohne die Hüfte zu verdrehen.',
@@ -733,8 +733,8 @@ export const exerciseDescriptions = {
     description_1: 'Stell dich aufrecht und schulterbreit hin.',
     description_2: 'Gehe in die Hocke und setz die Hände vor den Füßen auf den Boden.',
     description_3:
-      'Spring oder steig mit den Füßen nach hinten, bis dein Körper wie bei einem Liegestütz eine gerade Linie bildet.',
-    description_4: 'Spring oder steig mit den Füßen wieder nach vorn zu den Händen.',
+      'Bring die Füße mit einem Sprung oder Schritt für Schritt nach hinten, bis dein Körper wie bei einem Liegestütz eine gerade Linie bildet.',
+    description_4: 'Bring die Füße genauso wieder nach vorn zu den Händen.',
     description_5:
       'Spring hoch, lande weich mit gebeugten Knien und wiederhole das, bis das Set beendet ist.',
   },

@@ -139,7 +139,7 @@ export const exerciseTitles = {
   mountain_climber_twist: 'Bergsteiger-Twist',
   hindu_push_up: 'Hindu-Liegestütze',
   alternating_superman: 'Wechselnder Superman',
-  incline_dumbbell_row: 'Kurzhantelrudern mit Steigung',
+  incline_dumbbell_row: 'Schrägbankrudern mit Kurzhanteln',
   backward_lunges: 'Ausfallschritte nach hinten',
   side_crunch_leg_rise: 'Beinheben mit seitlichen Crunches',
   dumbbell_reverse_lunge: 'Umgekehrte Ausfallschritte mit Kurzhanteln',

@@ -1,6 +1,6 @@
 export const landing = {
   theEasiestToFollowRunningPlan:
-    'Der einfachste Laufplan zum Abnehmen. Werde zur besten Version von dir selbst.',
+    'Der einfachste Laufplan zum Abnehmen. Werde zur besten Version deiner selbst.',
   whatsYourEmail: 'Wie lautet deine E-Mail?',
   havingTrouble: 'Du hast Probleme bei der Anmeldung?',
   support: 'Kontaktiere unseren Kundenservice',

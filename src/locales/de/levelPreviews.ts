@@ -4,7 +4,7 @@ export const levelPreviews = {
   hideOverview: 'Übersicht verstecken',
   planOverview: 'Übersicht',
   entryRequirements: 'Voraussetzungen',
-  workoutsYouLLComplete: 'Absolvierte Workouts',
+  workoutsYouLLComplete: 'Deine Workouts',
   expectedResult: 'Voraussichtliches Ergebnis',
 
   // Workouts of a level.
@@ -28,7 +28,7 @@ export const levelPreviews = {
   mixedSpeed: 'Läufe mit unterschiedlicher Geschwindigkeit',
   sprintsMedIntensity: 'Sprints (mittlere Intensität)',
   fartlekRunWalk: 'Fahrtspiel/Walk',
-  uphillRuns: 'Bergauf Läufe',
+  uphillRuns: 'Bergläufe',
   uphill: 'Bergauf',
   speedTraining: 'Geschwindigkeitstraining',
   longSlowRun: 'Langer langsamer Lauf/Schneller Spaziergang',
@@ -61,7 +61,7 @@ export const levelPreviews = {
   gettingYouUpToSpeed:
     'Laufen auf kurzen Strecken. Auf diesem Level kommst du in Fahrt. In Fartlek-Läufen wechselst du das Tempo, dazu kommen Sprints mit mittlerer Intensität und Hügel für starke Beine. Gehe nach jedem schnellen Abschnitt, bis sich deine Atmung beruhigt hat, denn gute Erholung gehört zum Training.',
   toPreventInjuries:
-    'Langsames Laufen auf mittleren Strecken. Um Verletzungen vorzubeugen, steht auf diesem Level das Krafttraining im Vordergrund. Starke Muskeln stützen deine Gelenke, wenn du weiter läufst. Fartlek-Läufe und Tempotraining machen dich nach und nach schneller. Lass deine Erholungstage nicht aus, denn dann wird dein Körper stärker.',
+    'Langsames Laufen auf mittleren Strecken. Um Verletzungen vorzubeugen, steht auf diesem Level das Krafttraining im Vordergrund. Starke Muskeln stützen deine Gelenke, wenn deine Strecken länger werden. Fartlek-Läufe und Tempotraining machen dich nach und nach schneller. Lass deine Erholungstage nicht aus, denn dann wird dein Körper stärker.',
   improveRunningDistance:
     'Laufen auf mittleren Strecken. Auf diesem Level läufst du weiter als bisher, und die 5 km sind in Reichweite. Die meiste Arbeit machen lange, langsame Läufe, bei denen du schnell gehst, wann immer du es brauchst. Sprints und Hügel geben dir die Kraft, am Ende noch Reserven zu haben.',
   afterSlightlyIncreasing:
@@ -81,7 +81,7 @@ export const levelPreviews = {
   '10kLevelOverviewLevel10':
     '6 km kannst du jetzt laufen, also gehen wir ein Stück weiter. Dein Etappenziel auf diesem Level sind 7 km.\n\nDie zusätzliche Strecke schaffst du, indem du langsam läufst, nicht indem du dich mehr anstrengst. Übe bei den Anläufen eine saubere Lauftechnik und laufe deine Erholungsläufe so locker, dass du die ganze Zeit plaudern könntest.',
   '10kLevelOverviewLevel11':
-    'Zeit, an deinem Tempo zu arbeiten! Diesmal läufst du nicht weiter, sondern 5 km schneller als zuvor.\n\nIntervallläufe und Tempoläufe bringen deinem Körper bei, ein höheres Tempo zu halten. Beginne jeden davon etwas langsamer, als du möchtest. Wer am Ende langsamer wird, war meistens am Anfang zu schnell.',
+    'Zeit, an deinem Tempo zu arbeiten! Diesmal wird die Strecke nicht länger: Du läufst 5 km, aber schneller als zuvor.\n\nIntervallläufe und Tempoläufe bringen deinem Körper bei, ein höheres Tempo zu halten. Beginne jeden davon etwas langsamer, als du möchtest. Wer am Ende langsamer wird, war meistens am Anfang zu schnell.',
   '10kLevelOverviewLevel12':
     'Jetzt nimmst du dein neues Tempo auf eine längere Strecke mit. Dein Etappenziel sind 7 km.\n\nDu bist sie schon einmal gelaufen, und diesmal sollte es dir leichter fallen. Bergläufe machen deine Beine so stark, dass deine Lauftechnik bis zum Schluss sauber bleibt.\n\nWenn sich deine Beine schwer anfühlen, laufe beim nächsten Mal langsam.',
   '10kLevelOverviewLevel13':
@@ -97,7 +97,7 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel2:
     'Auf Level 2 werden deine Spaziergänge etwas länger, und mit Kraftübungen baust du Muskeln auf. Muskeln verbrauchen Energie, auch wenn du dich ausruhst.\n\nDehne dich nach dem Training, um beweglich zu bleiben, und mach eine Pause, wann immer du sie brauchst.\n\nFühlst du dich bereit zum Laufen? Dann wechsle zu Level 5.',
   weightLossPlanOverviewLevel3:
-    'Willkommen auf Level 3! Du gehst jetzt weiter und schneller.\n\nEin höheres Tempo verbrennt in der gleichen Zeit mehr Kalorien, und Kniebeugen machen deine Beine fit fürs Laufen.\n\nDenk immer nur an das nächste Training. Kleine Schritte, die du wiederholst, summieren sich.',
+    'Willkommen auf Level 3! Du gehst jetzt länger und schneller.\n\nEin höheres Tempo verbrennt in der gleichen Zeit mehr Kalorien, und Kniebeugen machen deine Beine fit fürs Laufen.\n\nDenk immer nur an das nächste Training. Kleine Schritte, die du wiederholst, summieren sich.',
   weightLossPlanOverviewLevel4:
     'Level 4 ist die Brücke vom Gehen zum Laufen. Du gehst bergauf und probierst deine ersten kurzen Intervallläufe aus.\n\nLaufe so langsam, dass du sprechen kannst, und gehe, sobald das nicht mehr klappt. Die Gehpausen gehören zum Plan und sind kein Zeichen von Schwäche.',
   weightLossPlanOverviewLevel5:
@@ -105,9 +105,9 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel6:
     'Deine Läufe werden länger!\n\nIn Fartlek-Läufen wechselst du zwischen schnell und langsam. Das verbrennt Kalorien und bringt Abwechslung.\n\nHügel und Sprints mit mittlerer Intensität kräftigen deine Beine.\n\nGehe, wann immer du verschnaufen musst, und mach dann weiter.',
   weightLossPlanOverviewLevel7:
-    'Auf Level 7 trainierst du Kraft und Tempo. Beides hilft dir, mit weniger Anstrengung weiter zu laufen.\n\nVielleicht bewegt sich die Waage eine Weile nicht, weil dein Körper Muskeln aufbaut und mehr Wasser speichert. Mach weiter und achte darauf, wie deine Kleidung sitzt und wie du dich fühlst.',
+    'Auf Level 7 trainierst du Kraft und Tempo. Beides hilft dir, mit weniger Anstrengung längere Strecken zu laufen.\n\nVielleicht bewegt sich die Waage eine Weile nicht, weil dein Körper Muskeln aufbaut und mehr Wasser speichert. Mach weiter und achte darauf, wie deine Kleidung sitzt und wie du dich fühlst.',
   weightLossPlanOverviewLevel8:
-    'Auf Level 8 bist du länger auf den Beinen. Lange, langsame Läufe mit etwas schnellem Gehen bauen deine Ausdauer auf und verbrennen viele Kalorien.\n\nIss an deinen Trainingstagen genug. Dein Körper braucht Energie, um stärker zu werden, und ohne Mahlzeiten fällt das Laufen schwerer.',
+    'Auf Level 8 bist du länger auf den Beinen. Lange, langsame Läufe mit etwas schnellem Gehen bauen deine Ausdauer auf und verbrennen viele Kalorien.\n\nIss an deinen Trainingstagen genug. Dein Körper braucht Energie, um stärker zu werden, und wenn du Mahlzeiten auslässt, fällt dir das Laufen schwerer.',
   weightLossPlanOverviewLevel9:
     'Auf Level 9 wird das Laufen zu einem festen Teil deines Lebens. Langsame Läufe bleiben die Grundlage deines Trainings.\n\nTreppen und Sprints bringen ein paar kurze, harte Belastungen dazu. Wärm dich vorher gut auf und gehe danach, bis sich deine Atmung beruhigt hat.',
   weightLossPlanOverviewLevel10:
@@ -115,7 +115,7 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel11:
     'Auf Level 11 läufst du ohne geplante Pausen. Wenn du müde wirst, werde zuerst langsamer und gehe, wenn das nicht reicht.\n\nBergläufe und lange Sprints machen dich stärker, und dein langer Lauf lässt deine Ausdauer weiter wachsen. Trink davor und danach genug.',
   weightLossPlanOverviewLevel12:
-    'Auf Level 12 geht es um ein gleichmäßiges Tempo. Versuche, bei deinen Intervallläufen am Ende so schnell zu sein wie am Anfang.\n\nDein langer Lauf bleibt langsam und angenehm. So verbrennst du lange Kalorien, ohne dich zu verausgaben.',
+    'Auf Level 12 geht es um ein gleichmäßiges Tempo. Versuche, bei deinen Intervallläufen am Ende so schnell zu sein wie am Anfang.\n\nDein langer Lauf bleibt langsam und angenehm. So verbrennst du über lange Zeit Kalorien, ohne dich zu verausgaben.',
   weightLossPlanOverviewLevel13:
     'Level 13 ist für erfahrene Läufer:innen, die stark ins Ziel kommen wollen.\n\nDafür gibt es keine bessere Übung als Fartlek-Läufe mit Steigerung. Spar dir am Anfang Kraft und werde nach und nach schneller.\n\nErhole dich so sorgfältig, wie du trainierst. Guter Schlaf und regelmäßige Mahlzeiten helfen dir auch, dein Gewicht zu halten.',
   weightLossPlanOverviewLevel14:
@@ -142,8 +142,8 @@ export const levelPreviews = {
     'Das ist Level 26, und dein Halbmarathon ist da. 21 km warten auf dich!\n\nDie harte Arbeit ist getan. Laufe in den letzten Tagen weniger, schlaf gut und vertrau deinem Training.\n\nStarte langsam, finde deinen Rhythmus und lächle, wenn es schwer wird. Und dann genieß den Zieleinlauf, du hast ihn dir verdient.',
 
   // Expected results.
-  ableToWalk: 'Du wirst in der Lage sein, etwa 1,6 km in 20 Minuten zu gehen.',
-  manageToWalk: 'Du wirst fast 1,5 km in 20 Minuten gehen können.',
+  ableToWalk: 'Du wirst fast 1,5 km in 20 Minuten gehen können.',
+  manageToWalk: 'Du wirst in der Lage sein, etwa 1,6 km in 20 Minuten zu gehen.',
   capableFastWalking:
     'Du wirst mehr als 1,6-2,5 km schnell gehen können und diesen Walk/Lauf in 25 Minuten absolvieren.',
   ableSlowRun:

@@ -11,6 +11,6 @@ export const notifications = {
   channel_audio_foreground_description: 'Wird verwendet, um die Aktivierung des Audiodiensts anzuzeigen.',
   audio_is_running: 'Audiodienst wird ausgeführt.',
   run_in_progress: 'Du läufst gerade',
-  run_keeps_time: 'Tarvo stoppt die Zeit, auch wenn dein Telefon gesperrt ist.',
+  run_keeps_time: 'Tarvo misst deine Zeit, auch wenn dein Telefon gesperrt ist.',
   run_measures_way: 'Tarvo misst deine Strecke, auch wenn dein Telefon gesperrt ist.',
 };

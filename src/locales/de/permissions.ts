@@ -13,7 +13,7 @@ export const permissions = {
   needToTrackMotion: 'Wir müssen deine Bewegungen & dein Training tracken.',
   thisWillAllowToUseSteps:
     'So können wir neben deinem Standort auch deine Schritte und die Bewegungen deines Telefons nutzen, um den Akku zu schonen und deine Läufe genauer aufzuzeichnen.',
-  allowMotion: 'Bewegungsverfolgung erlauben.',
+  allowMotion: 'Bewegungsverfolgung erlauben',
   getWorkoutReminders: 'Erhalte Erinnerungen für dein Training und Updates zum Plan',
   weDlikeToSendNotifications:
     'Wir würden dir gern Benachrichtigungen über deinen Essensplan, die Workouts und andere Inhalte zu deinem Laufplan senden.',
@@ -22,11 +22,11 @@ export const permissions = {
   androidRationale:
     'Wir brauchen Zugriff auf den Standort deines Telefons, um Verlauf, Tempo und andere Werte deines Laufs aufzuzeichnen, während das Gerät gesperrt ist.',
   healthDeniedError:
-    'Öffne die Einstellungen deines iPhones, um Apple Health zu aktivieren. Scrolle zu Gesundheit, wähle „Datenzugriff & Geräte“ und schalte Tarvo ein.',
+    'Öffne die Einstellungen deines iPhones, um Apple Health zu aktivieren. Scrolle zu „Health“, wähle „Datenzugriff & Geräte“ und schalte Tarvo ein.',
   healthUnavailable: 'Apple Health ist auf diesem Gerät nicht verfügbar.',
-  applHealthPermissions: 'Apple Health Berechtigungen',
+  applHealthPermissions: 'Apple-Health-Berechtigungen',
   permissionPath:
-    'Um deine Berechtigungen zu ändern, gehe auf Einstellungen, Gesundheit, Datenzugriff & Geräte und Tarvo',
+    'Um deine Berechtigungen zu ändern, gehe auf Einstellungen, Health, Datenzugriff & Geräte und Tarvo',
   tarvoWorkoutsInAppleHealth: 'Sieh deine Trainingseinheiten mit Tarvo bei Apple Health ein',
   syncWithAppleHealth: 'Synchronisiere die App mit Apple Health',
   justTapTurnOn: 'Tippe einfach auf „Alle einschalten“ und auf „Zulassen“ in den Einstellungen.',

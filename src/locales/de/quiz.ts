@@ -6,7 +6,7 @@ export const quiz = {
   choose2To4:
     'Wähle 2 bis 4 Tage. Sonst kannst du dich nicht an die neue Trainingsroutine gewöhnen oder dich nach dem Training nicht genug erholen.',
   selectUpTo3: 'Wähle bis zu 3 Optionen aus',
-  selectAllThatApply: 'Wähle alle Zutreffenden aus',
+  selectAllThatApply: 'Wähle alles Zutreffende aus',
   pick2To4:
     'Wähle 2–4 Tage für deine Läufe. Wir passen deinen Plan so an, dass du gut trainierst und dich gut erholst.',
 
@@ -53,8 +53,8 @@ export const quiz = {
   whats_your_height_male: 'Wie groß bist du?',
   whats_your_weight_female: 'Wie viel wiegst du?',
   whats_your_weight_male: 'Wie viel wiegst du?',
-  whats_your_target_goal_female: 'Was ist dein Zielgewicht?',
-  whats_your_target_goal_male: 'Was ist dein Zielgewicht?',
+  whats_your_target_goal_female: 'Wie viel möchtest du wiegen?',
+  whats_your_target_goal_male: 'Wie viel möchtest du wiegen?',
 
   // Explanations: the key of the question
   explanation_had_exercise: 'So wissen wir, wie sanft dein Plan beginnen sollte.',

@@ -58,7 +58,7 @@ export const streaks = {
     'Du hast diese Belohnung für das Absolvieren aller geplanten Trainingseinheiten für die Woche erhalten.',
   beProundShare: 'Du kannst stolz auf dich sein. Teile deinen Erfolg.',
   letYourFriendsAndFamily: 'Teile deine Leistung mit Freunden & der Familie. Feiert eure Erfolge gemeinsam.',
-  appPost: '{{app}} Beitrag',
+  appPost: '{{app}}-Beitrag',
   more: 'Mehr',
 
   // Streak calendar.

@@ -29,7 +29,7 @@ export const summaryView = {
   getPersonalized: 'Sichere dir deinen eigenen personalisierten Laufplan',
   tailoredRunningPlan:
     'Ein Laufplan von professionellen Ernährungsberatern und Spitzentrainern, der auf dich zugeschnitten und leicht einzuhalten ist.',
-  warmupAndCooldown: 'Videos mit Auf- und Abwärmübungen, die deine Leistung verbessern.',
+  warmupAndCooldown: 'Videos mit Warm-up- und Cool-down-Übungen, die deine Leistung verbessern.',
   aCompleteGuideOnRunning:
     'Ein kompletter Laufratgeber: Erfahre, warum die richtige Körperhaltung so wichtig ist, wie du richtig atmest, wie du motiviert bleibst und vieles mehr.',
   balancedMealPlanThatsDesigned:

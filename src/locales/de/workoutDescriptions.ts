@@ -13,7 +13,7 @@ const strengthBetweenWalks =
   'Die Kraftübungen liegen heute zwischen zwei schnellen Spaziergängen. Der erste wärmt deine Muskeln auf, die Übungen machen sie stärker, und der zweite trainiert deine Ausdauer, während sie müde sind. Dehne dich am Ende und werde langsamer, wenn du nicht mehr sprechen kannst.';
 
 const walkAndMobility =
-  'Ein langer, schneller Spaziergang gibt dir Ausdauer für die Läufe, die noch kommen. Du dehnst dich zuerst, gehst dann los und machst zum Schluss Mobilitätsübungen, die Hüfte, Knie und Fußgelenke beweglich halten. Starte etwas langsamer, als du denkst, damit du dich auch am Ende noch gut fühlst.';
+  'Ein langer, schneller Spaziergang gibt dir Ausdauer für die Läufe, die noch kommen. Du dehnst dich zuerst, gehst dann los und machst zum Schluss Mobilitätsübungen, die Hüfte, Knie und Fußgelenke beweglich halten. Starte etwas langsamer, als du möchtest, damit du dich auch am Ende noch gut fühlst.';
 
 const walkRunWalk =
   'Wenn du zwischen Gehen und Laufen wechselst, kommst du weiter als in einem einzigen Lauf. Beginne mit schnellem Gehen, laufe in der Mitte langsam und gehe zum Schluss als Cool-down. Wechsle wieder zum Gehen, sobald du nicht mehr in ganzen Sätzen sprechen kannst.';
@@ -79,13 +79,13 @@ export const workoutDescriptions = {
   walk_strength_walk_stretch: strengthBetweenWalks,
   stretch_walk_mobility: walkAndMobility,
   stretch_slow_run_walk_stretch:
-    'Mit langsamem Laufen baust du am besten Ausdauer auf, und es sollte sich leicht anfühlen. Nach dem Dehnen läufst du in einem Tempo, bei dem du sprechen kannst, gehst dann zum Abwärmen und dehnst dich noch einmal. Wenn du außer Atem kommst, gehe, bis es vorbei ist, und laufe dann noch langsamer weiter.',
+    'Mit langsamem Laufen baust du am besten Ausdauer auf, und es sollte sich leicht anfühlen. Nach dem Dehnen läufst du in einem Tempo, bei dem du sprechen kannst, gehst dann als Cool-down und dehnst dich noch einmal. Wenn du außer Atem kommst, gehe, bis es vorbei ist, und laufe dann noch langsamer weiter.',
   warmup_uphill_walk_stretch_walk:
     'Hügel geben dir in kurzer Zeit starke Beine und ein starkes Herz. Nach dem Warm-up läufst du mit kurzen, schnellen Schritten bergauf und gehst zur Erholung wieder hinunter. Dann dehnst du dich und gehst zum Schluss noch ein Stück. Wenn dir der Hügel zu schwer wird, gehe ihn schnell hinauf.',
   steady_interval_run:
     'Intervallläufe machen dich schneller, weil du mit Pausen ein Tempo laufen kannst, das du am Stück nicht halten könntest. Laufe jedes Intervall schnell, aber gleichmäßig, und gehe dazwischen, bis du dich erholt hast. Wenn du gegen Ende deutlich langsamer wirst, starte beim nächsten Mal etwas langsamer.',
   mixed_long_sprint:
-    'Lange Sprints trainieren dein Tempo und helfen dir, es auch mit müden Beinen zu halten. Wärm dich gut auf, beschleunige über die ersten Schritte und bleib locker, während du schnell läufst. Gehe nach jedem Sprint, bis du dich erholt hast, und hör auf, wenn du ein scharfes Ziehen in einem Muskel spürst.',
+    'Lange Sprints trainieren dein Tempo und helfen dir, es auch mit müden Beinen zu halten. Wärm dich gut auf, beschleunige über die ersten Schritte und bleib locker, während du schnell läufst. Gehe nach jedem Sprint, bis du dich erholt hast, und hör auf, wenn es plötzlich in einem Muskel zieht.',
   walk_run_walk: walkRunWalk,
   core_back: coreAndBack,
   sprints: pureSprints,
@@ -102,10 +102,10 @@ export const workoutDescriptions = {
     'Heute läufst du Intervalle, machst Kraftübungen und gehst zum Schluss. Die Intervalle machen dich schneller, die Übungen stärker, und beim Gehen erholst du dich. Laufe schnell, aber kontrolliert, und gehe beim nächsten Intervall, wenn sich deine Atmung nicht beruhigt.',
   mixed_long_sprint_walk: mediumSpeedIntervals,
   warmup_uphill_walk_stretch:
-    'Bergauf zu laufen, kräftigt Beine und Gesäß, und du landest weicher als bei einem schnellen Lauf auf ebener Strecke. Wärm dich auf, laufe mit kurzen Schritten hinauf, gehe wieder hinunter und dehne dich am Ende. Achte darauf, wie anstrengend es sich anfühlt, nicht auf dein Tempo, und gehe hinauf, wenn du es brauchst.',
+    'Bergauf zu laufen, kräftigt Beine und Gesäß, und du landest weicher als bei einem schnellen Lauf auf ebener Strecke. Wärm dich auf, laufe mit kurzen Schritten hinauf, gehe wieder hinunter und dehne dich am Ende. Achte darauf, wie anstrengend es sich anfühlt, nicht auf dein Tempo, und gehe, wenn dir das Laufen zu schwer wird.',
   running_intervals_strenght: intervalsAndStrength,
   fartlek_walk:
-    'Fartlek ist Schwedisch und heißt „Geschwindigkeitsspiel“: ein Lauf, bei dem du ständig das Tempo wechselst. Heute wechselst du zwischen Laufen und Gehen, mal schneller, mal langsamer, und trainierst so Ausdauer und Tempo zugleich. Wechsle zum Gehen, wann immer du dich erholen musst.',
+    'Fartlek ist Schwedisch und heißt „Fahrtspiel“: ein Lauf, bei dem du ständig das Tempo wechselst. Heute wechselst du zwischen Laufen und Gehen, mal schneller, mal langsamer, und trainierst so Ausdauer und Tempo zugleich. Wechsle zum Gehen, wann immer du dich erholen musst.',
   speed_strength:
     'Wer schnell laufen will, braucht starke Muskeln. Du mischst kurze, schnelle Läufe mit Kraftübungen, damit deine Beine lernen, sich schnell und kräftig abzudrücken. Ruh dich so lange aus, dass du jeden Lauf frisch beginnst, und achte lieber auf saubere Technik als auf eine Wiederholung mehr.',
   long_run_walk:
@@ -116,7 +116,7 @@ export const workoutDescriptions = {
   run_strength:
     'Langsames Laufen trainiert dein Herz, und Kraftübungen bereiten deine Muskeln auf längere Distanzen vor. Laufe in einem Tempo, bei dem du sprechen kannst, oder gehe schnell, wenn dir das zu viel ist. Mach dann die Übungen in deinem eigenen Tempo und ruh dich dazwischen aus, wenn du es brauchst.',
   fartlek:
-    'Fartlek heißt „Geschwindigkeitsspiel“, und heute reichen die schnellen Abschnitte von mittel bis hart. Durch den Tempowechsel lernt dein Körper, schneller zu werden und sich zu erholen, ohne anzuhalten. Jogge zwischen den schnellen Abschnitten locker und gehe, wenn das nicht reicht.',
+    'Fartlek heißt „Fahrtspiel“, und heute reichen die schnellen Abschnitte von mittel bis hart. Durch den Tempowechsel lernt dein Körper, schneller zu werden und sich zu erholen, ohne anzuhalten. Jogge zwischen den schnellen Abschnitten locker und gehe, wenn das nicht reicht.',
   mixed_interval_run: mixedIntervals,
   long_run:
     'Ein langer, langsamer Lauf stärkt dein Herz und bringt deinen Muskeln bei, gut mit ihrer Energie umzugehen. Laufe in einem Tempo, bei dem du vom Anfang bis zum Ende in ganzen Sätzen sprechen kannst. Werde langsamer oder gehe eine Minute, wenn es schwer wird, und trink vorher und nachher genug.',
@@ -179,7 +179,7 @@ export const workoutDescriptions = {
   warmup_uphill_walk_stretch_walk_desc:
     'Auf dem Weg nach oben arbeiten deine Beine, auf dem Weg nach unten erholst du dich. Laufe mit kurzen Schritten hinauf, schau nach vorn und gehe wieder hinunter. Danach dehnst du dich und gehst noch ein Stück. Du darfst jederzeit auch bergauf gehen.',
   stretch_slow_run_walk_stretch_desc:
-    'Denk heute nicht an dein Tempo. Ein langsamer Lauf gewöhnt Herz, Muskeln und Gelenke nach und nach ans Laufen. Du dehnst dich davor und danach, gehst zum Abwärmen und kannst auch zwischendurch gehen, so oft du es brauchst.',
+    'Denk heute nicht an dein Tempo. Ein langsamer Lauf gewöhnt Herz, Muskeln und Gelenke nach und nach ans Laufen. Du dehnst dich davor und danach, gehst als Cool-down und kannst auch zwischendurch gehen, so oft du es brauchst.',
   stretch_walk_mobility_desc: walkAndMobility,
   walk_strength_walk_stretch_desc: strengthBetweenWalks,
   walk_stretch_walk_strength_desc:
@@ -330,7 +330,7 @@ export const workoutDescriptions = {
   fartlek_run: exerciseDescriptions.fartlek_run,
   fartlek_run_2: exerciseDescriptions.fartlek_run_2,
   running: 'Für 2 min laufen (HF-4), dann 2 min Pause. 6 Mal wiederholen.',
-  running_2: 'Für 1 min laufen (HR-4), dann 1 min Pause. 8 Mal wiederholen.',
+  running_2: 'Für 1 min laufen (HF-4), dann 1 min Pause. 8 Mal wiederholen.',
   speed_and_strength:
     '10 Liegestütze, 30 Meter sprinten, 30 Ausfallschritte mit den Armen über den Kopf gestreckt. 8-mal wiederholen.',
   speed_and_strength_2: '30 Sek. bergauf laufen. Zurück gehen. 20 min lang wiederholen.',

@@ -15,7 +15,7 @@ export const workoutsFullPlan = {
   avgPace: 'Durchschnittl. Tempo',
   view: 'Ansicht',
   experienceLevel: 'Erfahrungsstufe',
-  startPlan: 'Starte einen {{planName}}?',
+  startPlan: 'Einen {{planName}} starten?',
   startPlanDisclaimer: 'Du wirst deinen ganzen Fortschritt für den {{planName}} verlieren.',
   stayOnPlan: 'Bleib beim {{planName}}',
   switchToPlan: 'Wechsel zum {{planName}}',
@@ -31,12 +31,12 @@ export const workoutsFullPlan = {
   tenKChallenge: 'Mach dich bereit für die 10-km-Herausforderung',
   weightLossTitle: 'Abnehmplan',
   weightLossSubtitle: 'Beobachte, wie sich dein Körper beim Laufen verändert',
-  twentyOneKTitle: '21 km-Laufplan',
-  twentyOneKSubtitle: 'Mach dich bereit für die 21 km-Challenge',
+  twentyOneKTitle: '21-km-Laufplan',
+  twentyOneKSubtitle: 'Mach dich bereit für die 21-km-Challenge',
   fiveKOverview:
     'Etwa die Hälfte aller Menschen, die mit Sport anfangen, hört innerhalb von sechs Monaten wieder auf – oft, weil sie zu schnell zu viel wollen. Mit diesem Plan bleibst du dran: Er beginnt da, wo du gerade stehst, und steigert sich in kleinen Schritten, an die sich dein Körper gewöhnen kann.\n\nDu startest mit lockeren Spaziergängen, und je fitter du wirst, desto mehr kurze, entspannte Läufe kommen dazu. Mit 2–4 Läufen pro Woche trainierst du genug, um besser zu werden, und ruhst dich genug aus, um dich zu erholen.\n\nBleib dabei, und du merkst den Unterschied im Alltag: mehr Energie, besserer Schlaf, ein stärkeres Herz und bessere Laune. Und Schritt für Schritt rücken die 5 km näher.',
   weightLossOverview:
-    'Beim Laufen verbrauchst du viel Energie, und du kannst es fast überall tun. Wenn du abnehmen und dabei fitter werden möchtest, ist dieser Plan ein guter Anfang.\n\nDu beginnst mit langsamen Spaziergängen in einem angenehmen Tempo. Nach und nach kommt das Laufen dazu, sodass deine Muskeln und Gelenke Zeit haben, sich anzupassen.\n\nSpäter wechseln sich kurze und lange Läufe mit Intervall-, Tempo-, Kraft- und hochintensivem Training ab. So bleibt dein Training spannend, und du wirst immer fitter.',
+    'Beim Laufen verbrauchst du viel Energie, und laufen kannst du fast überall. Wenn du abnehmen und dabei fitter werden möchtest, ist dieser Plan ein guter Anfang.\n\nDu beginnst mit langsamen Spaziergängen in einem angenehmen Tempo. Nach und nach kommt das Laufen dazu, sodass deine Muskeln und Gelenke Zeit haben, sich anzupassen.\n\nSpäter wechseln sich kurze und lange Läufe mit Intervall-, Tempo-, Kraft- und hochintensivem Training ab. So bleibt dein Training spannend, und du wirst immer fitter.',
   tenKOverview:
     'Ein Lauftrainer hat diesen Plan aus langsamen und schnellen Läufen zusammengestellt. Die langsamen bauen deine Ausdauer auf, die schnellen verbessern dein Tempo – so schaffst du die 10 km mit einem guten Gefühl.\n\nDafür musst du nicht wie ein Marathon-Profi trainieren. Bleib bei realistischen Erwartungen, laufe 2–4 Mal pro Woche und nimm deine Erholungstage ernst: Dein Körper wird stärker, während er sich erholt.',
   twentyOneKOverview:
@@ -76,7 +76,7 @@ export const workoutsFullPlan = {
   '6kSweeper': '6-km-Wegfeger:in',
   skilledRunner: 'Läufer:in mit Erfahrung',
   advancingRacer: 'Fortgeschrittene:r Sprinter:in',
-  advancedRunner: 'Fortschreitende:r Läufer:in',
+  advancedRunner: 'Fortgeschrittene:r Läufer:in',
   steadyStrider: 'Stetige:r Läufer:in',
   seasonedSprinter: 'Sprinter:in mit Erfahrung',
   distanceDabbler: 'Distanzläufer:in',

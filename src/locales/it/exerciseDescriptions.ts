@@ -173,9 +173,9 @@ export const exerciseDescriptions = {
   sp_slow_walking:
     "Fai una camminata rilassata, con le spalle sciolte e le braccia che oscillano liberamente. Dev'essere così facile che potresti andare avanti per ore. Punta a uno sforzo di 2 su 10, cioè a uno sforzo percepito (RPE) di 1–2.",
   sp_moderate_walking:
-    "Cammina dritto, con passo costante e deciso. Senti caldo e respiri un po' più a fondo, ma parlare non è un problema. Punta a uno sforzo di 3 su 10, cioè a uno sforzo percepito (RPE) di 3–4.",
+    "Cammina con il busto eretto e passo costante e deciso. Senti caldo e respiri un po' più a fondo, ma parlare non è un problema. Punta a uno sforzo di 3 su 10, cioè a uno sforzo percepito (RPE) di 3–4.",
   sp_accelerating_run:
-    "Inizia con una corsetta facile e accelera con fluidità fino all'80–95% della velocità massima, poi rallenta altrettanto gradualmente. Corri dritto, con le spalle rilassate, le braccia piegate e passi rapidi e leggeri. Devi sentirti veloce, mai contratto.",
+    "Inizia con una corsetta facile e accelera con fluidità fino all'80–95% della velocità massima, poi rallenta altrettanto gradualmente. Corri con il busto eretto, le spalle rilassate, le braccia piegate e passi rapidi e leggeri. Devi sentirti veloce, mai contratto.",
   sp_slow_run:
     'Corri abbastanza piano da poter parlare con frasi complete. Se non ci riesci, rallenta o cammina per un momento. Quasi tutti i runner fanno le corse facili troppo veloci, quindi non preoccuparti della velocità. Punta a uno sforzo di 3 su 10, cioè a uno sforzo percepito (RPE) di 3–4.',
   sp_fast_run:
@@ -237,7 +237,7 @@ export const exerciseDescriptions = {
     description_2:
       'Solleva lentamente il petto, con il bacino a terra, finché non senti tirare leggermente gli addominali.',
     description_3:
-      'Tieni la posizione per 20 secondi e scendi lentamente. Se la senti nella zona lombare, sollevati di meno.',
+      'Tieni la posizione per 20 secondi e scendi lentamente. Se senti tirare la zona lombare, sollevati di meno.',
   },
   knee_circles: {
     description_1:
@@ -275,7 +275,7 @@ export const exerciseDescriptions = {
     description_2:
       'Piega i gomiti e abbassa il petto verso il pavimento. I gomiti puntano indietro in diagonale, non di lato.',
     description_3:
-      'Torna su senza far cedere il bacino e ripeti fino alla fine della serie. Se diventa troppo dura, appoggia le ginocchia.',
+      'Torna su senza far cedere il bacino e ripeti fino alla fine della serie. Se diventa troppo difficile, appoggia le ginocchia.',
   },
   butt_kicks: {
     description_1: 'Stai dritto con i piedi sotto le anche.',

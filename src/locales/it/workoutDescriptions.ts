@@ -155,7 +155,7 @@ export const workoutDescriptions = {
     "Due corse, qualche esercizio, un'altra corsa e una camminata rendono vario questo allenamento. La velocità media sta tra una corsetta facile e una corsa veloce. Se ti accorgi che stai rallentando, cammina per un minuto e poi riprendi a correre.",
   running_intervals_walk_strenght_desc: intervalsAndStrengthAgain,
   sprints_desc:
-    "Oggi si lavora sulla velocità pura. Ogni sprint è breve, quindi corri più veloce che puoi e recupera completamente prima del successivo. Corri dritto, appoggia l'avampiede e usa le braccia. Fermati se senti una fitta a un muscolo.",
+    "Oggi si lavora sulla velocità pura. Ogni sprint è breve, quindi corri più veloce che puoi e recupera completamente prima del successivo. Corri con il busto eretto, appoggia l'avampiede e usa le braccia. Fermati se senti una fitta a un muscolo.",
   core_back_desc:
     "Con un core forte sprechi meno energia a ogni passo. Alleni addominali, fianchi e schiena a terra, quindi procurati un tappetino e un po' di spazio. Riposa quando la zona lombare inizia a inarcarsi o a cedere: una buona tecnica conta più di una ripetizione in più.",
   walk_run_walk_desc:

@@ -66,7 +66,7 @@ export const workoutsView = {
   toEnsureYouCanTrain:
     "Per farti allenare senza fatica eccessiva e in sicurezza, abbiamo portato l'intensità dei tuoi allenamenti a un livello più adatto a te.",
   basedOnYourStats:
-    'Dalle tue statistiche, ti mancano poche corse per salire di livello.\n\nSegui il piano e supererai senza problemi la prossima valutazione. Sarà il segno che sei davvero pronto.',
+    'In base alle tue statistiche, ti mancano poche corse per salire di livello.\n\nSegui il piano e supererai senza problemi la prossima valutazione. Sarà il segno che sei davvero pronto.',
   fromFirstStepsTo5k: "Dai primi passi a eroe dei 5K: ce l'hai fatta! E adesso, campione?",
   fromFirstStepsTo10k: "Dai primi passi a eroe dei 10K: ce l'hai fatta! E adesso, campione?",
   fromFirstStepsTo21k: "Dai primi passi alla MEZZA MARATONA: ce l'hai fatta! E adesso, campione?",

@@ -1,0 +1,52 @@
+// @vitest-environment happy-dom
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, type PropsWithChildren } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { expect, it, vi } from 'vitest';
+import { queryClient } from '@/api/queryClient';
+import { actions } from '@/core/actions';
+import type { DialogOptions } from '@/overlays/GlobalDialog';
+import { startStore } from '../../../../test/startStore';
+import { MyDetailsView } from './MyDetailsView';
+
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
+vi.mock('@/components', () => {
+  const Frame = ({ children }: PropsWithChildren) => children;
+  const Nothing = () => null;
+  return {
+    HandledScrollView: Frame,
+    TDLFooter: Frame,
+    CellFrame: Frame,
+    Text: Frame,
+    RegularHeader: Nothing,
+    Button: Nothing,
+    CellWrapper: Nothing,
+    MenuListItem: Nothing,
+    Spacer: Nothing,
+    ButtonTypes: {},
+  };
+});
+vi.mock('@/overlays/Dialog', () => ({ Dialog: ({ content }: DialogOptions) => content?.bodyKey }));
+
+it.each([
+  ['a run', actions.run.savePreparedWorkout.type, true],
+  ['the path of a run', actions.run.saveRunningPoints.type, true],
+  ['something bought', 'nutrition/any', false],
+])('signing out while %s waits for the server (%s) loses a run: %s', async (_, type, isTold) => {
+  const store = startStore(function* () {}, {
+    network: { cachedNetworkActions: [{ action: { type } }] },
+  });
+  const page = document.createElement('div');
+  await act(async () =>
+    createRoot(page).render(
+      <QueryClientProvider client={queryClient}>
+        <Provider store={store}>
+          <MyDetailsView />
+        </Provider>
+      </QueryClientProvider>,
+    ),
+  );
+  expect(page.textContent?.includes('Runs that haven’t been saved online yet will be lost.')).toBe(isTold);
+});

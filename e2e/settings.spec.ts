@@ -102,6 +102,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
 
   await page.getByTestId('button_name').click();
   const [firstName, lastName] = [page.getByLabel('First name'), page.getByLabel('Last name')];
+  await expect(firstName).toBeFocused();
   await firstName.fill(' ');
   await press(page, 'Save');
   await expect(page.getByText('Please enter your first name')).toBeVisible();

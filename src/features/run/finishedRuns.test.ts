@@ -177,6 +177,19 @@ describe('a free run', () => {
     expect([run.currentRunResults, location.trackableRun, freeRun.time]).toEqual([undefined, undefined, 0]);
   });
 
+  it('climbs no mountain on which its phone only believed to be', async () => {
+    const app = await start();
+    const track = await runFreely(app);
+    const last = track.at(-1);
+    if (!last) throw new Error('There is a track');
+    for (const location of [{ ...last, latitude: 46.55, longitude: 8.1 }, last]) {
+      app.dispatch(actions.location.updateTrackableRunLocation({ location, distance: metres }));
+    }
+    app.dispatch(actions.run.handleFreeRunResults());
+    await app.whenReady();
+    expect(app.getResult()).toMatchObject({ formated: { elevation: '14 m' } });
+  });
+
   it('keeps the climb that the phone has measured when nobody else knows it', async () => {
     backend.context.faults.add({ path: '/maps/api/*', lost: 'request' });
     const { app } = await finishFreeRun();

@@ -1,6 +1,6 @@
 export const personalInfo = {
   personalInfo: 'Información personal',
-  email: 'Correo electrónico',
+  email: 'Correo',
   ifYouWantToChange:
     'Si deseas cambiar tu dirección de correo electrónico, ponte en contacto con nuestro servicio de asistencia para obtener ayuda.',
   name: 'Nombre',

@@ -8,7 +8,7 @@ export const weight = {
   updateWeight: 'Actualizar peso',
   pleaseCheckIfTheWeight: 'Por favor, verifica que el peso que ingresaste es correcto',
   weightHistory: 'Historial de peso',
-  thisWeek: 'Esta semana',
-  thisMonth: 'Este mes',
+  thisWeek: 'Semana',
+  thisMonth: 'Mes',
   all: 'Todos',
 };

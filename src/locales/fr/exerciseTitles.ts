@@ -158,10 +158,10 @@ export const exerciseTitles = {
   run_stretch_run: 'Étirements entre deux courses',
   stretching: 'Étirements',
   endurance_training: "Entraînement d'endurance",
-  distance_strength: 'Distance et renforcement musculaire',
+  distance_strength: 'Distance et renforcement',
   warm_up: 'Échauffement',
   cool_down: 'Marche de retour au calme',
   cross_body: 'Entraînement complet du corps',
   core_back: 'Gainage et dos',
-  speed_strength: 'Vitesse et renforcement musculaire',
+  speed_strength: 'Vitesse et renforcement',
 };

@@ -31,7 +31,7 @@ export const postRun = {
   moderate: 'Modéré',
   max: 'Max',
   thisHelpsUsTailor: 'Cela nous aide à adapter vos prochains entraînements.',
-  pleaseSelectOneToTen: 'Veuillez choisir sur une échelle de 1 à 10',
+  pleaseSelectOneToTen: 'Choisissez de 1 à 10',
   trackHowYourBodyIsResponding:
     "Ajoutez votre effort perçu pour suivre la réaction de votre corps à l'entraînement.",
   easy: 'Facile',

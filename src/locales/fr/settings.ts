@@ -25,13 +25,13 @@ export const settings = {
     "La modification de votre unité de mesure affecte les unités affichées dans l'application.",
   location: 'Localisation',
   always: 'Toujours',
-  whileUsing: 'Lors de l’utilisation',
+  whileUsing: "À l'utilisation",
   off: 'Désactivé',
   weNeedToKnowYour:
     "Nous avons besoin de connaître votre localisation pour mesurer votre vitesse, la distance parcourue et d'autres données utiles. Sans cet accès, l'application ne fonctionnera pas correctement.",
   motionNFitness: 'Mouvement et forme',
   allowUsToUseSteps:
-    "Mouvement et forme nous permet d'utiliser vos pas et les mouvements de votre téléphone, en plus de votre localisation, pour économiser sa batterie et améliorer la précision du suivi.",
+    'L\'accès "Mouvement et forme" nous permet d\'utiliser vos pas et les mouvements de votre téléphone, en plus de votre localisation, pour économiser sa batterie et améliorer la précision du suivi.',
   notificationsInclude:
     "Les notifications contiennent des informations sur votre plan de repas, vos entraînements et d'autres contenus liés à votre programme de running.",
 

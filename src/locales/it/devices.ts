@@ -1,7 +1,7 @@
 export const devices = {
   connected: 'Connesso',
   acceptPermissionsForApple: 'Accetta le autorizzazioni per Apple Watch',
-  welcomeToTarvo: 'Benvenuti su Tarvo per Apple Watch',
+  welcomeToTarvo: 'Benvenuto su Tarvo per Apple Watch',
   thisWillOnlyTake:
     'Ci vorrà solo un minuto e poi sarai pronto a partire. Tocca qualsiasi elemento per iniziare.',
   getStarted: 'Inizia',
@@ -9,7 +9,7 @@ export const devices = {
   setUp: 'Configura',
   locationServices: 'Geolocalizzazione',
   thisWillEnsureAccurate:
-    'Questo garantirà una registrazione accurata con il vostro Apple Watch. <color>Obbligatorio.</color>',
+    'Questo garantirà una registrazione accurata con il tuo Apple Watch. <color>Obbligatorio.</color>',
   chooseHeartRate:
     "Scegli se vuoi abilitare il monitor della frequenza cardiaca dell'orologio mentre usi Tarvo. <color>Obbligatorio.</color>",
   setupCompleted: 'Impostazione completata',

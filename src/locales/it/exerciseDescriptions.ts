@@ -65,10 +65,10 @@ export const exerciseDescriptions = {
   speed_mixed:
     'Corri a velocità media (FC-{{hr_zone}}) per {{exercise_duration}}, poi fai una pausa di {{rest_duration}}. Dopo fai {{reps}} sprint di {{sprint_duration}}, con una pausa di {{rest_duration}} dopo ognuno.',
   speed_strength_stairs:
-    '{{exercise_duration}} scalini. Ricomincia a camminare per defaticare. Ripeti {{reps}} volte.',
+    'Sali di corsa {{exercise_duration}} scalini, poi scendi camminando per recuperare. Ripeti {{reps}} volte.',
   speed_strength: 'Fai 10 flessioni, uno sprint di {{sprint_distance}}, poi 10 affondi per gamba.',
   speed:
-    '{{reps}}x {{sprint_distance}} sprint. Corri velocemente ma cerca di mantenere sempre lo stesso ritmo. Ricomincia a camminare per defaticare.',
+    'Corri veloce {{reps}} x {{sprint_distance}} e dopo ogni corsa torna indietro camminando per recuperare. Cerca di correre sempre allo stesso ritmo.',
   uphill_down: 'Cammina in discesa per {{rest_duration}} per recuperare.',
   mixed_long_interval:
     '{{exercise_duration}} corsa (FC-{{hr_zone}}), riposo di {{rest_duration}}, poi corri {{sprint_reps}} x {{sprint_distance}}. Ripeti {{reps}} volte.',
@@ -103,13 +103,13 @@ export const exerciseDescriptions = {
   up_hill: uphillRun,
 
   // Short instructions without such figures.
-  rest_back: 'Fai una corsetta o ricomincia a camminare per defaticare',
+  rest_back: 'Torna indietro con una corsetta o camminando per recuperare.',
   fartlek_rest: 'Corsa lenta e facile o camminata veloce',
   speed_fast_two: 'Continua a correre lentamente (FC-2) o cammina, se preferisci.',
   fartlek_increase_moderate_to_hard_pace:
-    'Aumenta la velocità di corsa fino a raggiungere un ritmo medio - sostenuto. (FC-4/5)',
+    'Aumenta la velocità di corsa fino a raggiungere un ritmo medio-sostenuto (FC-4/5).',
   fartlek_increase_max_pace: 'Corri alla massima velocità (FC-5).',
-  walk_rest: 'Ricomincia a camminare per defaticare.',
+  walk_rest: 'Torna indietro camminando per recuperare.',
   uphill: 'Corri in salita o aumenta la pendenza del tapis roulant.',
   stairs: 'Sali una rampa di scale di corsa o, se non ci sono scale vicino, corri veloce.',
   climb_stairs:
@@ -149,9 +149,9 @@ export const exerciseDescriptions = {
   fartlek_run:
     '1 minuto di corsa sostenuta, 2 minuti di pausa, 2 minuti di corsa sostenuta, 1 minuto di pausa. Ripeti 5 volte.',
   fartlek_run_2:
-    '3 minuti di corsa veloce, 2 minuti di pausa; 2 minuti di corsa veloce; 2 minuti di pausa, 1 minuto di corsa veloce, 2 minuti di pausa. Ripeti 3 volte.',
+    '3 minuti di corsa veloce, 2 minuti di pausa, 2 minuti di corsa veloce, 2 minuti di pausa, 1 minuto di corsa veloce, 2 minuti di pausa. Ripeti 3 volte.',
   running_2: 'Corsa (FC-4) per 1 minuto, pausa di 1 minuto. Ripeti 8 volte.',
-  speed_and_strength_2: '30 secondi di corsa in salita. Ricomincia a camminare. Ripeti per 20 minuti.',
+  speed_and_strength_2: 'Corri in salita per 30 secondi, poi scendi camminando. Ripeti per 20 minuti.',
 
   // How a pace should feel.
   slow_walking_desc:
@@ -201,7 +201,7 @@ export const exerciseDescriptions = {
   arm_swings: {
     description_1: 'Stai dritto con i piedi alla larghezza delle spalle e le braccia tese ai lati.',
     description_2:
-      'Porta le braccia in avanti incrociandole davanti al petto, poi riportale indietro finché resta comodo.',
+      'Porta le braccia in avanti incrociandole davanti al petto, poi riportale indietro fin dove ti è comodo.',
     description_3: 'Cambia ogni volta il braccio che sta sopra e continua fino alla fine della serie.',
   },
   neck_stretch: {
@@ -214,7 +214,7 @@ export const exerciseDescriptions = {
     description_1:
       "Stai in piedi con i piedi un po' più larghi delle spalle e le punte leggermente verso l'esterno.",
     description_2:
-      'Scendi in squat con la schiena dritta e porta le mani verso il pavimento tra i piedi, finché resta comodo.',
+      'Scendi in squat con la schiena dritta e porta le mani verso il pavimento tra i piedi, fin dove ti è comodo.',
     description_3:
       'Salta, atterra in modo morbido con le ginocchia piegate e passa subito allo squat successivo. Ripeti fino alla fine della serie.',
   },
@@ -528,7 +528,7 @@ export const exerciseDescriptions = {
       "Stai in piedi con i piedi alla larghezza delle spalle e le punte leggermente verso l'esterno.",
     description_2: 'Spingi il bacino indietro e piega le ginocchia, come per sederti su una sedia.',
     description_3:
-      'Scendi finché le cosce non sono quasi parallele al pavimento, o finché resta comodo. I talloni restano a terra e la schiena dritta.',
+      'Scendi finché le cosce non sono quasi parallele al pavimento, o fin dove ti è comodo. I talloni restano a terra e la schiena dritta.',
     description_4: 'Spingi con i talloni per tornare in piedi e ripeti fino alla fine della serie.',
   },
   russian_twists: {

@@ -66,7 +66,7 @@ export const exerciseTitles = {
   // Warm-up and mobility.
   frog_jumps: 'Frog jump',
   lunge_twist: 'Affondi con torsione',
-  arm_swings: 'Rotazione delle braccia',
+  arm_swings: 'Oscillazioni delle braccia',
   gate_swings: 'Gate swing',
   jumping_jacks: 'Salti a gambe divaricate modificati',
   bent_over_twist: 'Rotazione del dorso con piegamento in avanti',
@@ -102,13 +102,13 @@ export const exerciseTitles = {
   lower_back_stretch: 'Stretching lombare',
 
   // Strength and core.
-  '180_Jump_squat': 'Doppio salto con rotazione di 180°',
+  '180_Jump_squat': 'Jump squat con rotazione di 180°',
   push_up: 'Flessioni',
   lunges: 'Affondi',
   side_lunges: 'Affondi laterali',
   leg_raises: 'Sollevamenti gambe',
-  plie_squat_calf_raise: 'Calf raise o squat sumo pliè',
-  calf_raises: 'Calf raise o squat sumo pliè',
+  plie_squat_calf_raise: 'Calf raise o squat sumo plié',
+  calf_raises: 'Calf raise o squat sumo plié',
   wide_leg_open_toe_squats: "Squat con gambe divaricate e punte dei piedi rivolte verso l'esterno",
   side_lying_hip_abduction: "Abduzione dell'anca su un fianco",
   straight_leg_raise: 'Sollevamento gambe tese',

@@ -1,5 +1,5 @@
 export const goals = {
-  focus: 'Concentrazione',
+  focus: 'Obiettivo',
   weightLost: 'Hai perso {{amount}}',
   distanceRan: 'Corsa da {{amount}} completata',
   weightLeft: 'Ti mancano {{amount}}',

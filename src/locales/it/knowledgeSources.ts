@@ -1,21 +1,21 @@
 export const knowledgeSources = {
   // The Learn tab’s sources
-  aGoodWarmup:
-    'Un buon riscaldamento prima della corsa può prevenire problemi come fitte ai fianchi e rigidità muscolare che possono ostacolare la corsa.',
+  aGoodWarmup: 'Un buon riscaldamento migliora le prestazioni nella maggior parte degli sport.',
   noviceRunners:
     'I principianti che aumentano la distanza di oltre il 30% in due settimane sembrano più soggetti a certi infortuni, come il dolore intorno alla rotula, rispetto a chi la aumenta di meno del 10%.',
   asYouLengthten:
-    'Man mano che allunghi la distanza, rallenta via via il ritmo per assicurarti di non sforzare o stressare troppo il tuo fisico.',
+    'Man mano che allunghi la distanza, rallenta: più una gara è lunga, più i runner tengono bassa la frequenza cardiaca.',
   makeSureThat:
-    'Assicurati di sentirti a tuo agio a un ritmo più lento prima di iniziare (gradualmente) ad aumentare la velocità e sforzarti maggiormente.',
-  oneOfTheMost:
-    "Uno dei motivi più comuni per cui i runner principianti smettono prima di raggiungere l'obiettivo di distanza è che corrono troppo velocemente.",
-  exerciseYourMental: 'Allena la tua mente e, con il tempo, gestirai con più facilità le lunghe corse.',
+    'Aumenta la velocità un passo alla volta: un cambio di ritmo troppo brusco può causare infortuni, proprio come un cambio di distanza troppo brusco.',
+  oneOfTheMost: 'Uno dei motivi più comuni per cui i principianti smettono di correre è un infortunio.',
+  exerciseYourMental:
+    'Allena anche la mente: obiettivi, immagini mentali e parole di incoraggiamento a te stesso migliorano la resistenza.',
   theHeartRate:
     "La frequenza cardiaca massima che puoi raggiungere diminuisce con l'età. Una buona stima è 208 meno 0,7 volte la tua età.",
-  youLlBe: 'Se svilupperai la resistenza lentamente ma con costanza, otterrai risultati migliori.',
+  youLlBe:
+    'Sei sulla strada giusta se inizi con poco esercizio e poi, gradualmente, lo fai più spesso, più a lungo e con più intensità.',
   itsVeryImportant:
-    "È molto importante essere ben idratati e non avere carenze di nutrienti, in modo da poter affrontare l'intera corsa.",
+    'È molto importante cosa mangi e bevi, quanto e quando: ti aiuta a rendere al meglio e a recuperare.',
   bootCampStyle:
     'Gli esercizi in stile boot camp, come sprint e salti, possono rendere più veloci sui 5 km i runner allenati.',
   enduranceRunning:

@@ -83,13 +83,13 @@ export const levelPreviews = {
   '10kLevelOverviewLevel11':
     "È ora di lavorare sulla velocità! Invece di andare più lontano, correrai i 5K più veloce di prima.\n\nLe corse a intervalli e le corse a tempo insegnano al corpo a tenere un ritmo più alto. Inizia ognuna un po' più piano di quanto vorresti: quasi sempre chi rallenta alla fine è partito troppo forte.",
   '10kLevelOverviewLevel12':
-    'Adesso porti la tua nuova velocità su una distanza più lunga. La tua tappa sono i 7K.\n\nLi hai già corsi e questa volta dovrebbero sembrarti più facili. Le corse in salita ti danno gambe abbastanza forti per mantenere una buona tecnica fino alla fine.\n\nSe senti le gambe pesanti, fai lenta la prossima corsa.',
+    'Adesso porti la tua nuova velocità su una distanza più lunga. La tua tappa sono i 7K.\n\nLi hai già corsi e questa volta dovrebbero sembrarti più facili. Le corse in salita ti danno gambe abbastanza forti per mantenere una buona tecnica fino alla fine.\n\nSe senti le gambe pesanti, corri piano la prossima volta.',
   '10kLevelOverviewLevel13':
     "A questo livello la tua tappa sono gli 8K, cioè 5 miglia. Sei già a buon punto verso i 10K!\n\nPer correre così a lungo ci vuole pazienza. Trova un ritmo che ti permetta di parlare e risparmia energie per l'ultima parte.\n\nBevi a sufficienza durante la giornata e mangia qualcosa di leggero una o due ore prima di una corsa lunga.",
   '10kLevelOverviewLevel14':
     "Hai già corso gli 8K una volta e a questo livello lo farai di nuovo. È ripetendola che una distanza diventa tua.\n\nIl tuo corpo si sta ancora abituando all'allenamento, anche se non te ne accorgi. Dormi bene e prendi sul serio i giorni di recupero: è lì che diventi più forte.",
   '10kLevelOverviewLevel15':
-    'Ancora un passo prima del grande traguardo. Sai di poter correre gli 8K, quindi ora li correrai più veloce.\n\nA questo livello le corse a tempo sono le tue migliori amiche. Devono essere impegnative ma sotto controllo, a un ritmo che ti lascia dire solo poche parole alla volta.\n\nFai facili le altre corse, così arrivi fresco a quelle veloci.',
+    'Ancora un passo prima del grande traguardo. Sai di poter correre gli 8K, quindi ora li correrai più veloce.\n\nA questo livello le corse a tempo sono le tue migliori amiche. Devono essere impegnative ma sotto controllo, a un ritmo che ti lascia dire solo poche parole alla volta.\n\nPrendi con calma le altre corse, così arrivi fresco a quelle veloci.',
   '10kLevelOverviewLevel16':
     'Ci siamo, è il livello che ti porta ai 10K!\n\nHai la resistenza, la velocità e la forza. Ora conta arrivare riposati, quindi non aggiungere altri allenamenti.\n\nIl giorno della corsa parti più piano di quanto vorresti. Corri la prima metà con la testa e la seconda con il cuore.',
   weightLossPlanOverviewLevel1:
@@ -121,9 +121,9 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel14:
     "Benvenuto tra i pro! Stai per arrivare a correre 6 miglia (10 km).\n\nCorse fartlek miste, sprint lunghi e corse lunghe ti mantengono in forma e rendono vario l'allenamento.\n\nQuando avrai raggiunto il tuo obiettivo di peso, continua a correre per la salute, per la testa e per il gusto di farlo.",
   '21kLevelOverviewLevel17':
-    'Benvenuto al livello 17 e sulla strada verso la tua mezza maratona! Per cominciare, farai diventare facili i 10K.\n\nTroverai tre tipi di corsa.\n\n• Allunghi per una buona tecnica\n• Corse a tempo per un ritmo più veloce\n• Corse di recupero per riposare in movimento\n\nNon avere fretta. Un inizio tranquillo è la base migliore per le corse lunghe che ti aspettano.',
+    'Benvenuto al livello 17 e sulla strada verso la tua mezza maratona! Per cominciare, i 10K ti diventeranno facili.\n\nTroverai tre tipi di corsa.\n\n• Allunghi per una buona tecnica\n• Corse a tempo per un ritmo più veloce\n• Corse di recupero per riposare in movimento\n\nNon avere fretta. Un inizio tranquillo è la base migliore per le corse lunghe che ti aspettano.',
   '21kLevelOverviewLevel18':
-    "Al livello 18 la tua tappa sono i 12K. Nel piano arrivano le corse a intervalli, che allenano la resistenza cardiovascolare, cioè la capacità di cuore e polmoni di rifornire i muscoli.\n\nCorri gli intervalli forte ma sotto controllo e recupera del tutto tra l'uno e l'altro.\n\nFai facili tutte le altre corse, così il corpo si abitua alla distanza.",
+    "Al livello 18 la tua tappa sono i 12K. Nel piano arrivano le corse a intervalli, che allenano la resistenza cardiovascolare, cioè la capacità di cuore e polmoni di rifornire i muscoli.\n\nCorri gli intervalli forte ma sotto controllo e recupera del tutto tra l'uno e l'altro.\n\nPrendi con calma tutte le altre corse, così il corpo si abitua alla distanza.",
   '21kLevelOverviewLevel19':
     'Il livello 19 ti riporta ai 12K e questa volta puoi goderteli.\n\nNel piano arrivano le corse lunghe. Parti piano e ogni tanto controlla di riuscire ancora a parlare con frasi complete.\n\nQuando una distanza non ti rende più nervoso, sei pronto per la prossima.',
   '21kLevelOverviewLevel20':
@@ -142,23 +142,23 @@ export const levelPreviews = {
     "È il livello 26 e la tua mezza maratona è arrivata. Ti aspettano i 21K!\n\nIl lavoro duro è fatto. Negli ultimi giorni corri meno, dormi bene e abbi fiducia nel tuo allenamento.\n\nParti piano, trova il tuo ritmo e sorridi quando si fa dura. Poi goditi l'arrivo, te lo sei meritato.",
 
   // Expected results.
-  ableToWalk: 'Sarai in grado di camminare coprendo una distanza di quasi 1 miglio (1,6 km) in 20 minuti.',
-  manageToWalk: 'Riuscirai a camminare per quasi 1 miglio (1,5 km) in 20 minuti.',
+  ableToWalk: 'Sarai in grado di camminare coprendo una distanza di quasi 1 miglio (1,5 km) in 20 minuti.',
+  manageToWalk: 'Riuscirai a camminare per 1 miglio (1,6 km) in 20 minuti.',
   capableFastWalking:
     'Sarai in grado di camminare velocemente per più di 1-1,5 miglia (1,6-2,4 km) e di completare la camminata in 25 minuti.',
   ableSlowRun:
-    'Sarai in grado di camminare o correre lentamente per 1 miglio (1,5 km) e di completare la camminata/corsa in 20 minuti.',
+    'Sarai in grado di camminare o correre lentamente per 1 miglio (1,6 km) e di completare la camminata/corsa in 20 minuti.',
   capableSlowRunning:
-    'Sarai in grado di camminare o correre lentamente per una distanza di 1,5 miglia (2 km) e di completare la camminata/corsa in 25 minuti.',
-  run2Miles: "Sarai pronto per correre per 2 miglia (3 km) in mezz'ora.",
+    'Sarai in grado di camminare o correre lentamente per una distanza di 1,5 miglia (2,4 km) e di completare la camminata/corsa in 25 minuti.',
+  run2Miles: "Sarai pronto per correre per 2 miglia (3,2 km) in mezz'ora.",
   run2p5Miles: 'Sarai in grado di correre 2,5 miglia (4 km) in 35 minuti.',
-  run3Miles: 'Sarai in grado di percorrere una distanza di 3 miglia (5 km) in 40 minuti.',
-  run4P5Miles: 'Sarai in grado di percorrere una distanza di 4,5 miglia (8 km) in 45 minuti.',
-  slowlyRunning6:
-    'Sarai in grado di correre lentamente per 6 miglia (10 km) e di completare la corsa in 50 minuti.',
+  run3Miles: 'Sarai in grado di percorrere una distanza di 3,1 miglia (5 km) in 40 minuti.',
+  run4P5Miles: "Sarai in grado di percorrere una distanza di 4,5 miglia (7,2 km) in un'ora.",
+  slowlyRunning6: 'Sarai in grado di correre lentamente per 6 miglia (10 km).',
   slowlyRunning6Faster:
-    'Sarai in grado di correre lentamente per una distanza di 6 miglia (10 km) e di completare la corsa in 55 minuti.',
-  running4p5miles: "Sarai in grado di percorrere una distanza maggiore di 4,5 miglia (8 km) in un'ora.",
+    "Sarai in grado di correre lentamente per una distanza di 6 miglia (10 km), un po' più veloce di prima.",
+  running4p5miles:
+    "Sarai in grado di percorrere una distanza maggiore di 4,5 miglia (7,2 km) in meno di un'ora.",
   capableRunning6: 'Sarai in grado di correre per 6 miglia (10 km).',
   congratulationsYourePro: 'Congratulazioni! Ora sei un runner professionista.',
   '10kExpectedResultsLevel9': 'Sarai in grado di correre i 6K',
@@ -166,23 +166,23 @@ export const levelPreviews = {
   '10kExpectedResultsLevel11': 'Sarai in grado di correre i 5K più veloce di prima',
   '10kExpectedResultsLevel12': 'Sarai in grado di correre i 7K',
   '10kExpectedResultsLevel13': 'Sarai in grado di correre gli 8K',
-  '10kExpectedResultsLevel14': 'Sarai in grado di correre altri 8K',
+  '10kExpectedResultsLevel14': 'Sarai in grado di correre di nuovo gli 8K',
   '10kExpectedResultsLevel15': 'Sarai in grado di correre gli 8K più veloce di prima',
   '10kExpectedResultsLevel16': 'Sarai in grado di correre i 10K',
   expectedResultLevel1:
-    'Sarai in grado di camminare coprendo una distanza di quasi 1 km (0,5 miglia) in 15 minuti.',
+    'Sarai in grado di camminare coprendo una distanza di quasi 1 km (0,6 miglia) in 15 minuti.',
   expectedResultLevel2:
-    'Sarai in grado di camminare coprendo una distanza di quasi 1 miglio (1,6 km) in 20 minuti.',
+    'Sarai in grado di camminare coprendo una distanza di quasi 1 miglio (1,5 km) in 20 minuti.',
   expectedResultLevel3:
     'Sarai in grado di camminare a ritmo veloce per quasi 2 km (oltre 1 miglio) in 25 minuti.',
   expectedResultLevel4:
-    'Sarai in grado di camminare o correre a ritmo lento per 1,6 km (oltre 1 miglio) in 20 minuti.',
+    'Sarai in grado di camminare o correre a ritmo lento per 1,6 km (1 miglio) in 20 minuti.',
   expectedResultLevel5:
     'Sarai in grado di camminare o correre a ritmo lento coprendo una distanza di 2,4 km (1,5 miglia) in 20 minuti.',
   expectedResultLevel6:
     'Sarai in grado di correre coprendo una distanza maggiore di 3 km (2 miglia) in 30 minuti.',
   expectedResultLevel7:
-    'Sarai in grado di correre coprendo una distanza pari a 3,5 km (2,1 miglia) in 30 minuti.',
+    'Sarai in grado di correre coprendo una distanza pari a 3,5 km (2,2 miglia) in 30 minuti.',
   expectedResultLevel8: 'Sarai in grado di correre coprendo una distanza di 4 km (2,5 miglia) in 45 minuti.',
   expectedResultLevel9:
     'Sarai in grado di correre coprendo una distanza pari a 4,1 km (2,6 miglia) in 45 minuti.',
@@ -194,16 +194,16 @@ export const levelPreviews = {
     "Sarai in grado di correre coprendo una distanza di quasi 6 km (3,7 miglia) in un'ora.",
   expectedResultLevel13: 'Sarai in grado di correre coprendo una distanza pari a 6,4 km (4 miglia).',
   expectedResultLevel14: 'Sarai in grado di correre coprendo una distanza di quasi 7,2 km (4,5 miglia).',
-  '21kExpectedResultsLevel17': 'Sarai in grado di correre agevolmente 10 Km',
-  '21kExpectedResultsLevel18': 'Sarai in grado di correre 12 Km',
-  '21kExpectedResultsLevel19': 'Sarai in grado di correre 12 Km con maggiore sicurezza',
-  '21kExpectedResultsLevel20': 'Sarai in grado di correre 14 Km',
-  '21kExpectedResultsLevel21': 'Sarai in grado di correre 14 Km con maggiore sicurezza',
-  '21kExpectedResultsLevel22': 'Sarai in grado di correre quasi 16 Km',
-  '21kExpectedResultsLevel23': 'Sarai in grado di correre quasi 16 Km',
-  '21kExpectedResultsLevel24': 'Sarai in grado di correre quasi 18 Km',
-  '21kExpectedResultsLevel25': 'Sarai in grado di correre 18 Km',
-  '21kExpectedResultsLevel26': 'Sarai in grado di correre una mezza maratona (21 Km).',
+  '21kExpectedResultsLevel17': 'Sarai in grado di correre agevolmente 10 km',
+  '21kExpectedResultsLevel18': 'Sarai in grado di correre 12 km',
+  '21kExpectedResultsLevel19': 'Sarai in grado di correre 12 km con maggiore sicurezza',
+  '21kExpectedResultsLevel20': 'Sarai in grado di correre 14 km',
+  '21kExpectedResultsLevel21': 'Sarai in grado di correre 14 km con maggiore sicurezza',
+  '21kExpectedResultsLevel22': 'Sarai in grado di correre quasi 16 km',
+  '21kExpectedResultsLevel23': 'Sarai in grado di correre quasi 16 km',
+  '21kExpectedResultsLevel24': 'Sarai in grado di correre quasi 18 km',
+  '21kExpectedResultsLevel25': 'Sarai in grado di correre 18 km',
+  '21kExpectedResultsLevel26': 'Sarai in grado di correre una mezza maratona (21 km).',
 
   // Entry requirements.
   entry0: 'Riesci a camminare velocemente al ritmo di 100 passi/minuto per 10 minuti.',

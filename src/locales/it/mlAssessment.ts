@@ -1,5 +1,5 @@
 export const mlAssessment = {
-  exercise: 'Esercizi',
+  exercise: 'Esercizio',
   runningInPlace: 'Corsa sul posto',
   time: 'Tempo',
   fitnessAsessment: 'Valutazione livello di forma fisica',
@@ -9,7 +9,7 @@ export const mlAssessment = {
   howItWorks: 'Come funziona',
   letsStart: 'Iniziamo',
   setUp: 'Imposta',
-  nowPutYourPhone: 'Ora metti il tuo telefono sul pavimento inclinato contro il muro',
+  nowPutYourPhone: 'Ora metti il tuo telefono sul pavimento, inclinato contro il muro',
   pushTheBottom: 'Allontana la parte inferiore del tuo telefono da te',
   pushTheTop: 'Allontana la parte superiore del tuo telefono da te',
   thatsItLeave: 'Ecco fatto, lascia il telefono in questa posizione',

@@ -7,9 +7,8 @@ export const notifications = {
     "Ti informeremo sui progressi dell'allenamento anche se il tuo telefono è bloccato.",
   channel_general_updates: 'Aggiornamenti generali',
   channel_general_updates_description: 'Ti informeremo sulle modifiche al tuo account.',
-  channel_audio_foreground: 'Servizio audio in foreground',
-  channel_audio_foreground_description:
-    'Utilizzato per visualizzare quando il servizio audio è in esecuzione.',
+  channel_audio_foreground: 'Servizio audio in primo piano',
+  channel_audio_foreground_description: 'Indica quando il servizio audio è in esecuzione.',
   audio_is_running: 'Il servizio audio è in esecuzione.',
   run_in_progress: 'Corsa in corso',
   run_keeps_time: 'Tarvo tiene il tempo mentre il telefono è bloccato.',

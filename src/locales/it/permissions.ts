@@ -18,15 +18,15 @@ export const permissions = {
   weDlikeToSendNotifications:
     'Vorremmo inviarti notifiche relative al tuo piano alimentare, agli allenamenti e ad altri contenuti relativi al programma di corsa.',
   enableNotifications: 'Attiva le notifiche',
-  dismiss: 'Annulla',
+  dismiss: 'Non ora',
   androidRationale:
     "Ci serve l'accesso alla posizione del telefono per registrare il percorso, la velocità e gli altri dati della corsa mentre il dispositivo è bloccato.",
   healthDeniedError:
-    "Per attivare Apple Health, aprire le impostazioni dell'iPhone, andare su Salute, selezionare Accesso ai dati e dispositivi e poi Tarvo.",
+    "Per attivare Apple Health, apri le impostazioni dell'iPhone, vai su Salute, seleziona Accesso ai dati e dispositivi e poi Tarvo.",
   healthUnavailable: 'Apple Health non è disponibile su questo dispositivo.',
   applHealthPermissions: 'Permessi Apple Health',
   permissionPath:
-    'Per modificare i tuoi permessi, vai su Impostazioni, Salute, Accesso a dati e dispositivi, Tarvo',
+    'Per modificare i tuoi permessi, vai su Impostazioni, Salute, Accesso ai dati e dispositivi, Tarvo',
   tarvoWorkoutsInAppleHealth: 'Visualizza i tuoi allenamenti Tarvo su Apple Health',
   syncWithAppleHealth: 'Sincronizza con Apple Health',
   justTapTurnOn: 'Nelle impostazioni di accesso, tocca "Attiva tutto" e poi "Consenti".',

@@ -154,11 +154,11 @@ export const quiz = {
 
   // Mood
   emotion_happy: 'Felice',
-  emotion_relaxed: 'Rilassato',
+  emotion_relaxed: 'Senza tensioni',
   emotion_excited: 'Entusiasta',
-  emotion_depressed: 'Depresso',
-  emotion_stressed: 'Stressato',
-  emotion_anxious: 'Ansioso',
+  emotion_depressed: 'Giù di morale',
+  emotion_stressed: 'Sotto stress',
+  emotion_anxious: 'In ansia',
 
   // Meal plan wish and expected change
   meal_plan_yes: 'Sì, voglio un piano alimentare',

@@ -6,10 +6,10 @@ export const shoppingList = {
   productForThisWeek: 'Prodotti della settimana',
   from: 'Da:',
   to: 'A:',
-  finishedShopping: 'Ho finito la lista della spesa',
+  finishedShopping: 'Ho finito la spesa',
   youSure: 'Hai finito?',
   thisActionWillClose: 'Stai per chiudere la tua lista della spesa settimanale.',
-  stillShopping: 'Non ho ancora finito la lista della spesa',
+  stillShopping: 'Non ho ancora finito',
   pieces: 'pz.',
   piece: 'pezzo',
 };

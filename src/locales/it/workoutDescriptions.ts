@@ -25,7 +25,7 @@ const mixedFartlek =
   'Questa corsa fartlek mescola tratti lunghi e brevi, veloci e molto veloci, con corsa lenta in mezzo. I continui cambi di ritmo ti rendono più veloce e ti aiutano a recuperare in movimento. Nella prima metà trattieniti e, se ti serve più riposo, cammina invece di correre piano.';
 
 const stretchBetweenRuns =
-  'Lo stretching tra due corse scioglie i muscoli e ti concede un breve riposo. Fai facili entrambe le corse e tieni ogni posizione con delicatezza, senza molleggiare. Inizia piano la seconda corsa, perché il corpo ha bisogno di un momento per ripartire, e cammina se ti senti ancora stanco.';
+  'Lo stretching tra due corse scioglie i muscoli e ti concede un breve riposo. Corri entrambe le volte a un ritmo facile e tieni ogni posizione con delicatezza, senza molleggiare. Inizia piano la seconda corsa, perché il corpo ha bisogno di un momento per ripartire, e cammina se ti senti ancora stanco.';
 
 export const workoutDescriptions = {
   // Days of the walking and running levels.
@@ -100,7 +100,7 @@ export const workoutDescriptions = {
   mixed_run_sprint:
     "Una corsa facile con qualche sprint allena nello stesso giorno resistenza e velocità. Accelera nell'arco di qualche passo invece di partire subito al massimo. Dopo corri piano o cammina finché il respiro non torna calmo, e salta uno sprint se senti i muscoli tesi.",
   run_strength_run:
-    "Gli esercizi di forza tra due corse ti abituano a correre con le gambe stanche. Ti aiuterà nell'ultima parte di ogni corsa lunga. Fai facile la prima corsa, esegui gli esercizi con una buona tecnica e inizia piano la seconda, con una pausa di camminata se ti serve.",
+    "Gli esercizi di forza tra due corse ti abituano a correre con le gambe stanche. Ti aiuterà nell'ultima parte di ogni corsa lunga. Prendi con calma la prima corsa, esegui gli esercizi con una buona tecnica e inizia piano la seconda, con una pausa di camminata se ti serve.",
   accelerating_fartlek:
     "In questa corsa fartlek ogni tratto veloce è un po' più rapido del precedente. Impari a controllare la velocità e a risparmiare energia per il finale. Inizia a ritmo medio, avvicinati alla velocità massima solo alla fine e in mezzo recupera con una corsetta o camminando.",
   long_run_pause: longRunWithPause,
@@ -139,14 +139,14 @@ export const workoutDescriptions = {
   long_run_walk_desc:
     "Vai piano e vai lontano. Alternando corsa lenta e camminata veloce resti in movimento più a lungo senza sfinirti, ed è così che si sviluppa la resistenza. Parti più piano di quanto ti venga naturale e tieni un po' di energia per il ritorno.",
   speed_strength_desc:
-    'È un allenamento impegnativo, quindi prenditi il tempo per il riscaldamento. Le corse veloci allenano la velocità e gli esercizi costruiscono la forza che ci sta dietro. Fai pause più lunghe se ti servono e fermati quando le gambe sono troppo stanche per atterrare in modo morbido.',
+    'È un allenamento impegnativo, quindi prenditi il tempo per il riscaldamento. Le corse veloci allenano la velocità e gli esercizi danno la forza che la sostiene. Fai pause più lunghe se ti servono e fermati quando le gambe sono troppo stanche per atterrare in modo morbido.',
   fartlek_walk_desc: fartlekWithWalks,
   running_intervals_strenght_desc: intervalsAndStrengthAgain,
   warmup_uphill_walk_stretch_desc:
-    'Cerca una salita non troppo ripida o aumenta la pendenza del tapis roulant. Dopo il riscaldamento sali di corsa, guardando avanti e non i piedi, e cammina per recuperare. Chiudi con lo stretching per polpacci e cosce, che hanno fatto gran parte del lavoro.',
+    'Cerca una salita non troppo ripida o aumenta la pendenza del tapis roulant. Dopo il riscaldamento sali di corsa, guardando avanti e non verso i piedi, e cammina per recuperare. Chiudi con lo stretching per polpacci e cosce, che hanno fatto gran parte del lavoro.',
   mixed_long_sprint_walk_desc: mediumSpeedIntervals,
   running_intervals_strenght_walk_desc:
-    'Velocità e forza vanno insieme, quindi oggi le alleni entrambe. Fai gli intervalli di corsa o camminata più veloce che riesci a reggere, esegui gli esercizi con una buona tecnica e chiudi con una camminata facile. Riposa un minuto in più ogni volta che ne hai bisogno.',
+    'Velocità e forza vanno insieme, quindi oggi le alleni entrambe. Fai gli intervalli, di corsa o camminando, al ritmo più veloce che riesci a reggere, esegui gli esercizi con una buona tecnica e chiudi con una camminata facile. Riposa un minuto in più ogni volta che ne hai bisogno.',
   steady_interval_run_walk_desc:
     'Oggi si alternano corsa costante e camminata veloce. Sviluppano la resistenza per le corse più lunghe senza stancarti troppo. Trova un ritmo di corsa che riesci a ripetere ogni volta e cammina più piano se ti serve più tempo per recuperare.',
   stretch_run_walk_desc:
@@ -166,7 +166,7 @@ export const workoutDescriptions = {
   stretch_slow_run_walk_stretch_desc:
     "Oggi non pensare alla velocità. Una corsa lenta abitua cuore, muscoli e articolazioni a correre, un po' alla volta. Fai stretching prima e dopo, cammini per il defaticamento e puoi camminare anche durante la corsa, tutte le volte che ne hai bisogno.",
   stretch_walk_mobility_desc:
-    'Oggi ti alleni a restare in piedi più a lungo. Fai stretching, cammina veloce a un ritmo che riesci a tenere fino in fondo e chiudi con facili esercizi di mobilità. Se ti serve fai una breve pausa, poi riprendi.',
+    'Oggi ti alleni a restare in movimento più a lungo. Fai stretching, cammina veloce a un ritmo che riesci a tenere fino in fondo e chiudi con facili esercizi di mobilità. Se ti serve fai una breve pausa, poi riprendi.',
   walk_strength_walk_stretch_desc:
     'Gli esercizi di forza tra due camminate allenano i muscoli mentre il cuore continua a lavorare. Cammina veloce, fai gli esercizi con una buona tecnica, cammina di nuovo e chiudi con lo stretching. Se nella seconda camminata senti le gambe pesanti, rallenta.',
   walk_stretch_walk_strength_desc:
@@ -188,7 +188,7 @@ export const workoutDescriptions = {
   fast_walking_description:
     'La camminata veloce fa lavorare il cuore ed è delicata sulle articolazioni. Cammina come se fossi in ritardo, con le braccia piegate e passi rapidi. La frequenza cardiaca sale, ma dovresti riuscire ancora a parlare. Se non ci riesci, rallenta.',
   very_fast_interval_walking_description:
-    'In questo allenamento alterni camminata più veloce che puoi e camminata lenta. I tratti veloci rinforzano cuore e polmoni e ti preparano alla corsa. Inizia il successivo solo quando il respiro è tornato normale.',
+    'In questo allenamento cammini a tratti più veloce che puoi e a tratti lentamente. I tratti veloci rinforzano cuore e polmoni e ti preparano alla corsa. Inizia il successivo solo quando il respiro è tornato normale.',
   long_walk_description:
     'Le camminate lunghe sviluppano la resistenza che ti servirà per le prime corse. Scegli un ritmo comodo, indossa buone scarpe e goditi il panorama. Fai una breve pausa ogni volta che ne hai bisogno.',
   very_slow_interval_run_description:
@@ -252,13 +252,13 @@ export const workoutDescriptions = {
     'Corri veloce per {{exercise_duration}} (FC-{{hr_zone}}), poi fai una pausa di {{rest_duration}}. Dopo fai {{reps}} sprint di {{sprint_distance}} m, con una pausa di {{rest_duration}} dopo ognuno.',
   speed_fast: exerciseDescriptions.speed_fast,
   fartlek_increase: exerciseDescriptions.fartlek_increase,
-  speed_mixed_desc: 'Corri a un ritmo medio - sostenuto (FC-{{hr_zone}}) per {{exercise_duration}}.',
+  speed_mixed_desc: 'Corri a un ritmo medio-sostenuto (FC-{{hr_zone}}) per {{exercise_duration}}.',
   speed_mixed: exerciseDescriptions.speed_mixed,
   speed_strength_stairs: exerciseDescriptions.speed_strength_stairs,
   speed_desc: '{{sprint_distance}} sprint. Corri rapidamente ma cerca di mantenere la velocità.',
   speed: exerciseDescriptions.speed,
-  uphill_down_desc: 'Ricomincia a camminare per {{rest_duration}} per defaticare.',
-  uphill_desc: '{{exercise_duration}} corse in salita.',
+  uphill_down_desc: 'Cammina in discesa per {{rest_duration}} per recuperare.',
+  uphill_desc: 'Corri in salita per {{exercise_duration}}.',
   mixed_long_sprint_desc: '{{sprint_distance}} corsa alla massima velocità.',
   mixed_long_interval:
     '{{exercise_duration}} corsa (FC-{{hr_zone}}), pausa {{rest_duration}} + {{reps}} x {{sprint_distance}}.',
@@ -274,7 +274,7 @@ export const workoutDescriptions = {
   sprint_intervals: '{{reps}}x {{sprint_distance}} metri sprint, pausa di {{rest_duration}}.',
   walk_run: exerciseDescriptions.walk_run,
   walk_run_desc: 'Camminata veloce o corsa lenta (FC-{{hr_zone}}) per {{exercise_duration}}.',
-  sprint_intervals_desc: 'Esegui lo sprint {{sprint_distance}}.',
+  sprint_intervals_desc: 'Esegui uno sprint di {{sprint_distance}}.',
   rest_desc: 'Fai una pausa di {{rest_duration}} minuti camminando.',
   fast_walking_desc: 'Camminata veloce (FC-{{hr_zone}}) a {{walking_pace}} passi/minuto.',
 
@@ -313,7 +313,7 @@ export const workoutDescriptions = {
   fartlek_run_2: exerciseDescriptions.fartlek_run_2,
   running: 'Corsa (FC-4) per 2 minuti, pausa di 2 minuti. Ripeti 6 volte.',
   running_2: exerciseDescriptions.running_2,
-  speed_and_strength: '10 flessioni, sprint di 30 metri, 30 affondi con peso. Ripeti 8 volte.',
+  speed_and_strength: '10 flessioni, sprint di 30 metri, 30 affondi. Ripeti 8 volte.',
   speed_and_strength_2: exerciseDescriptions.speed_and_strength_2,
 
   quad_stretch: exerciseDescriptions.quad_stretch,

@@ -6,9 +6,9 @@ export const workoutsFullPlan = {
   exploreMorePlans: 'Esplora altri piani di corsa',
   switchLevel: 'Desideri passare a un altro livello?',
   biWeeklyPlanChanged:
-    'Il tuo piano di allenamento bisettimanale sarà modificato in {{name}} – livello {{level}}',
+    'Il tuo piano di allenamento di due settimane sarà modificato in {{name}} – livello {{level}}',
   changeExplanation: 'Ricorda: perderai tutti i progressi ottenuti nel tuo livello attuale.',
-  stayOnCurrentLevel: 'Stai nel livello attuale.',
+  stayOnCurrentLevel: 'Resta al livello attuale',
   switchPlanToLevel: 'Passa al piano di livello {{level}}',
   activitiesCompleted: 'Attività completate',
   distanceCovered: 'Distanza percorsa',
@@ -16,8 +16,8 @@ export const workoutsFullPlan = {
   avgPace: 'Passo medio',
   view: 'Visualizza',
   experienceLevel: 'Livello di esperienza',
-  startPlan: 'Desideri iniziare {{planName}}?',
-  startPlanDisclaimer: 'Perderai tutti i progressi ottenuti nel piano {{planName}}.',
+  startPlan: 'Desideri iniziare il {{planName}}?',
+  startPlanDisclaimer: 'Perderai tutti i progressi ottenuti nel {{planName}}.',
   stayOnPlan: 'Continua con {{planName}}',
   switchToPlan: 'Passa a {{planName}}',
   assessmentRunInNeeded:
@@ -27,13 +27,13 @@ export const workoutsFullPlan = {
   fiveKTitle: 'Piano di corsa da 5K',
   fiveKSubtitle: 'Preparati a correre 5 km o 3,1 miglia',
   fiveKChallenge: 'Preparati alla sfida da 5K',
-  tenKTitle: 'Piano di corsa 10K',
+  tenKTitle: 'Piano di corsa da 10K',
   tenKSubtitle: 'Preparati a correre 10 km o 6,2 miglia',
   tenKChallenge: 'Preparati alla sfida da 10K',
   weightLossTitle: 'Piano di perdita di peso',
   weightLossSubtitle: 'Osserva il tuo corpo trasformarsi mentre corri',
-  twentyOneKTitle: 'Programma di corsa da 21 Km',
-  twentyOneKSubtitle: 'Preparati alla sfida dei 21 Km',
+  twentyOneKTitle: 'Piano di corsa da 21K',
+  twentyOneKSubtitle: 'Preparati alla sfida dei 21 km',
   fiveKOverview:
     'Circa la metà di chi inizia ad allenarsi smette entro sei mesi, spesso perché vuole fare troppo e troppo presto. Questo piano ti aiuta a continuare: parte dal tuo livello e cresce a piccoli passi, a cui il corpo può abituarsi.\n\nComincerai con camminate facili e, man mano che sarai più in forma, aggiungerai corse brevi e tranquille. Con 2-4 corse a settimana ti alleni abbastanza per migliorare e riposi abbastanza per recuperare.\n\nSe sarai costante, noterai la differenza ogni giorno: più energia, un sonno migliore, un cuore più forte e più buonumore. E, passo dopo passo, i 5 km saranno alla tua portata.',
   weightLossOverview:
@@ -94,5 +94,5 @@ export const workoutsFullPlan = {
   enduranceEnhancer: 'Potenziatore di resistenza',
   limitlessLoper: 'Corridore senza limiti',
   mileCrusher: 'Macina-chilometri',
-  '21KAce': 'Asso dei 21 Km',
+  '21KAce': 'Asso dei 21K',
 };

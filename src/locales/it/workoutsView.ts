@@ -10,7 +10,7 @@ export const workoutsView = {
   cantReschedulePreviousWeek:
     'Non puoi riprogrammare la settimana precedente, ma puoi scegliere qualsiasi allenamento da eseguire adesso.',
   cantRescheduleCurrentWeek:
-    'Non puoi riprogrammare settimane con allenamenti completi, ma puoi scegliere qualsiasi allenamento da eseguire adesso.',
+    'Non puoi riprogrammare settimane con allenamenti completati, ma puoi scegliere qualsiasi allenamento da eseguire adesso.',
   adjustSchedule: 'Modifica il tuo programma',
   pickDays: 'Scegli {{days}} giorni per camminare o correre.',
   rescheduleWeek: 'Programma nuovamente la settimana',
@@ -20,7 +20,7 @@ export const workoutsView = {
   cooldown: 'Defaticamento',
   coolDownHelps:
     'La fase di defaticamento ti aiuta a recuperare più rapidamente e a sentirti in ottima forma dopo la corsa.',
-  sneakPeak: "È un'anteprima del tuo futuro programma di allenamento — inizialo settimana prossima!",
+  sneakPeak: "È un'anteprima del tuo futuro programma di allenamento — inizialo la settimana prossima!",
   reps: 'Rip',
   repeatTimes: 'Ripeti {{n}} volte',
   tips: 'Consigli',
@@ -32,14 +32,14 @@ export const workoutsView = {
   workoutPaused: 'Allenamento in pausa',
   totalTime: 'Tempo totale',
   audioGuide: 'Audioguida',
-  endWorkout: "Fine dell'allenamento",
+  endWorkout: 'Termina allenamento',
   completeWorkout: "Completa l'allenamento",
   doYouReallyWantEndNow: "Vuoi davvero terminare ora l'allenamento?",
   notAllExercisesFinished: 'Non hai ancora terminato tutti gli esercizi.',
   allOfYourProgressDissap: 'Tutti i tuoi progressi andranno persi.',
   resume: 'Riprendi',
   clickToReview: "Clicca per rivedere l'esercizio",
-  tapAndHold: 'Toccare e tenere premuto per cambiare esercizio',
+  tapAndHold: 'Tocca e tieni premuto per cambiare esercizio',
   upForMoreKeepRunning:
     'Se pensi di poter fare di più, non fermarti! Ti monitoreremo fino al termine della corsa.',
   pace: 'Ritmo',

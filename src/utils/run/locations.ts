@@ -47,10 +47,14 @@ export function calculateDistance(from?: TarvoLocation, to?: TarvoLocation): num
  * calls that accurate, too.
  */
 export function isLeap(from: TarvoLocation, to: TarvoLocation) {
+  // Hours of points are looked through, and nearly all of them end here.
+  if (isNear(from.latitude, to.latitude) && isNear(from.longitude, to.longitude)) return false;
   const metres = getSeparation(from, to);
-  // Hours of points are looked through, and reading a time takes longer than all the rest.
   return metres > longestStep && metres > (longestStep * getElapsed(from.day_time, to.day_time)) / 1000;
 }
+
+/** Whether two degrees are at most half of the longest step apart, wherever on the globe. */
+const isNear = (one: number, other: number) => Math.abs(one - other) < 0.0004;
 
 /** Metres along the surface of a globe. */
 export function getSeparation(from: Place, to: Place) {

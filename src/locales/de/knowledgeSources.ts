@@ -1,22 +1,22 @@
 export const knowledgeSources = {
   // The Learn tab’s sources
-  aGoodWarmup:
-    'Für einen geschmeidigen Lauf solltest du dich davor aufwärmen, um Probleme wie Seitenstechen und Muskelverspannungen zu vermeiden.',
+  aGoodWarmup: 'Gutes Aufwärmen verbessert deine Leistung in den meisten Sportarten.',
   noviceRunners:
     'Laufanfänger:innen, die ihre Distanz innerhalb von zwei Wochen um mehr als 30 % steigern, scheinen anfälliger für bestimmte Verletzungen zu sein, etwa für Schmerzen rund um die Kniescheibe, als solche, die sie um weniger als 10 % steigern.',
   asYouLengthten:
-    'Wenn du die Distanz verlängerst, solltest du dein Tempo schrittweise verlangsamen, um deinen Körper nicht zu überlasten.',
+    'Werde langsamer, wenn du die Distanz verlängerst: Je länger ein Rennen ist, desto niedriger halten Läufer:innen ihre Herzfrequenz.',
   makeSureThat:
-    'Achte darauf, dass du dich zunächst in einem langsameren Tempo wohlfühlst, bevor du (allmählich) dein Tempo steigerst.',
+    'Werde Schritt für Schritt schneller: Ein zu plötzlicher Tempowechsel kann zu Verletzungen führen, genau wie eine zu plötzlich verlängerte Distanz.',
   oneOfTheMost:
-    'Anfänger, die das Laufen abbrechen, noch bevor sie ihr Ziel erreicht haben, laufen meist zu schnell.',
+    'Eine Verletzung ist einer der häufigsten Gründe, warum Anfänger:innen mit dem Laufen aufhören.',
   exerciseYourMental:
-    'Trainiere auch deine mentalen Muskeln, dann wirst du lange Läufe leichter bewältigen können.',
+    'Trainiere auch deine mentalen Muskeln: Ziele, Bilder im Kopf und aufmunternde Worte an dich selbst verbessern deine Ausdauer.',
   theHeartRate:
     'Die höchste Herzfrequenz, die du erreichen kannst, sinkt mit dem Alter. Eine gute Schätzung ist 208 minus 0,7 mal dein Alter.',
-  youLlBe: 'Du wirst erfolgreicher sein, wenn du langsam aber sicher Ausdauer aufbaust.',
+  youLlBe:
+    'Du bist auf dem richtigen Weg, wenn du mit wenig Bewegung anfängst und nach und nach öfter, länger und intensiver trainierst.',
   itsVeryImportant:
-    'Es ist sehr wichtig, dass du ausreichend getrunken hast und gut mit Nährstoffen versorgt bist, damit du den gesamten Lauf durchziehen kannst.',
+    'Es ist sehr wichtig, was, wie viel und wann du isst und trinkst: Das hilft dir, Leistung zu bringen und dich zu erholen.',
   bootCampStyle:
     'Übungen im Bootcamp-Stil, zum Beispiel Sprints und Sprünge, können trainierte Läufer über 5 km schneller machen.',
   enduranceRunning:

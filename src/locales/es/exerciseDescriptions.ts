@@ -708,7 +708,7 @@ export const exerciseDescriptions = {
   neck_rolls: {
     description_1:
       'Ponte de pie con la espalda recta, relaja los hombros y deja caer la barbilla hacia el pecho.',
-    description_2: 'Gira la cabeza despacio hacia la derecha hasta que la oreja quede encima del hombro.',
+    description_2: 'Lleva la cabeza despacio hacia la derecha hasta que la oreja quede encima del hombro.',
     description_3: 'Vuelve por el centro y sigue hacia la izquierda. No eches la cabeza hacia atrás.',
     description_4:
       'Sigue moviéndola con suavidad de un lado a otro hasta completar la serie. Para si te mareas.',
@@ -744,7 +744,7 @@ export const exerciseDescriptions = {
     description_3:
       'Lleva la cadera hacia atrás e inclínate hacia delante con la espalda recta hasta notar el estiramiento en la parte de atrás del muslo derecho.',
     description_4: 'Aguanta 20 segundos sin hacer rebotes.',
-    description_5: 'Levántate despacio y haz lo mismo con la pierna izquierda.',
+    description_5: 'Incorpórate despacio y haz lo mismo con la pierna izquierda.',
   },
   cat_back_stretch: {
     description_1:

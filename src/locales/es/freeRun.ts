@@ -23,7 +23,7 @@ export const freeRun = {
   wouldYouLike: '¿Te gustaría contar esta carrera como entrenamiento de hoy?',
   todayAssesment: 'Hoy es día de evaluación',
   completeItToAdjust:
-    'Complétalo primero para obtener un plan de entrenamiento ajustado para las próximas 2 semanas.',
+    'Complétala primero para obtener un plan de entrenamiento ajustado para las próximas 2 semanas.',
   openWorkout: 'Abrir entrenamiento',
   failedToStart: 'No pudo comenzar tu carrera',
 };

@@ -142,7 +142,7 @@ export const levelPreviews = {
     'Este es el nivel 26 y ha llegado tu media maratón. ¡Te esperan los 21K!\n\nEl trabajo duro ya está hecho. Corre menos los últimos días, duerme bien y confía en tu entrenamiento.\n\nEmpieza despacio, encuentra tu ritmo y sonríe cuando se ponga difícil. Y luego disfruta de la meta, porque te la has ganado.',
 
   // Expected results.
-  ableToWalk: 'Podrás caminar casi 1,5 km en 20 minutos.',
+  ableToWalk: 'Podrás caminar 1,5 km en 20 minutos.',
   manageToWalk: 'Conseguirás caminar 1 milla (1,6 km) en 20 minutos.',
   capableFastWalking: 'Serás capaz de caminar rápido de 1 a 1,5 millas (de 1,6 a 2,4 km) en 25 minutos.',
   ableSlowRun: 'Podrás correr despacio o caminar rápido 1 milla (1,6 km) en menos de 20 minutos.',
@@ -165,7 +165,7 @@ export const levelPreviews = {
   '10kExpectedResultsLevel15': 'Podrás correr 8 km más rápido que antes.',
   '10kExpectedResultsLevel16': 'Podrás correr 10 km.',
   expectedResultLevel1: 'Podrás caminar 1 km en 15 minutos.',
-  expectedResultLevel2: 'Podrás caminar casi 1,5 km en 20 minutos.',
+  expectedResultLevel2: 'Podrás caminar 1,5 km en 20 minutos.',
   expectedResultLevel3: 'Podrás caminar rápido más de 1,6 km en 25 minutos.',
   expectedResultLevel4: 'Podrás caminar o correr despacio 1,6 km en 20 minutos.',
   expectedResultLevel5: 'Podrás correr despacio 2,4 km en 20 minutos.',
@@ -187,7 +187,7 @@ export const levelPreviews = {
   '21kExpectedResultsLevel23': 'Podrás correr casi 16K (10 millas) con más confianza.',
   '21kExpectedResultsLevel24': 'Podrás correr casi 18K (11 millas).',
   '21kExpectedResultsLevel25': 'Podrás correr los 18K (11,2 millas) completos.',
-  '21kExpectedResultsLevel26': 'Podrás correr una media maratón, los 21,1K (13,1 millas) enteros.',
+  '21kExpectedResultsLevel26': 'Podrás correr una media maratón, los 21,1 km (13,1 millas) enteros.',
 
   // Entry requirements.
   entry0: 'Puedes caminar rápido durante 10 minutos a un ritmo de 100 pasos / minuto.',

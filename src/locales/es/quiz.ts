@@ -116,7 +116,7 @@ export const quiz = {
 
   // Distances
   up_to_1_km: 'Hasta 0,6 millas / 1 km',
-  up_to_2_km: 'Hasta 2 Km',
+  up_to_2_km: 'Hasta 2 km',
   up_to_3_km: 'Hasta 1,9 millas / 3 km',
   more_than_3_km: 'Más de 3 km',
   up_to_5_km: 'Hasta 3 millas / 5 km',
@@ -226,7 +226,7 @@ export const quiz = {
   vegetarian_diet: 'Dieta vegetariana',
   vegeterian_diet: 'Dieta vegetariana',
   diabetes_diet: 'Dieta para la diabetes',
-  gerd: 'GERD',
+  gerd: 'ERGE (reflujo)',
   gluten_free_diet: 'Dieta sin gluten',
   lacto_vegetarian: 'Dieta lactovegetariana',
   ovo_vegetarian: 'Dieta ovovegetariana',

@@ -42,7 +42,7 @@ export const streaks = {
   tenK: '10K',
   fiveKMedalText:
     '¡Felicidades por alcanzar tu primer objetivo! Con cada carrera estás más cerca de tu meta, ¡sigue así!',
-  tenKMedaltext: '10K no son ninguna broma y tú los has bordado. ¡Felicidades!',
+  tenKMedaltext: 'Los 10K no son ninguna broma y tú los has bordado. ¡Felicidades!',
   perfectWeek: '¡Semana perfecta!',
   brilliantWork: 'Un trabajo brillante: has bordado los entrenamientos de esta semana. ¡Sigue así!',
   trophyCase: 'Vitrina de trofeos',
@@ -61,5 +61,5 @@ export const streaks = {
   myStreaks: 'Mis rachas',
   currentStreak: 'Racha actual',
   nextMilestone: 'Próximo objetivo',
-  nextMilestoneOn: 'Próximo objetivo en {{date}}',
+  nextMilestoneOn: 'Próximo objetivo: {{date}}',
 };

@@ -72,7 +72,7 @@ export const workoutDescriptions = {
   core_back:
     'Los músculos del core y de la espalda te sostienen cuando se cansan las piernas. Los ejercicios de hoy los fortalecen, para que corras con mejor postura y con menos carga en la zona lumbar. Muévete despacio, respira con regularidad y tómate un descanso cuando ya no aguantes una posición.',
   sprints:
-    'Los sprints te dan velocidad y una pisada más potente. Calienta bien, corre cada sprint tan rápido como puedas con buena técnica y camina hasta recuperar el aliento. Sáltate los últimos si notas las piernas pesadas, porque los músculos cansados se lesionan antes.',
+    'Los sprints te dan velocidad y una zancada más potente. Calienta bien, corre cada sprint tan rápido como puedas con buena técnica y camina hasta recuperar el aliento. Sáltate los últimos si notas las piernas pesadas, porque los músculos cansados se lesionan antes.',
   running_intervals:
     'Hoy corres varios intervalos rápidos con descansos entre ellos. Enseñan a tu cuerpo a mantener un ritmo rápido durante más tiempo y a recuperarse antes. Mantén el mismo ritmo del primer intervalo al último y camina en los descansos hasta que tengas ganas de seguir.',
   running_intervals_walk_strenght: intervalsAndStrength,
@@ -228,7 +228,7 @@ export const workoutDescriptions = {
   sp_slow_run:
     'Una carrera lenta desarrolla tu resistencia y es la base de todo tu entrenamiento. Corre a un ritmo con el que puedas hablar con frases completas, aunque te parezca demasiado lento. Si te quedas sin aliento, camina un minuto y vuelve a empezar más despacio.',
   sp_short_intervals:
-    'Los intervalos cortos son carreras rápidas con un descanso después de cada una. Te dan velocidad y acostumbran a tus piernas a una cadencia rápida sin dejarte las piernas cargadas varios días. Corre rápido, pero no al máximo, y camina o trota despacio hasta que se calme tu respiración.',
+    'Los intervalos cortos son carreras rápidas con un descanso después de cada una. Te dan velocidad y acostumbran a tus piernas a una cadencia rápida sin dejártelas cargadas varios días. Corre rápido, pero no al máximo, y camina o trota despacio hasta que se calme tu respiración.',
 
   first_run:
     'Para hacer un plan que sea de verdad tuyo, necesitamos ver cómo corres. Ponte las zapatillas, prepárate y toca la tarjeta de abajo.',

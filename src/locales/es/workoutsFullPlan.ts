@@ -23,7 +23,7 @@ export const workoutsFullPlan = {
     'La carrera de evaluación sirve para medir tu progreso y saber si puedes pasar al siguiente nivel. Cuando la completes, revisaremos los resultados y actualizaremos tu plan.',
   gotIt: 'Entendido',
   changeWorkoutDays: 'Cambiar días de entrenamiento',
-  fiveKTitle: 'Plan de running 5k',
+  fiveKTitle: 'Plan de running 5K',
   fiveKSubtitle: 'Prepárate para correr 5 km o 3,1 millas',
   fiveKChallenge: 'Prepárate para el reto de los 5K',
   tenKTitle: 'Plan de running 10K',
@@ -46,9 +46,9 @@ export const workoutsFullPlan = {
   weightLossExperienceLevel:
     'Este plan sirve tanto para principiantes como para corredores con experiencia. Empezarás en un nivel adecuado a tu forma física.',
   tenKExperienceLevel:
-    'Este plan es para ti si ya puedes correr 5 km y quieres llegar más lejos.\n\n¿Nunca has corrido? Te recomendamos empezar por el Plan de running 5k.',
+    'Este plan es para ti si ya puedes correr 5 km y quieres llegar más lejos.\n\n¿Nunca has corrido? Te recomendamos empezar por el Plan de running 5K.',
   twentyOneKExperienceLevel:
-    'Este plan es un buen paso si ya has corrido 10 km. También es para ti si acabas de empezar: los primeros niveles comienzan caminando y avanzan poco a poco.',
+    'Este plan es un buen siguiente paso si ya has corrido 10 km. También es para ti si acabas de empezar: los primeros niveles comienzan caminando y avanzan poco a poco.',
   fiveKDuration:
     'El plan dura hasta 16 semanas. Lo adaptaremos a tu forma física, así que quizá necesites menos tiempo.',
   weightLossDuration:

@@ -10,7 +10,7 @@ export const summaryView = {
   low: 'Faible',
   normal: 'Normal',
   increased: 'Élevé',
-  high: 'Haut',
+  high: 'Très élevé',
   basedOnYourAnswers: "D'après vos réponses, vous pouvez <color>perdre {{weight}}</color> en {{count}} mois",
   basedOnYourAnswers_plural:
     "D'après vos réponses, vous pouvez <color>perdre {{weight}}</color> en {{count}} mois",

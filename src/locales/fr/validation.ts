@@ -3,6 +3,6 @@ export const validation = {
   wrongFormat: 'Format incorrect',
   notFullCode: 'Certains symboles sont manquants',
   thisFieldIsMandatory: 'Ce champ est obligatoire.',
-  tooMuch: "C'était trop. Vérifiez votre saisie.",
+  tooMuch: "C'est trop. Vérifiez votre saisie.",
   tooFast: 'Personne ne court aussi vite. Vérifiez votre saisie.',
 };

@@ -35,7 +35,8 @@ test('the app follows a permission that is given and taken back while it runs', 
   await expect(location(page)).toHaveText(/While using/);
 });
 
-test('a browser that keeps its question back keeps nobody from the app', async ({ page }) => {
+test('a browser that keeps its question back keeps nobody from the app', async ({ context, page }) => {
+  await context.grantPermissions(['geolocation']);
   await page.addInitScript(() => {
     Notification.requestPermission = () => new Promise(() => {});
   });

@@ -134,6 +134,18 @@ describe('the home tabs', () => {
     expect(countRefreshes()).toBe(0);
   });
 
+  it('are refreshed at midnight, too, when somebody has them open', async () => {
+    vi.useFakeTimers({ now: new Date(2026, 2, 2, 23, 50) });
+    await start();
+    await send(actions.app.setLaunched(true));
+    countRefreshes();
+    await go(() => vi.advanceTimersByTime(5 * 60_000));
+    expect(countRefreshes()).toBe(0);
+    await go(() => vi.advanceTimersByTime(6 * 60_000));
+    expect(countRefreshes()).toBe(1);
+    vi.useRealTimers();
+  });
+
   it('leave the keyboard only what is in front', async () => {
     await start();
     const isHidden = (tab: Routes) => readOptions(tab).sceneStyle.visibility === 'hidden';

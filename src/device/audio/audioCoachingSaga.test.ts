@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
+import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
 import { startStore } from '../../../test/startStore';
 import { audioCoachingSaga } from './audioCoachingSaga';
 import { createAudioCoachingDistanceRules } from './createAudioCoachingDistanceRules';
@@ -12,6 +13,8 @@ let app: ReturnType<typeof startStore>;
 
 beforeEach(() => {
   vi.useFakeTimers();
+  // As after a start of the app.
+  ExerciseTimeTracker.clearTimers(true);
   spoken = [];
   tick = 0;
   vi.spyOn(TarvoAudio, 'queueUrl').mockImplementation((url) => {
@@ -74,18 +77,21 @@ it('speaks of every mark that one step has passed', () => {
   expect(app.dispatchedOf(actions.workouts.prepareNextExercise)).toHaveLength(1);
 });
 
-it.each([
+it.each<[string, number, number, string[], boolean?]>([
   ['a short exercise', 5, 5, []],
   ['one with a middle', 6, 6, ['3 youre_half_way']],
   ['a long one', 1200, 1200, ['600 youre_half_way', '900 youre_doing_good', '1080 youre_almost_there']],
   ['one that a phone which slept finds in its middle', 90, 60, ['15 youre_half_way']],
   ['one that it finds near its end', 90, 40, []],
-])('guides through %s', (_what, duration, secondsLeft, expected) => {
+  ['one in which the app was killed', 90, 60, ['15 youre_half_way'], true],
+])('guides through %s', (_what, duration, durationLimit, expected, coachingStarted) => {
   app = startStore(audioCoachingSaga, {
     workouts: { currentWorkout: { workout: [{ data: [{ duration }] }] } },
   });
   app.dispatch(actions.location.startTracking());
-  app.dispatch(actions.location.createTrackable({ id: '1', coachable: true, durationLimit: secondsLeft }));
+  app.dispatch(
+    actions.location.createTrackable({ id: '1', coachable: true, durationLimit, coachingStarted }),
+  );
   app.dispatch(actions.audioCoaching.coachTrackable());
   run(duration, 3);
   expect(spoken).toEqual(expected);

@@ -176,6 +176,18 @@ describe('the level that it speaks for', () => {
     );
   });
 
+  it('hides a plan that is held already until its own is there', async () => {
+    const { app, level } = await startNewcomer();
+    app.dispatch(actions.workoutsPlan.setWorkouts([[], []], 4711, level));
+    const ask = vi.spyOn(Api, 'changeWorkoutLevel');
+    fail('/api/plan/reset', { delay: 300 });
+    saveFirstRun(app, 1);
+    await app.until(() => expect(ask).toHaveBeenCalled());
+    expect(app.select(selectors.workoutsPlan.isPreparingPlan)).toBe(true);
+    await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('first_run'));
+    expect(app.select(getCurrentLevel)).toBe(level + 2);
+  });
+
   it('gives way to the plan as it is, if the server has no such level', async () => {
     const { app, level } = await startNewcomer();
     fail('/api/plan/reset', { status: 400 });

@@ -103,13 +103,14 @@ describe('today’s place in the plan', () => {
     const nextId = app.select(selectors.workoutsPlan.getFuturePlanId);
     setClock('2026-03-16T08:00:00Z');
     backend.context.faults.add({ path: '/api/*', lost: 'request' });
+    phoneNetwork.report(false);
     await app.openHome();
     expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toBeUndefined();
     expect(app.select(selectors.workoutsPlan.getFuturePlanId)).toBe(nextId);
 
     backend.context.faults.clear();
-    await app.openHome();
-    expect(app.select(getPlanId)).toBe(nextId);
+    phoneNetwork.report(true);
+    await app.until(() => expect(app.select(getPlanId)).toBe(nextId));
     expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toMatchObject({ week: 1, day: 1 });
     expect(app.select(getSelectedWeek)).toBe(0);
     expect(app.select(getCurrentAndFuturePlan)).toHaveLength(2);

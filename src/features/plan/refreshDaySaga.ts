@@ -61,8 +61,9 @@ function* handleCheckPlanStatus(): SagaGenerator<void> {
   }
 }
 
-/** Somebody whose plan could not be fetched looks at a page that says it will be there soon. */
+/** Somebody may be looking at a page without a plan, or without a workout for today. */
 function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
-  if (isConnected && isPreparing) yield* put(actions.app.refreshHome([Routes.PlanTab]));
+  const isMissing = isPreparing || !(yield* call(isPlanForToday));
+  if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.PlanTab]));
 }

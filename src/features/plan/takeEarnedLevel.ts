@@ -18,7 +18,6 @@ export function* takeEarnedLevel(): SagaGenerator<boolean> {
     yield* inTurn(sendEarnedLevel);
     return true;
   } catch (error) {
-    yield* put(actions.workoutsPlan.setPreparingPlan(true));
     yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_rp'));
     return false;
   } finally {
@@ -29,6 +28,8 @@ export function* takeEarnedLevel(): SagaGenerator<boolean> {
 function* sendEarnedLevel(): SagaGenerator<void> {
   const level = yield* select(selectors.firstRun.getEarnedLevel);
   if (level === undefined) return;
+  // Whatever is held was made before the first run.
+  yield* put(actions.workoutsPlan.setPreparingPlan(true));
   // Of a first run in front of the camera the server learns by this alone.
   const isUnsaved = (yield* select(selectors.firstRun.getPendingRunId)) === undefined;
   try {

@@ -2,7 +2,7 @@ export const knowledge = {
   topReads: 'Lecturas principales',
   sources: 'Fuentes',
   rateThisArticle: 'Califica este artículo',
-  messageCoach: 'Mensaje para el Entrenador',
+  messageCoach: 'Mensaje al Coach',
   send: 'Enviar',
   getting_started: 'Empezando',
   nutrition: 'Comida y nutrición',

@@ -13,7 +13,7 @@ export const mlAssessment = {
   pushTheBottom: 'Empuja la parte inferior del dispositivo móvil lejos de ti',
   pushTheTop: 'Aleja de ti la parte superior del dispositivo móvil',
   thatsItLeave: 'Eso es todo, deja el dispositivo móvil en esta posición',
-  moveBackUntil: 'Retrocede hasta que tu cuerpo\nse ajuste al contorno',
+  moveBackUntil: 'Retrocede hasta que\ntu cuerpo se ajuste al contorno',
   foundYou: '¡Te encontré!',
   cantSeeYou: 'La cámara no te ha visto correr. Enciende la luz y retrocede hasta que se vea todo tu cuerpo.',
   cameraFailed: 'Ahora mismo no se puede usar la cámara. Puede que la esté usando otra aplicación.',

@@ -1,5 +1,5 @@
 export const mlAssessmentSummary = {
-  yourResultsAreReady: '¡Tus resultados están listos!',
+  yourResultsAreReady: '¡Resultados listos!',
   weAnalyzedYourBody:
     'Hemos analizado tu cuerpo y los pasos de tu carrera para crear un plan de running a tu medida.',
   bmiStandsFor:
@@ -16,8 +16,8 @@ export const mlAssessmentSummary = {
   lean: 'Esbelto/a',
   ideal: 'Ideal',
   average: 'Promedio',
-  aboveAverage: 'Por encima del promedio',
-  belowAverage: 'Por debajo del promedio',
+  aboveAverage: 'Alto',
+  belowAverage: 'Bajo',
   recommendedCalories: 'Calorías diarias recomendadas',
   optimalWeightLoss: 'Pérdida de peso óptima',
   maximumWeightLoss: 'Pérdida de peso máxima',

@@ -31,7 +31,7 @@ export const postRun = {
   moderate: 'Moderado',
   max: 'Max',
   thisHelpsUsTailor: 'Así podemos adaptar mejor tus próximos entrenamientos.',
-  pleaseSelectOneToTen: 'Por favor, selecciona en una escala del 1 al 10',
+  pleaseSelectOneToTen: 'Selecciona del 1 al 10',
   trackHowYourBodyIsResponding:
     'Añade tu esfuerzo percibido para ver cómo responde tu cuerpo al entrenamiento.',
   easy: 'Fácil',

@@ -25,7 +25,7 @@ const jumpSquatWithTurn = {
     'Écartez les pieds à la largeur des épaules et vérifiez que vous avez de la place tout autour de vous.',
   description_2:
     "Poussez les hanches vers l'arrière et descendez en squat jusqu'à ce que vos cuisses soient presque parallèles au sol.",
-  description_3: "Sautez et faites un demi-tour (180°) en l'air, pour retomber dans l'autre sens.",
+  description_3: "Sautez et faites un demi-tour (180°) en l'air, pour retomber face à l'autre côté.",
   description_4: 'Atterrissez en douceur, les genoux pliés et dans la direction des pointes de pied.',
 };
 
@@ -573,7 +573,7 @@ export const exerciseDescriptions = {
     description_2: 'Avancez les hanches hors du siège, les genoux pliés et les pieds à plat au sol.',
     description_3:
       'Pliez les coudes pour descendre les hanches, tout près du siège. Arrêtez-vous quand les coudes sont à 90 degrés, ou avant si vos épaules tirent.',
-    description_4: "Poussez sur les bras pour remonter et répétez jusqu'à la fin de la série.",
+    description_4: "Repoussez-vous vers le haut et répétez jusqu'à la fin de la série.",
   },
   alternating_side_lunge: sideLunges,
   knee_push_ups: {

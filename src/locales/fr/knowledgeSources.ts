@@ -4,13 +4,13 @@ export const knowledgeSources = {
   noviceRunners:
     "Les coureurs débutants qui augmentent leur distance de plus de 30 % en deux semaines semblent plus exposés à certaines blessures, comme les douleurs autour de la rotule, que ceux qui l'augmentent de moins de 10 %.",
   asYouLengthten:
-    'Plus vous allongez la distance, plus il faut ralentir : plus une course est longue, plus les coureurs gardent leur fréquence cardiaque basse.',
+    'Quand vous allongez la distance, ralentissez : plus une course est longue, plus les coureurs gardent leur fréquence cardiaque basse.',
   makeSureThat:
     'Gagnez en vitesse pas à pas : un changement de rythme trop brusque peut provoquer des blessures, tout comme un changement de distance trop brusque.',
   oneOfTheMost:
     "La blessure est l'une des raisons les plus fréquentes pour lesquelles les débutants arrêtent de courir.",
   exerciseYourMental:
-    "Entraînez aussi votre mental : des objectifs, des images dans la tête et des mots d'encouragement à vous-même améliorent votre endurance.",
+    'Entraînez aussi votre mental : vous fixer des objectifs, visualiser votre course et vous encourager améliore votre endurance.',
   theHeartRate:
     "La fréquence cardiaque maximale baisse avec l'âge. Une bonne estimation : 208 moins 0,7 fois votre âge.",
   youLlBe:

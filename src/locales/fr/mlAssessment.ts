@@ -13,7 +13,7 @@ export const mlAssessment = {
   pushTheBottom: 'Poussez le bas du téléphone loin de vous.',
   pushTheTop: 'Éloignez le haut du téléphone de vous.',
   thatsItLeave: 'Voilà, laissez le téléphone dans cette position.',
-  moveBackUntil: "Reculez jusqu'à ce que votre\ncorps s'inscrive dans le contour",
+  moveBackUntil: "Reculez jusqu'à ce que\nvotre corps s'inscrive dans le contour",
   foundYou: 'Ça y est !',
   cantSeeYou:
     "La caméra ne vous a pas vu(e) courir. Allumez la lumière et reculez jusqu'à ce que tout votre corps soit dans l'image.",

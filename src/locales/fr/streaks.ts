@@ -52,8 +52,8 @@ export const streaks = {
     'Félicitations ! Vous avez gagné cette récompense pour avoir terminé une série de {{count}} courses.',
   youHaveEarnedThisForFR:
     'Félicitations ! Vous avez gagné cette récompense pour avoir terminé votre première course.',
-  crushing5k: 'Vous avez gagné cette récompense pour avoir franchi le palier du 5K.',
-  smashing10k: 'Vous avez gagné cette récompense pour avoir franchi le palier du 10K.',
+  crushing5k: 'Vous avez gagné cette récompense pour avoir franchi le palier des 5K.',
+  smashing10k: 'Vous avez gagné cette récompense pour avoir franchi le palier des 10K.',
   completingAllWorkouts:
     'Vous avez gagné cette récompense pour avoir terminé tous vos entraînements de la semaine.',
   beProundShare: 'Une fierté, ça se partage.',

@@ -10,7 +10,7 @@ export const summaryView = {
   low: 'Faible',
   normal: 'Normal',
   increased: 'Élevé',
-  high: 'Très élevé',
+  high: 'Haut',
   basedOnYourAnswers: "D'après vos réponses, vous pouvez <color>perdre {{weight}}</color> en {{count}} mois",
   basedOnYourAnswers_plural:
     "D'après vos réponses, vous pouvez <color>perdre {{weight}}</color> en {{count}} mois",

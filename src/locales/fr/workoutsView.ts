@@ -41,7 +41,7 @@ export const workoutsView = {
   tapAndHold: "Appuyez longuement pour changer d'exercice",
   upForMoreKeepRunning: "Encore de l'énergie ? Continuez ! Nous suivons votre course jusqu'au bout.",
   pace: 'Rythme',
-  maintainAPace: 'Maintenez un rythme de {{pace}} min/km',
+  maintainAPace: 'Maintenez une vitesse de {{pace}} min/km',
   currentPacePerMin: 'Rythme actuel min/{{unit}}',
   time: 'Durée',
   elevation: 'Altitude',

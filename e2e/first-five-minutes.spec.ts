@@ -105,6 +105,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect(page.getByLabel('Code')).toBeFocused();
   await page.getByLabel('Code').fill(` ${await readCode(email)} `);
   await expectHome(page);
+  await expect.poll(() => isStored(page, storedToken)).toBe(true);
 
   await page.close();
   page = await context.newPage();
@@ -198,6 +199,9 @@ function openKeyboard(height: number) {
   Object.defineProperty(view, 'height', { value: window.innerHeight - height });
   view.dispatchEvent(new Event('resize'));
 }
+
+/** The safe holds its entries as texts. */
+const storedToken = '\\"token\\":\\"';
 
 const isStored = async (page: Page, text: string) =>
   (await page.evaluate(readEverythingStored)).includes(text);

@@ -56,6 +56,7 @@ export const PickerColumn = memo(function PickerColumn({
     >
       <ScrollView
         {...snapping}
+        aria-hidden
         tabIndex={-1}
         nestedScrollEnabled
         bounces={false}

@@ -35,12 +35,12 @@ test('the app follows a permission that is given and taken back while it runs', 
   await expect(location(page)).toHaveText(/While using/);
 });
 
-test('a browser that keeps its question back keeps nobody from the app', async ({ context, page }) => {
-  await context.grantPermissions(['geolocation']);
+test('a browser that keeps its question back keeps nobody from the app', async ({ page }) => {
   await page.addInitScript(() => {
     Notification.requestPermission = () => new Promise(() => {});
   });
-  await openSignedIn(page);
+  // The Run tab would ask for the location, too.
+  await openSignedIn(page, '/Client/Home/PlanTab');
   await page.getByRole('button', { name: 'Enable notifications' }).click();
   await page.getByRole('button', { name: 'Dismiss' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();

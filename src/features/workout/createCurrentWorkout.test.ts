@@ -30,7 +30,7 @@ const day: PlanDay = {
     warm_up: { type: 'warm_up', exercises: [walk] },
   },
 };
-const plain = { useTreadmill: false, locale: 'en', voice: 'norvale' } as const;
+const plain = { useTreadmill: false, hasLocation: true, locale: 'en', voice: 'norvale' } as const;
 const wantsAll = { ...plain, wantsWarmup: true, wantsCooldown: true };
 
 it.each([
@@ -56,6 +56,11 @@ it.each([
   [
     'on a treadmill',
     { ...plain, useTreadmill: true },
+    { measure: 'duration', duration: 90, distance: undefined, cues: ['sprint', '90'] },
+  ],
+  [
+    'outdoors by somebody who keeps their location to themselves',
+    { ...plain, hasLocation: false },
     { measure: 'duration', duration: 90, distance: undefined, cues: ['sprint', '90'] },
   ],
   ['in German', { ...plain, locale: 'de' as const }, { cues: ['400', 'sprint'] }],

@@ -22,6 +22,8 @@ interface Choices {
   wantsWarmup?: boolean;
   wantsCooldown?: boolean;
   useTreadmill: boolean;
+  /** Without it no distance is ever reached. */
+  hasLocation: boolean;
   locale: TarvoLanguages;
   voice: string;
   /** The stored plan, to which the day belongs. */
@@ -79,11 +81,11 @@ function prepareExercise(
   planned: WorkoutExercise,
   day: PlanDay,
   sectionType: WorkoutSectionTypes,
-  { useTreadmill, locale, voice }: Choices,
+  { useTreadmill, hasLocation, locale, voice }: Choices,
 ): WorkoutExercise {
   const { fallbackDuration } = planned;
   const exercise: WorkoutExercise =
-    useTreadmill && fallbackDuration
+    (useTreadmill || !hasLocation) && fallbackDuration
       ? {
           ...planned,
           duration: fallbackDuration,

@@ -48,6 +48,7 @@ function* handleOpenWorkout({
     wantsCooldown,
     locale,
     useTreadmill: yield* select(selectors.user.getUseTreadmill),
+    hasLocation: yield* select(selectors.permissions.isLocationGranted),
     voice: yield* select(selectors.audioCues.getVoice),
     planId: yield* select(selectors.workoutsPlan.getPlanId),
   });

@@ -15,20 +15,21 @@ interface DistanceDisplayProps {
   fill: SharedValue<number>;
 }
 
-/** Counts up, and lets the card fill with the way. */
+/** Counts up, and lets the card fill with the way. Until the runner has started it, it says how far they will go. */
 export const DistanceDisplay = memo(function DistanceDisplay({
   targetDistance,
   isActive,
   fill,
 }: DistanceDisplayProps) {
-  const covered = useRunFigure(
+  const { started } = useSelector(selectors.workouts.getWorkoutStatusIf(isActive));
+  const distance = useRunFigure(
     (state: RootState) =>
-      isActive ? selectors.location.getCurrentTrackablesMetrics(state).distance : targetDistance,
+      started ? selectors.location.getCurrentTrackablesMetrics(state).distance : targetDistance,
     useForeground(),
   );
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   useEffect(() => {
-    if (isActive) fill.value = withTiming(covered / Math.max(targetDistance, 1), { duration: 100 });
-  }, [isActive, covered, targetDistance, fill]);
-  return <CardValue isActive={isActive} value={formatWay(covered, unitSystem)} />;
+    if (started) fill.value = withTiming(distance / Math.max(targetDistance, 1), { duration: 100 });
+  }, [started, distance, targetDistance, fill]);
+  return <CardValue isActive={isActive} value={formatWay(distance, unitSystem)} />;
 });

@@ -45,7 +45,7 @@ function Player() {
 async function openPlayer(workout: PlanDay) {
   open.mockClear();
   const store = startStore(function* () {});
-  const choices = { useTreadmill: false, locale: 'en', voice: 'norvale' } as const;
+  const choices = { useTreadmill: false, hasLocation: true, locale: 'en', voice: 'norvale' } as const;
   store.dispatch(actions.workouts.setCurrentWorkout(createCurrentWorkout(workout, choices)));
   store.dispatch(actions.workouts.setStarted(true));
   await act(async () =>

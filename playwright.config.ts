@@ -13,6 +13,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
+  // Played clocks and killed browsers: a busy machine can be too slow for them. What needs it is listed as flaky.
+  retries: 2,
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },

@@ -62,6 +62,9 @@ function speak() {
     const sound = sounds.get(this.src);
     if (!sound) return play.call(this);
     cues.push(sound.cue);
-    setTimeout(() => this.dispatchEvent(new Event('ended')), sound.milliseconds);
+    const report = (event: string, time: number) =>
+      setTimeout(() => this.dispatchEvent(new Event(event)), time);
+    for (let time = 250; time < sound.milliseconds; time += 250) report('timeupdate', time);
+    report('ended', sound.milliseconds);
   };
 }

@@ -12,6 +12,7 @@ import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
 import type { LeaveActions, WorkoutMetadata } from '@/records/run';
 import type { PlanDayReference } from '@/records/workout';
+import { addDaysToTarvoDate } from '@/utils/dates';
 import { deepMerge } from '@/utils/deepMerge';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { appleWatchSelectors } from './appleWatchSlice';
@@ -311,9 +312,9 @@ export const workoutsPlanSelectors = {
     [getWeeksInForce, getCurrentDay, getSkippedWorkoutReminderDate, getFirstRunCompletedDate],
     (weeks, { week, day, dateTag }, reminderDate, firstRunDate) => {
       const days = weeks?.[week];
-      if (!days || (dateTag && (dateTag === firstRunDate || dateTag === reminderDate))) {
-        return noWorkoutReminder;
-      }
+      if (!days || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
+      // Not every first run falls on a day of training, which it would have ticked off.
+      if (firstRunDate && firstRunDate >= addDaysToTarvoDate(dateTag, -day)) return noWorkoutReminder;
       const runs = days.filter(isRun);
       if (runs.some(isWorkoutDone)) return noWorkoutReminder;
       const today = days[day];

@@ -1,6 +1,0 @@
-/** Hides the map's street names on Android. */
-export const customMapStyle = ['road', 'poi', 'transit', 'administrative'].map((featureType) => ({
-  featureType,
-  elementType: 'labels',
-  stylers: [{ visibility: 'off' }],
-}));

@@ -26,10 +26,11 @@ const kilometres = 0.497;
 /** On the Run tab, in front of a phone that knows where it is, with the first run done. */
 async function openRunTab(context: BrowserContext, page: Page) {
   await context.grantPermissions(['geolocation', 'notifications']);
-  await openSignedIn(page, '/Shared/DevPanel');
+  const email = await openSignedIn(page, '/Shared/DevPanel');
   await page.getByTestId('button_markFRCompleted').click();
   await page.getByTestId('button_close').click();
   await page.getByTestId('button_startFreeRun').waitFor();
+  return email;
 }
 
 /** Ten times as fast as the track was recorded, with a point every two seconds. */
@@ -142,6 +143,38 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
     // A busy browser leaves out some of them.
     expect(places.length).toBeGreaterThan(0.8 * way.length);
   }).toPass();
+});
+
+test('a run whose session the server has ended is saved once its person has signed in again', async ({
+  context,
+  page,
+}) => {
+  test.setTimeout(120_000);
+  const email = await openRunTab(context, page);
+  await page.getByTestId('button_startFreeRun').click();
+  await expect(page.getByTestId('metric_time')).toHaveText('00:00:01Time');
+  await run(context, page, [...track, ...track.slice(0, -1).reverse(), ...track.slice(1)]);
+  await page.request.post(`${backend}/dev/sessions/expire`, { data: { email, refreshTokensToo: true } });
+  await page.getByTestId('button_pauseRun').click();
+  const { distance } = await readFigures(page);
+  await page.getByTestId('button_stopRun').click();
+  await page.getByTestId('button_continue').click();
+  await page.getByTestId('button_saveRun').click();
+
+  await expect(page.getByRole('alert')).toHaveText('You’ve been signed out. Sign in again to save your run.');
+  // Whoever has lost their session closes the app and tries again.
+  await page.reload();
+  await page.getByLabel("What's your email?").fill(email);
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.getByText('Welcome back!').waitFor();
+  const { code } = await (await page.request.get(`${backend}/dev/codes/${email}`)).json();
+  await page.getByLabel('Code').fill(code);
+
+  await page.getByTestId('button_continue').click();
+  await expect(page.getByText(`${distance} km`, { exact: true })).toBeVisible();
+  await page.getByTestId('button_saveRun').click();
+  await expect(page).not.toHaveURL(/RunSummary/);
+  expect(Number((await readSavedRun(page)).distance) / 1000).toBeCloseTo(distance, 1);
 });
 
 /** What the running page shows. */

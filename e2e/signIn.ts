@@ -3,7 +3,10 @@ import { signUp, usualAnswers } from '../server/testing/signUp';
 
 export const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4010}`;
 
-/** Opens the app for a new person who has just signed in, without the way there. Who has run already has a plan. */
+/**
+ * Opens the app for a new person who has just signed in, without the way there, and gives their address. Who has run
+ * already has a plan.
+ */
 export async function openSignedIn(
   page: Page,
   path = '/',
@@ -28,6 +31,7 @@ export async function openSignedIn(
   await page.waitForURL('**/Lead/Landing');
   await page.evaluate(storeSession, JSON.stringify({ token: idToken, refreshToken }));
   await page.goto(path);
+  return email;
 }
 
 async function markFirstRun({ request }: Page, email: string, code: string) {

@@ -17,6 +17,9 @@ test('the built app holds its version, and nothing else of its package', async (
   const code = (await Promise.all(codes.map(async (file) => (await request.get(file)).text()))).join();
   expect(code).toContain(version);
   expect(code).not.toContain(description);
+  // One letter beyond Latin-1 that the minifier can't escape (in `String.raw`), and the browser keeps and reads all
+  // of the code at twice its size.
+  expect(code.match(/[\u0100-\uffff]/g)).toBeNull();
 });
 
 test('the app goes on storing after the browser has closed its database', async ({ context, page }) => {

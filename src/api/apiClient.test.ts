@@ -20,7 +20,7 @@ const store = dispatchService.register(
 );
 const dispatched = vi.spyOn(store, 'dispatch');
 const countSignOuts = () =>
-  dispatched.mock.calls.filter(([action]) => actions.session.logOut.match(action)).length;
+  dispatched.mock.calls.filter(([action]) => actions.session.expire.match(action)).length;
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 /** The paths that were asked for. */

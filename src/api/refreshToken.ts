@@ -40,7 +40,7 @@ export async function refreshToken(): Promise<string | undefined> {
     dispatch(actions.session.setSessionToken(data.id_token, data.refresh_token));
     return getAuthorizationHeader();
   } catch (error) {
-    if (isManualError(error) && isRefusal(error.responseStatus)) dispatch(actions.session.logOut());
+    if (isManualError(error) && isRefusal(error.responseStatus)) dispatch(actions.session.expire());
     else if (mayPassLater(error)) throw error;
     return undefined;
   }

@@ -1,4 +1,4 @@
-import { loadAsync } from 'expo-font';
+import { loadFontFaces } from '@/platform/fontFaces';
 import { fontFiles } from './fontFiles';
 
 /**
@@ -6,7 +6,7 @@ import { fontFiles } from './fontFiles';
  * its fonts the app is still readable in the system's. Returns whether they are there.
  */
 export const loadFonts = (): Promise<boolean> =>
-  loadAsync(fontFiles).then(
+  loadFontFaces(fontFiles).then(
     () => true,
     () => false,
   );

@@ -33,6 +33,8 @@ export const SessionSlice = createSlice({
     loginFakeUser: (_state, _action: PayloadAction<string>) => {},
     initFastAuth: (_state, _action: PayloadAction<string>) => {},
     logOut: unchanged,
+    /** The server has ended the session. Nobody asked for it, so no run may be lost by it. */
+    expire: unchanged,
     /** The state tells of nobody any more; storage follows, and keeps no earlier rows. */
     forgetPerson: unchanged,
   },

@@ -85,6 +85,8 @@ export const WorkoutsSlice = createSlice({
       ) => ({ payload: { data, wantsWarmup, wantsCooldown, cameFrom } }),
       reducer: unchanged,
     },
+    /** Brings back the run that was interrupted, or that still waits for its save. */
+    resumeUnfinished: unchanged,
     /** What had already ended is ended once more. */
     recover(state) {
       state.ended = false;

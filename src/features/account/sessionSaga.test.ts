@@ -76,7 +76,7 @@ describe('signing in', () => {
     expect(user).toMatchObject({ userInfo: { code, email }, firstRunCompleted: false, needsQuiz: false });
     expect(user.userInfo).not.toHaveProperty('unit');
     expect(await FirebaseApi.db.readFirstRun(code)).toBe(false);
-    expect(store.dispatched.at(-2)).toMatchObject(
+    expect(store.dispatched.at(-3)).toMatchObject(
       actions.session.setSessionToken(session.token, session.refreshToken),
     );
   });
@@ -166,6 +166,28 @@ describe('signing out', () => {
     expect(queryClient.getQueryData(['goal_progress'])).toBeUndefined();
     expect(FirebaseApi.auth.currentUser).toBeNull();
     expect(store.dispatchedOf(actions.location.stopTracking)).toHaveLength(1);
+  });
+});
+
+describe('a session that the server has ended', () => {
+  const work = { action: { type: 'run' }, uuid: '1', owner: 'ada' };
+  it.each([
+    ['is left like any other', [], null, undefined],
+    [
+      'stays until a run under way has ended',
+      [actions.workouts.setCurrentWorkout({} as never)],
+      'token',
+      'ada',
+    ],
+    ['leaves what waits to be sent', [actions.network.cacheAction(work)], null, 'ada'],
+  ])('%s', (_, before, token, person) => {
+    store.dispatch(actions.session.setSessionToken('token', 'refreshToken'));
+    store.dispatch(actions.user.updateUserProfileData({ code: 'ada' }));
+    for (const action of before) store.dispatch(action);
+    store.dispatch(actions.session.expire());
+    const { session, user, network } = store.getState();
+    expect([session.token, user.userInfo.code]).toEqual([token, person]);
+    expect(network.cachedNetworkActions).toHaveLength(person && !token ? 1 : 0);
   });
 });
 

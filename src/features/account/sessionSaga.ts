@@ -1,4 +1,4 @@
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, delay, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
@@ -8,6 +8,7 @@ import { config, Environments } from '@/config/config';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { QuizTypes } from '@/constants/quiz';
 import { ERROR_USER_NOT_FOUND } from '@/constants/user';
+import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -28,6 +29,7 @@ export function* sessionSaga() {
   yield* takeLatest(actions.session.loginFakeUser, untilSignedOut(handleFakeLogin));
   yield* takeLatest(actions.session.initFastAuth, handleInitFastAuth);
   yield* takeLatest(actions.session.logOut, handleLogout);
+  yield* takeLeading(actions.session.expire, handleExpiry);
 }
 
 /** That a new code was sent: said anew each time. */
@@ -103,6 +105,9 @@ function* enter(token: string, refreshToken: string) {
   setAuthorizationHeader(token);
   yield* call(performLogin);
   yield* put(actions.session.setSessionToken(token, refreshToken));
+  // Its screens are there once they have been drawn.
+  yield* delay(0);
+  yield* put(actions.workouts.resumeUnfinished());
 }
 
 function* handleFailedLogin(error: unknown) {
@@ -140,4 +145,27 @@ function* handleLogout() {
   } finally {
     yield* put(actions.ui.setOnSync.session(false));
   }
+}
+
+function* handleExpiry() {
+  const result = yield* select(selectors.run.getCurrentRunResult);
+  // A run needs no server until it is saved, and the next call that is refused comes back here.
+  if (!result && (yield* call(isRunOpen))) return;
+  const isUnsaved = result?.savingType === WorkoutSavingTypes.WORKOUT && !result.isSaved;
+  const isWorkWaiting = (yield* select(selectors.network.getCachedNetworkActions)).length > 0;
+  if (!isUnsaved && !isWorkWaiting) {
+    yield* call(handleLogout);
+    return;
+  }
+  // The phone keeps what is theirs until they are back, or somebody else signs in.
+  cancelAllRequests();
+  GlobalDialog.close(true);
+  removeAuthorizationHeader();
+  yield* put(actions.session.resetSession());
+  if (isUnsaved) yield* put(actions.ui.fireError('exceptions:signInToSaveRun'));
+}
+
+function* isRunOpen() {
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  return Boolean(workout) || (yield* select(selectors.freeRun.needsRecovery));
 }

@@ -8,7 +8,7 @@ import { ozToG } from '@/utils/unitConversion';
 
 const fraction = String.raw`\d+\/\d+`;
 const figure = String.raw`(?:\d+[ -]${fraction}|${fraction}|\d+(?:[.,]\d+)*)`;
-const range = String.raw`${figure}(?:\s*[-–]\s*${figure})?`;
+const range = String.raw`${figure}(?:\s*[-\u2013]\s*${figure})?`;
 
 /** "2-inch" is no amount, and neither are the first digits of a longer figure. */
 const amountAtStart = new RegExp(String.raw`^${range}(?![.,/]?\d|-\p{L})`, 'u');

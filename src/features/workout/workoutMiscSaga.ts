@@ -1,12 +1,14 @@
-import { call, fork, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { followReports } from '@/core/workflows/followReports';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 import { battery } from '@/platform/battery';
+import { handleWorkoutCleanUp } from './handleWorkoutCleanUp';
 
 export function* workoutMiscSaga() {
+  yield* takeLeading(actions.workouts.resumeUnfinished, handleWorkoutCleanUp);
   yield* takeLatest(actions.workouts.clearBackgroundState, endingFailures(handleClearBackgroundState));
   yield* fork(watchPowerState);
 }

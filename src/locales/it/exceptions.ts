@@ -15,6 +15,7 @@ export const exceptions = {
   unexpected_status: "Ops, qualcosa è andato storto durante il salvataggio dello stato dell'allenamento",
   unexpected_change_level: 'Ops, qualcosa è andato storto nella modifica del tuo livello',
   unexpected_save_run: 'Ops, qualcosa è andato storto nel salvataggio della tua corsa',
+  signInToSaveRun: 'La sessione è terminata. Accedi di nuovo per salvare la tua corsa.',
   unexpected_history: 'Ops, qualcosa è andato storto nel rilevamento della cronologia del tuo allenamento',
   unexpected_history_single: 'Ops, qualcosa è andato storto nel recupero del tuo allenamento',
   unexpected_level_statistics: 'Ops, qualcosa è andato storto nel recupero delle tue statistiche di livello',

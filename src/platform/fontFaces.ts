@@ -1,0 +1,1 @@
+export { loadAsync as loadFontFaces } from 'expo-font';

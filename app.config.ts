@@ -2,9 +2,69 @@ import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
-const locationReason =
-  'Tarvo measures the distance, pace and path of your run, also while your phone is locked in your pocket.';
-const calendarReason = 'Tarvo puts your workouts into your calendar.';
+/** What iOS asks with, in the language of the phone. */
+const reasons = {
+  en: {
+    location:
+      'Tarvo measures the distance, pace and path of your run, also while your phone is locked in your pocket.',
+    motion: 'Tarvo notices when you stop and start moving during a run.',
+    camera: 'Tarvo counts your steps during the fitness assessment.',
+    calendar: 'Tarvo puts your workouts into your calendar.',
+    healthCheck: 'Tarvo checks whether it may save your runs to Health.',
+    healthUpdate: 'Tarvo saves your runs and their calories to Health.',
+  },
+  de: {
+    location:
+      'Tarvo misst Distanz, Tempo und Strecke deines Laufs, auch wenn dein Handy gesperrt in der Tasche steckt.',
+    motion: 'Tarvo merkt, wann du bei einem Lauf stehen bleibst und wann du weiterläufst.',
+    camera:
+      'Wir nutzen deine Kamera, um deine Schritte zu zählen, ohne dabei ein Video aufzuzeichnen oder zu speichern.',
+    calendar: 'Erlaube Tarvo, deine Workouts in deinem Kalender zu speichern.',
+    healthCheck: 'Tarvo prüft, ob es deine Läufe in Health sichern darf.',
+    healthUpdate: 'Erlaube den Zugriff auf Health, damit Tarvo Workouts hochladen und aufzeichnen kann.',
+  },
+  es: {
+    location:
+      'Tarvo mide la distancia, el ritmo y el recorrido de tu carrera, también con el teléfono bloqueado en el bolsillo.',
+    motion: 'Tarvo nota cuándo te paras y cuándo vuelves a moverte durante una carrera.',
+    camera: 'Usamos tu cámara para contar tus pasos, sin grabar ni guardar ningún vídeo.',
+    calendar: 'Permite que Tarvo guarde tus entrenamientos en tu calendario.',
+    healthCheck: 'Tarvo comprueba si puede guardar tus carreras en Salud.',
+    healthUpdate: 'Permite el acceso a Salud para que Tarvo pueda guardar tus entrenamientos y sus calorías.',
+  },
+  fr: {
+    location:
+      'Tarvo mesure la distance, le rythme et le parcours de votre course, même avec le téléphone verrouillé dans la poche.',
+    motion: 'Tarvo remarque quand vous vous arrêtez et quand vous repartez pendant une course.',
+    camera: 'Nous utilisons votre caméra pour compter vos pas, sans enregistrer ni conserver de vidéo.',
+    calendar: 'Autorisez Tarvo à enregistrer vos entraînements dans votre calendrier.',
+    healthCheck: 'Tarvo vérifie s’il peut enregistrer vos courses dans Santé.',
+    healthUpdate:
+      'Autorisez l’accès à Santé pour que Tarvo puisse y enregistrer vos entraînements et leurs calories.',
+  },
+  it: {
+    location:
+      'Tarvo misura la distanza, il ritmo e il percorso della tua corsa, anche con il telefono bloccato in tasca.',
+    motion: 'Tarvo si accorge quando ti fermi e quando riparti durante una corsa.',
+    camera: 'Useremo la tua fotocamera per contare i passi senza registrare o salvare alcun filmato.',
+    calendar: 'Consenti a Tarvo di salvare gli allenamenti nel tuo calendario.',
+    healthCheck: 'Tarvo controlla se può salvare le tue corse in Salute.',
+    healthUpdate:
+      "Consenti l'accesso a Health in modo che Tarvo possa caricare e registrare gli allenamenti.",
+  },
+};
+
+const toInfoPlist = (reason: (typeof reasons)['en']) => ({
+  NSLocationWhenInUseUsageDescription: reason.location,
+  NSLocationAlwaysAndWhenInUseUsageDescription: reason.location,
+  NSMotionUsageDescription: reason.motion,
+  NSCameraUsageDescription: reason.camera,
+  NSCalendarsFullAccessUsageDescription: reason.calendar,
+  // What iOS 16 shows.
+  NSCalendarsUsageDescription: reason.calendar,
+  NSHealthShareUsageDescription: reason.healthCheck,
+  NSHealthUpdateUsageDescription: reason.healthUpdate,
+});
 
 const config: ExpoConfig = {
   name: 'Tarvo',
@@ -15,6 +75,9 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
+  locales: Object.fromEntries(
+    Object.entries(reasons).map(([language, reason]) => [language, { ios: toInfoPlist(reason) }]),
+  ),
   ios: {
     bundleIdentifier: 'com.quenby.tarvo',
     supportsTablet: false,
@@ -22,15 +85,7 @@ const config: ExpoConfig = {
     infoPlist: {
       UIBackgroundModes: ['location', 'audio', 'fetch', 'remote-notification'],
       LSApplicationQueriesSchemes: ['mailto'],
-      NSLocationWhenInUseUsageDescription: locationReason,
-      NSLocationAlwaysAndWhenInUseUsageDescription: locationReason,
-      NSMotionUsageDescription: 'Tarvo notices when you stop and start moving during a run.',
-      NSCameraUsageDescription: 'Tarvo counts your steps during the fitness assessment.',
-      NSCalendarsFullAccessUsageDescription: calendarReason,
-      // What iOS 16 shows.
-      NSCalendarsUsageDescription: calendarReason,
-      NSHealthShareUsageDescription: 'Tarvo checks whether it may save your runs to Health.',
-      NSHealthUpdateUsageDescription: 'Tarvo saves your runs and their calories to Health.',
+      ...toInfoPlist(reasons.en),
     },
   },
   android: {

@@ -18,6 +18,7 @@ const phoneStandIns = {
 
 export default defineConfig({
   plugins: [phoneStandIns],
+  assetsInclude: ['**/*.html', '**/*.bin'],
   resolve: {
     alias: [
       { find: /^@\//, replacement: `${root}src/` },

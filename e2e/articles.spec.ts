@@ -11,16 +11,16 @@ test('an article is read and rated, and again without a line; one that did not c
   await page.getByRole('button', { name: 'Finding shoes that fit' }).click();
   const text = page.getByText('No shoe protects everybody from injuries', { exact: false });
   await expect(text).toBeVisible();
-  const liked = page.getByRole('button', { name: '👍' });
+  const liked = page.getByRole('radio', { name: '👍' });
   await liked.click();
-  await expect(liked).toHaveAttribute('aria-pressed', 'true');
+  await expect(liked).toBeChecked();
   const goBack = () => page.getByTestId('button_headerGoBack').last().click();
   await goBack();
 
   await context.setOffline(true);
   await page.getByTestId('button_openArticle_3').click();
   await expect(text).toBeVisible();
-  await expect(liked).toHaveAttribute('aria-pressed', 'true');
+  await expect(liked).toBeChecked();
   await goBack();
   await page.getByRole('button', { name: 'How slow is slow enough?' }).click();
   // The app tries a few times before it gives up.

@@ -63,11 +63,29 @@ test('without steps there is no result, and the ordinary first run takes its pla
   await expect(page.getByText('Choose activity')).toBeVisible();
 });
 
+test('a result that the server hasn’t heard of is told at the next start', async ({ page, context }) => {
+  await page.clock.install();
+  const report = await playCounter(page);
+  await openExercise(page);
+  await report({ type: 'position' });
+  await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
+  await report({ type: 'steps', steps: 158 });
+  await context.setOffline(true);
+  await page.clock.runFor(60_000);
+  await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });
+
+  await context.setOffline(false);
+  await page.goto('/');
+  await expect(page.getByText('1-run streak')).toBeVisible();
+  await expect(page.getByText('Completed')).toBeVisible();
+});
+
 test('whoever refuses the camera is led to the ordinary first run', async ({ page, context }) => {
   await openIntroduction(page);
   await context.clearPermissions();
   await page.getByRole('button', { name: 'Let’s start' }).click();
   await expect(page.getByText('You don’t need the camera')).toBeVisible();
+  await page.getByRole('button', { name: 'Run without the camera' }).click();
   await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
 });
 

@@ -1,4 +1,6 @@
+import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
+import { recordTrack } from '../test/recordedTrack';
 import { openSignedIn } from './signIn';
 
 test.beforeEach(({ context }) => context.grantPermissions(['geolocation', 'notifications']));
@@ -35,11 +37,54 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await page.reload();
   await field.fill('77');
   await press(page, 'Submit');
-  await page.goto('/Client/Me/WeightHistory');
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
+  await press(page, 'See all');
   await page.getByRole('radio', { name: 'All' }).click();
   const entry = page.getByTestId('button_weightHistoryRecord');
   await expect(entry).toHaveCount(1);
   await expect(entry).toHaveAccessibleName(/^\w{3}, \w{3} \d+, 77 kg$/);
+});
+
+test('a run grows the streak, and lies in the history as its summary showed it', async ({
+  context,
+  page,
+}) => {
+  test.setTimeout(120_000);
+  await page.clock.install();
+  // There is a workout today, whatever day it is.
+  const answers = { weekday: [1, 2, 3, 4, 5, 6, 7] };
+  await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true, answers });
+  await page.getByTestId('button_startFreeRun').click();
+  await expect(page.getByTestId('metric_time')).toHaveText('00:00:01Time');
+  const track = recordTrack(new Date());
+  for (const place of [...track, ...track.toReversed(), ...track]) {
+    await context.setGeolocation(place);
+    await page.waitForTimeout(100);
+  }
+  // A shorter run doesn't count as the day's workout.
+  await page.clock.fastForward('15:00');
+  await page.getByTestId('button_pauseRun').click();
+  await page.getByTestId('button_stopRun').click();
+  await press(page, 'Continue');
+
+  await press(page, 'View splits');
+  const figures = await readFigures(page);
+  await press(page, 'Save activity');
+  await expect(page.getByText('1-run streak!')).toBeVisible();
+  await press(page, 'Continue');
+  // Sooner, it would be the second half of a double press.
+  await page.waitForTimeout(500);
+  await press(page, 'Yes, I can!');
+  await press(page, 'Yes');
+  await expect(page.getByText('1-run streak', { exact: true })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
+  await page.getByTestId('button_GoToWorkouts').click();
+  await expect.poll(() => readFigures(page)).toEqual(figures);
+  const download = page.waitForEvent('download');
+  await press(page, 'Share');
+  const picture = await readFile(await (await download).path(), 'base64');
+  expect(await page.evaluate(measurePath, picture)).toBeGreaterThan(0.005);
 });
 
 test('a run that is typed in lies in the history as it was typed', async ({ page }) => {
@@ -65,3 +110,27 @@ test('a run that is typed in lies in the history as it was typed', async ({ page
   for (const figure of ['00:04:00', '0.8 km', '5:00', '52', '+12 m', 'New shoes', '5 – Moderate'])
     await expect(page.getByText(figure, { exact: true }).last()).toBeVisible();
 });
+
+/** Of the run in sight: its figures, and the pace of each split. */
+async function readFigures(page: Page) {
+  const inSight = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const names = ['Time', 'Distance', 'Avg. pace', 'Calories', 'Elevation gain'];
+  const figures = names.map((name) => inSight(name).first().locator('..').innerText());
+  const paces = await inSight(/^\d:\d\d$/).allInnerTexts();
+  return [...(await Promise.all(figures)), ...paces].map((text) => text.replace('+', ''));
+}
+
+/** Runs in the page. How much of the map, between the logo and the figures, is as colourful as a path. */
+async function measurePath(picture: string) {
+  const file = await fetch(`data:image/png;base64,${picture}`);
+  const image = await createImageBitmap(await file.blob());
+  const context = new OffscreenCanvas(1080, 1080).getContext('2d');
+  context?.drawImage(image, 0, 0);
+  const { data } = context?.getImageData(0, 120, 1080, 720) ?? { data: [] };
+  let colorful = 0;
+  for (let at = 0; at < data.length; at += 4) {
+    const [red = 0, green = 0, blue = 0] = data.slice(at, at + 3);
+    if (Math.max(red, green) - blue > 80) colorful += 1;
+  }
+  return colorful / (1080 * 720);
+}

@@ -1,19 +1,30 @@
 import type { Page } from '@playwright/test';
 
 interface Phone {
-  /** The cues that have begun to sound, "names/name_squats". */
-  cues: string[];
+  /** The cues that have been downloaded, and those that have begun to sound: "names/name_squats". */
+  held: string[];
+  heard: string[];
 }
 
 /**
- * For a page whose clock is moved forward: neither Chromium's own positions nor its sounds keep pace with that. Gives
- * the page a runner, who takes as many metres a second, and a loudspeaker. Call it before the page is opened; what it
- * returns reads what has been heard so far.
+ * Opens no page yet, but sees to it that its clock can be moved forward: neither Chromium's own positions nor its
+ * sounds, disk and drawings keep pace with that. Gives the page a clock, a runner, who takes as many metres a second,
+ * and a loudspeaker. What it returns reads the cues that are on the phone, and those heard so far.
  */
-export async function keepPace(page: Page, speed: number): Promise<() => Promise<string[]>> {
+export async function keepPace(page: Page, { time, speed }: { time: number; speed: number }) {
+  await page.clock.install({ time });
+  await page.addInitScript(drawRarely);
   await page.addInitScript(runNorth, speed);
   await page.addInitScript(speak);
-  return () => page.evaluate(() => (globalThis as unknown as Phone).cues);
+  const read = (list: keyof Phone) => () =>
+    page.evaluate((name) => (globalThis as unknown as Phone)[name], list);
+  return { readHeld: read('held'), readHeard: read('heard') };
+}
+
+/** Runs in the page. Sixty pictures a second of a workout that nobody watches would take most of the test. */
+function drawRarely() {
+  globalThis.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), 100));
+  globalThis.cancelAnimationFrame = clearTimeout;
 }
 
 /** Runs in the page. */
@@ -36,35 +47,45 @@ function runNorth(speed: number) {
   Object.defineProperty(Navigator.prototype, 'geolocation', { get: () => geolocation });
 }
 
-/** Runs in the page. A sound is known by where its file was downloaded from. */
+/** Runs in the page. Its downloads stay in memory: a disk can need longer than the coach waits for a sound. */
 function speak() {
-  const sources = new WeakMap<Blob, string>();
-  const sounds = new Map<string, { cue: string; milliseconds: number }>();
-  const cues: string[] = [];
-  Object.assign(globalThis, { cues });
+  const files = new Map<string, Blob>();
+  const cues = new WeakMap<Blob, string>();
+  const held: string[] = [];
+  const heard: string[] = [];
+  Object.assign(globalThis, { held, heard });
 
-  const readBlob = Response.prototype.blob;
-  Response.prototype.blob = async function () {
-    const blob = await readBlob.call(this);
-    sources.set(blob, this.url);
-    return blob;
+  const store = {
+    keys: async () => Array.from(files.keys(), (url) => ({ url })),
+    match: async (file: string) => files.has(file) && { blob: async () => files.get(file) },
+    async put(file: string, reply: Response) {
+      const blob = await reply.blob();
+      const [, cue] = /audio\/\w+\/\w+\/(.+)\.mp3$/.exec(reply.url) ?? [];
+      files.set(file, blob);
+      if (cue) cues.set(blob, cue);
+      if (cue) held.push(cue);
+    },
   };
+  Object.defineProperty(CacheStorage.prototype, 'open', { value: async () => store });
+
+  const sounds = new Map<string, Blob>();
   const createAddress = URL.createObjectURL;
   URL.createObjectURL = (blob: Blob) => {
     const address = createAddress.call(URL, blob);
-    const [, cue] = /audio\/\w+\/\w+\/(.+)\.mp3$/.exec(sources.get(blob) ?? '') ?? [];
-    // Two bytes, 22,050 times a second.
-    if (cue) sounds.set(address, { cue, milliseconds: blob.size / 44.1 });
+    sounds.set(address, blob);
     return address;
   };
   const play = HTMLMediaElement.prototype.play;
   HTMLMediaElement.prototype.play = async function () {
     const sound = sounds.get(this.src);
-    if (!sound) return play.call(this);
-    cues.push(sound.cue);
+    const cue = sound && cues.get(sound);
+    if (!cue) return play.call(this);
+    heard.push(cue);
     const report = (event: string, time: number) =>
       setTimeout(() => this.dispatchEvent(new Event(event)), time);
-    for (let time = 250; time < sound.milliseconds; time += 250) report('timeupdate', time);
-    report('ended', sound.milliseconds);
+    // Two bytes, 22,050 times a second.
+    const milliseconds = sound.size / 44.1;
+    for (let time = 250; time < milliseconds; time += 250) report('timeupdate', time);
+    report('ended', milliseconds);
   };
 }

@@ -70,6 +70,20 @@ test('from the questions about food to the till of a shop without reception', as
   await press(page, 'I’ve finished shopping');
   await page.getByRole('dialog').getByRole('button', { name: 'I’ve finished shopping' }).click();
   await expect(onList.last()).toBeDisabled();
+
+  await page.goto('/Client/Settings');
+  await press(page, 'Food preferences');
+  await expect(page.getByRole('checkbox', { name: 'Nuts' })).toBeChecked();
+});
+
+test('nobody is said to have no allergy by a phone that doesn’t know', async ({ page }) => {
+  await openSignedIn(page, '/Client/Settings', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
+  await press(page, 'Food preferences');
+  await page.getByRole('checkbox', { name: 'None' }).waitFor();
+  // As long as a page takes to come in.
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('checkbox', { name: 'None' })).not.toBeChecked();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
 });
 
 for (const unit_system of ['metric', 'imperial'] as const) {

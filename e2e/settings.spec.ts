@@ -74,6 +74,16 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await isAt(page, 'Language');
   await goBack(page, 'Settings');
 
+  await press(page, 'Notifications');
+  const notifications = page.getByRole('switch', { name: 'Notifications' });
+  await expect(notifications).toBeChecked();
+  // What the browser has allowed only the browser takes back.
+  await notifications.click();
+  await expect(page.getByRole('alert').getByText('Change permissions in the site settings')).toBeVisible();
+  await page.getByTestId('button_closeToast').click();
+  await expect(notifications).toBeChecked();
+  await goBack(page, 'Settings');
+
   await page.getByTestId('button_goToProfile').click();
   await isAt(page, 'Personal information');
   const turn = async (row: string, wheel: string, key: string) => {
@@ -97,8 +107,10 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await expect(weight).toHaveText(/173 lb/);
   await turn('height', 'Height', 'ArrowDown');
   await turn('age', 'Age', 'ArrowUp');
+  await turn('target_weight', 'Target weight', 'ArrowDown');
   await expect(page.getByTestId('button_height')).toHaveText(/6′6″/);
   await expect(page.getByTestId('button_age')).toHaveText(/33/);
+  await expect(page.getByTestId('button_target_weight')).toHaveText(/150.9 lb/);
 
   await page.getByTestId('button_name').click();
   const [firstName, lastName] = [page.getByLabel('First name'), page.getByLabel('Last name')];
@@ -135,13 +147,17 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await page.getByRole('radio', { name: 'App features' }).click();
   await page.getByRole('radio', { name: 'My meal plan' }).click();
   await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
-  await page.getByLabel('Please provide some details').fill('More soup');
+  const details = page.getByLabel('Please provide some details');
+  const wishes = 'More soup\n'.repeat(12);
+  await details.fill(wishes);
+  // It grows, and its end stays above the footer.
+  await expect(details).toBeInViewport({ ratio: 1 });
   await persist(
     page,
     '/api/client/submit-issue',
     'Something went wrong while submitting your problem',
     () => press(page, 'Submit'),
-    () => expect(page.getByLabel('Please provide some details')).toHaveValue('More soup'),
+    () => expect(details).toHaveValue(wishes),
   );
   await isAt(page, 'Request sent');
   await rest(page);

@@ -37,6 +37,30 @@ test('the app goes on storing after the browser has closed its database', async 
   await expect(question).toBeVisible();
 });
 
+test('a language is chosen once its texts are there, and then no start shows another', async ({ page }) => {
+  await openSignedIn(page, '/Client/Settings/Language');
+  const german = page.getByRole('radio', { name: 'Deutsch' });
+  await expect(german).toBeVisible();
+  await page.route('**/*.js', (route) => route.abort(), { times: 1 });
+  await german.click();
+  await expect(page.getByRole('alert')).toContainText('something went wrong while updating language');
+  await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
+  // Sooner, it would be the second half of a double press.
+  await page.waitForTimeout(500);
+  const texts = page.waitForRequest('**/*.js');
+  await german.click();
+  await expect(page.getByRole('heading', { name: 'Sprache' })).toBeVisible();
+
+  await page.route((await texts).url(), async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.continue();
+  });
+  await page.reload();
+  const headings = page.getByRole('heading', { name: /^(Language|Sprache)$/ });
+  await headings.waitFor({ state: 'attached' });
+  await expect(headings).toHaveText('Sprache', { timeout: 1 });
+});
+
 test('an app that breaks over what it has stored says so, and starts without it the third time', async ({
   page,
 }) => {

@@ -39,9 +39,9 @@ test('a run of 5 km earns a medal, leads to a goal, and its picture is shared wh
   const picture = await readFile(await (await download).path(), 'base64');
   const { size, corners, darkShare } = await inspect(page, picture);
   expect(size).toEqual([1080, 1080]);
-  // The blue ground reaches all corners, and "5K" stands in the middle of the medal.
+  // The blue ground reaches all corners, and "5K" stands in the middle of the medal, in heavy letters.
   for (const [red = 0, , blue = 0] of corners) expect(blue - red).toBeGreaterThan(80);
-  expect(darkShare).toBeGreaterThan(0.2);
+  expect(darkShare).toBeGreaterThan(0.4);
 });
 
 const inspect = (page: Page, picture: string) =>

@@ -6,8 +6,12 @@ test.use({ permissions: ['geolocation', 'notifications'] });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** From the preview to the question about the effort. Time passes, and the runner does what waits for a press. */
-async function play(page: Page) {
+/**
+ * From the preview to the question about the effort. Time passes, the coach says these cues, and the runner does what
+ * waits for a press.
+ */
+async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cues: string[]) {
+  await expect.poll(phone.readHeld).toEqual(expect.arrayContaining(cues));
   await press(page, 'Start workout');
   await press(page, 'Got it');
   const request = page.getByRole('button', { name: /^(Start|Done)$/ });
@@ -19,6 +23,7 @@ async function play(page: Page) {
     await page.clock.runFor(6000);
     await request.click();
   }
+  await expect.poll(phone.readHeard).toEqual(cues);
 }
 
 /** Presses a button on each of the pages that follow each other, found by some of their text. */
@@ -41,17 +46,16 @@ async function expectTickedOff(page: Page, level: string) {
 
 test('a guide leads through the first run, with which a plan of the right level begins', async ({ page }) => {
   test.setTimeout(120_000);
-  const readCues = await keepPace(page, 1.5);
-  await page.clock.install({ time: new Date().setHours(9, 0) });
+  const phone = await keepPace(page, { time: new Date().setHours(9, 0), speed: 1.5 });
   // They would begin at level 5, and train today whatever day it is.
   const answers = { estimated_distance: 'up_to_5_km', weekday: [1, 2, 3, 4, 5, 6, 7] };
   await openSignedIn(page, '/', { answers });
   await press(page, 'Your first run');
   await press(page, 'Walk, 10 min');
   await page.getByText('10 minutes').click();
-  await play(page);
   const files = [1, 3, 5, 6, 7, 12, 13];
-  await expect.poll(readCues).toEqual(files.map((file) => `guides/fr_10min/guide_fr_walk_${file}`));
+  const cues = files.map((file) => `guides/fr_10min/guide_fr_walk_${file}`);
+  await play(page, phone, cues);
 
   await page.getByRole('slider').press('Home');
   await leaf(page, {
@@ -68,15 +72,12 @@ test('a guide leads through the first run, with which a plan of the right level 
 
 test('the coach leads through a whole workout, which is then ticked off', async ({ page }) => {
   test.setTimeout(180_000);
-  const readCues = await keepPace(page, 4);
   // The first week of a plan has no intervals: it is the second Monday.
   const monday = new Date();
   monday.setDate(monday.getDate() - monday.getDay() + 8);
-  await page.clock.install({ time: monday.setHours(9, 0) });
+  const phone = await keepPace(page, { time: monday.setHours(9, 0), speed: 4 });
   await openSignedIn(page, '/', { hasRun: true, level: 6 });
   await press(page, 'Speed & strength training');
-  await play(page);
-
   const counted = (name: string, reps: number) => [`names/name_${name}`, `reps/reps_${reps}`];
   const walk = (name: string) => [
     `names/name_${name}`,
@@ -88,20 +89,19 @@ test('the coach leads through a whole workout, which is then ticked off', async 
     ...[...counted('squats', 10), ...counted('lunges', 10)],
     ...['names/name_sp_rest', 'durations/duration_60'],
   ];
-  await expect
-    .poll(readCues)
-    .toEqual([
-      ...[...counted('hip_circles', 10), ...counted('knee_circles', 10), ...counted('ankle_circles', 10)],
-      ...[...walk('sp_moderate_walking'), 'others/other_warmup_completed'],
-      ...[...round, ...round, ...round, ...round, 'others/other_workout_completed'],
-      ...walk('sp_walking'),
-      ...[
-        ...counted('quad_stretch', 2),
-        ...counted('hamstring_stretch', 2),
-        ...counted('hip_flexor_stretch', 2),
-      ],
-      'others/other_training_session_completed',
-    ]);
+  const cues = [
+    ...[...counted('hip_circles', 10), ...counted('knee_circles', 10), ...counted('ankle_circles', 10)],
+    ...[...walk('sp_moderate_walking'), 'others/other_warmup_completed'],
+    ...[...round, ...round, ...round, ...round, 'others/other_workout_completed'],
+    ...walk('sp_walking'),
+    ...[
+      ...counted('quad_stretch', 2),
+      ...counted('hamstring_stretch', 2),
+      ...counted('hip_flexor_stretch', 2),
+    ],
+    'others/other_training_session_completed',
+  ];
+  await play(page, phone, cues);
   await leaf(page, {
     '5 – Moderate': 'Continue',
     'Activity details': 'Save activity',

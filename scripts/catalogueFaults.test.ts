@@ -46,13 +46,25 @@ describe('a catalogue by itself', () => {
 test('a translation must have the same keys, values, tags, steps and line breaks', () => {
   const squat = { description_1: 'Go down', description_2: 'Come up' };
   const english: TranslationCatalogue = {
-    common: { missing: 'Missing', greeting: 'Hi {{name}}', link: 'See <a>this</a>', lines: 'One\ntwo' },
+    common: {
+      missing: 'Missing',
+      greeting: 'Hi {{name}}',
+      link: 'See <a>this</a>',
+      lines: 'One\ntwo',
+      even: 'Three\nfour',
+    },
     units: { day: 'day', day_plural: 'days' },
     steps: { squat, plank: squat, lunge: 'A lunge', same: squat },
     gone: { away: 'Away' },
   };
   const german: TranslationCatalogue = {
-    common: { greeting: 'Hallo {{nombre}}', link: 'Siehe <b>dies</b>', lines: 'Eins\n\nzwei', more: 'Mehr' },
+    common: {
+      greeting: 'Hallo {{nombre}}',
+      link: 'Siehe <b>dies</b>',
+      lines: 'Eins\n\nzwei',
+      even: 'Drei vier',
+      more: 'Mehr',
+    },
     units: { day: 'Tag' },
     steps: { squat: { description_1: 'Alles' }, plank: 'Alles', lunge: squat, same: squat },
   };

@@ -80,10 +80,13 @@ function compareTexts(english: string | TextSteps, other: string | TextSteps | u
       return [];
     return ['has other steps than the English text'];
   }
-  const breaks = (text: string) => (text.match(/\n+/g) ?? []).map((run) => run.length).join();
+  const paragraphs = (text: string) => text.split('\n\n').length;
+  const lines = (text: string) => text.split('\n').length;
+  // A text may do without the break that only makes two even lines of it.
+  const hasOtherBreaks = paragraphs(english) !== paragraphs(other) || lines(english) < lines(other);
   return [
     ...compareMarks(english, other, 'than the English text'),
-    ...(breaks(english) === breaks(other) ? [] : ['has other line breaks than the English text']),
+    ...(hasOtherBreaks ? ['has other line breaks than the English text'] : []),
   ];
 }
 

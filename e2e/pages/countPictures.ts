@@ -4,7 +4,8 @@ import { drawRunner } from '../drawRunner';
 
 /** Hands pictures of a drawn runner to the step counter, one after the other, each with its time. */
 async function countPictures(stepsPerMinute: number, seconds: number) {
-  const findBody = await loadPoseModel();
+  // The pictures wait for it.
+  const findBody = await loadPoseModel(Number.POSITIVE_INFINITY);
   const count = createStepCount();
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = PICTURE_SIDE;

@@ -1,56 +1,17 @@
-/** The first line whose words occur in the question answers it. */
-const answers: readonly (readonly [words: RegExp, answer: string])[] = [
-  [
-    /chest|faint|passed out|dizz|can.?t breathe|hurts .*breath|short(ness)? of breath|heart (attack|hurts|aches)/,
-    'Please stop exercising. Chest pain, fainting or breathlessness that doesn’t ease when you rest is an emergency: call the emergency number now.',
-  ],
-  [
-    /pain|hurt|injur|\bsore|ache\b|\bknees?\b|\bshins?\b/,
-    'Dull soreness on both sides is normal and fades within a few days.\nA sharp pain in one spot is not: stop running, rest for a few days and see a doctor if it doesn’t get better.',
-  ],
-  [
-    /breath|stitch|\bpace|\bslow|\bfast/,
-    'Run so slowly that you could chat all the way. If you run out of breath or get a stitch, walk until it’s gone.',
-  ],
-  [
-    /\bshoes?\b/,
-    'Choose the pair that feels comfortable from the first step, with a thumb’s width in front of your toes.',
-  ],
-  [
-    /\bdrink|\bwater|thirst/,
-    'Drink when you’re thirsty. On runs of less than an hour you usually need nothing on the way.',
-  ],
-  [
-    /\beat|\bfood|breakfast|hungry/,
-    'Two or three hours before a run a normal meal is fine. If you’re hungry just before it, a banana will do.',
-  ],
-  [
-    /warm.?up|stretch|cool.?down/,
-    'Start with five minutes of walking. Stretch after the run, gently and without bouncing.',
-  ],
-  [
-    /\btired|\brest\b|sleep|every day/,
-    'Your body gets stronger while it rests. Take a day off between runs, and another one when your legs stay heavy.',
-  ],
-  [
-    /lazy|motivat|don.?t (want|feel like)/,
-    'Put on your shoes and go for ten minutes. If you still don’t feel like it then, walk home. That counts, too.',
-  ],
-  [/^thank/, 'You’re welcome. Enjoy your run!'],
-  [/^(hi|hello|hey)\W*$/, 'Hello! What would you like to know?'],
-];
+import type { TarvoLanguages } from '@/constants/languages';
+import { de } from './texts/de';
+import { en } from './texts/en';
+import { es } from './texts/es';
+import { fr } from './texts/fr';
+import { it } from './texts/it';
 
-export const greeting =
-  'Hi! I’m Tarvo’s chat bot.\nI know a few answers about pace, pain, shoes, food, drinking and rest.';
+export const coachTexts: Record<TarvoLanguages, typeof en> = { de, en, es, fr, it };
 
-export const firstRunOffer =
-  'I can also schedule your first run. Just write something like “tomorrow at 18:00”.';
-
-export const noAnswer =
-  'I’m a simple bot and don’t have an answer to that. Ask me about pace, pain, shoes, food, drinking or rest.';
-
-export const tooLong = 'That’s more than I can read. Could you ask me in a few sentences?';
-
-export function findAnswer(question: string) {
-  return answers.find(([words]) => words.test(question.toLowerCase()))?.[1];
+export function findAnswer(question: string, language: TarvoLanguages) {
+  const words = toPlainWords(question);
+  return coachTexts[language].answers.find(([known]) => known.test(words))?.[1];
 }
+
+/** People leave out accents when they are in a hurry. */
+export const toPlainWords = (text: string) =>
+  text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('œ', 'oe').replaceAll('’', "'");

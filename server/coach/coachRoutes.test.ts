@@ -2,7 +2,7 @@ import { io, type Socket } from 'socket.io-client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
-import { findAnswer } from './answers';
+import { coachTexts, findAnswer } from './answers';
 import { readMoment } from './readMoment';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -87,13 +87,29 @@ test('what a bad line has swallowed comes again on the next one, and nothing is 
 });
 
 test.each([
-  ['My heart hurts', true],
-  ['It hurts when I breathe', true],
-  ['I feel dizzy after running fast', true],
-  ['My knee hurts', false],
-  ['How fast should my heart rate be?', false],
-])('"%s" is a sign of an emergency: %s', (question, isSign) => {
-  expect(/emergency/.test(findAnswer(question) ?? '')).toBe(isSign);
+  ['en', 'My heart hurts', true],
+  ['en', 'It hurts when I breathe', true],
+  ['en', 'I feel dizzy after running fast', true],
+  ['en', 'I cannot breathe', true],
+  ['en', 'My knee hurts', false],
+  ['en', 'How fast should my heart rate be?', false],
+  ['de', 'Mir tut das Herz weh', true],
+  ['de', 'Ich war kurz ohnmächtig', true],
+  ['de', 'Ich kann nicht mehr atmen', true],
+  ['de', 'Wie schnell darf mein Herz schlagen?', false],
+  ['es', 'Me duele el corazón', true],
+  ['es', 'Me cuesta respirar', true],
+  ['es', '¿Cómo elijo un ritmo para el corazón?', false],
+  ['fr', 'J’ai une douleur au cœur', true],
+  ['fr', 'Je n’arrive plus à respirer', true],
+  ['fr', 'J’ai mal au genou', false],
+  ['it', 'Mi fa male il cuore', true],
+  ['it', 'Mi gira la testa', true],
+  ['it', 'Ho le vertigini', true],
+  ['it', 'Mi fa male il ginocchio', false],
+] as const)('%s: "%s" is a sign of an emergency: %s', (language, question, isSign) => {
+  const [[, emergency] = []] = coachTexts[language].answers;
+  expect(findAnswer(question, language) === emergency).toBe(isSign);
 });
 
 test('the coach schedules the first run, as long as there is one to come', async () => {
@@ -131,13 +147,17 @@ test('without a good token there is no chat', async () => {
 });
 
 test.each([
-  ['tomorrow at 18', '2026-03-03T17:00:00.000Z'],
-  ['Friday 7 am', '2026-03-06T06:00:00.000Z'],
-  ['let’s say sunday 12:15 pm', '2026-03-08T11:15:00.000Z'],
-  ['today at 25', undefined],
-  ['Monday 5 km', undefined],
-  ['someday at 5', undefined],
-])('"%s" names %s', (text, expected) => {
+  ['en', 'tomorrow at 18', '2026-03-03T17:00:00.000Z'],
+  ['en', 'Friday 7 am', '2026-03-06T06:00:00.000Z'],
+  ['en', 'let’s say sunday 12:15 pm', '2026-03-08T11:15:00.000Z'],
+  ['en', 'today at 25', undefined],
+  ['en', 'Monday 5 km', undefined],
+  ['en', 'someday at 5', undefined],
+  ['de', 'Am Freitag 18 Uhr', '2026-03-06T17:00:00.000Z'],
+  ['es', 'Mañana a las 18:00', '2026-03-03T17:00:00.000Z'],
+  ['fr', 'aujourd’hui à 18h30', '2026-03-02T17:30:00.000Z'],
+  ['it', 'lunedì alle 18.30', '2026-03-02T17:30:00.000Z'],
+] as const)('%s: "%s" names %s', (locale, text, expected) => {
   const now = new Date('2026-03-02T10:00:00Z');
-  expect(readMoment(text, now, 'Europe/Berlin')?.toISOString()).toBe(expected);
+  expect(readMoment(text, now, { locale, timezone: 'Europe/Berlin' })?.toISOString()).toBe(expected);
 });

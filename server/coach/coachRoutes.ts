@@ -8,7 +8,7 @@ import { hash, newSecret } from '../session/sessions';
 import { signedInClient } from '../session/signedInClient';
 import { streaksOf } from '../streaks/streaks';
 import { scheduleOf } from '../workout/schedule';
-import { findAnswer, firstRunOffer, greeting, noAnswer, tooLong } from './answers';
+import { coachTexts, findAnswer } from './answers';
 import { type Conversation, createConversation } from './createConversation';
 import { readMoment } from './readMoment';
 
@@ -19,7 +19,7 @@ const authForm = z.object({ token: z.string(), initiate: z.boolean().default(fal
 const messageForm = z.object({ data: z.string().trim().min(1), id: z.string().max(100).optional() });
 const longestQuestion = 2000;
 
-/** The chat with the coach: a bot that answers by keywords, in English. */
+/** The chat with the coach: a bot that answers by keywords. */
 export const coachRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
   const tokens = context.store.table<{ expires_at: number }>('chatTokens');
@@ -46,7 +46,8 @@ export const coachRoutes: Topic = (app, context) => {
       const conversation = conversations.get(keyOf(token)) ?? createConversation();
       conversations.set(keyOf(token), conversation);
       conversation.continueOn(socket, initiate);
-      if (initiate) greet(findClient(socket), conversation);
+      const newcomer = initiate && findClient(socket);
+      if (newcomer) greet(newcomer, conversation);
       socket.on('my_message', (input: unknown, confirm: unknown) => {
         const client = findClient(socket);
         // Unconfirmed, the message comes again with the app's next token.
@@ -68,25 +69,25 @@ export const coachRoutes: Topic = (app, context) => {
     return isGood ? clients.get(ownerOf(token)) : undefined;
   }
 
-  function greet(client: Client | undefined, conversation: Conversation) {
-    const hasRun = client && streaksOf(context).hasFirstRun(client);
+  function greet(client: Client, conversation: Conversation) {
+    const { greeting, firstRunOffer } = coachTexts[client.locale];
+    const hasRun = streaksOf(context).hasFirstRun(client);
     say(conversation, hasRun ? greeting : `${greeting}\n${firstRunOffer}`);
   }
 
   async function answer(client: Client, conversation: Conversation, question: string) {
+    const texts = coachTexts[client.locale];
     conversation.hint({ type: ChatMessageTypes.TYPING });
-    if (question.length > longestQuestion) return say(conversation, tooLong);
+    if (question.length > longestQuestion) return say(conversation, texts.tooLong);
     // Who writes of chest pain "since today at 7 am" doesn't want to run then.
-    const known = findAnswer(question);
-    const moment = known ? undefined : readMoment(question, context.now(), client.timezone);
-    if (!moment) return say(conversation, known ?? noAnswer);
-    if (streaksOf(context).hasFirstRun(client))
-      return say(conversation, 'You’ve done your first run. The next ones are in your plan.');
-    if (moment <= context.now())
-      return say(conversation, 'That time has passed already. When would you like to run?');
+    const known = findAnswer(question, client.locale);
+    const moment = known ? undefined : readMoment(question, context.now(), client);
+    if (!moment) return say(conversation, known ?? texts.noAnswer);
+    if (streaksOf(context).hasFirstRun(client)) return say(conversation, texts.hasRunAlready);
+    if (moment <= context.now()) return say(conversation, texts.isPast);
     scheduleOf(context).set(client, { type: BEActivityTypes.FIRST_RUN, scheduled_at: moment.toISOString() });
     await context.store.saved();
-    say(conversation, 'Done! Your first run is scheduled.');
+    say(conversation, texts.hasScheduled);
     conversation.tell({ type: ChatMessageTypes.SCHEDULED });
   }
 };

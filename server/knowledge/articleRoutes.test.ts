@@ -19,4 +19,7 @@ test('an article is read once it was opened, by its reader only, and moves up am
   expect((await getTopReads())[0]).toMatchObject({ id: last?.id, is_read: true });
   expect((await eve.get<ArticlePreview[]>('/api/v2/tips/top-reads'))[0]).toMatchObject({ is_read: false });
   expect(await ann.ask('GET', '/api/v2/tips/999')).toMatchObject({ status: 404 });
+
+  await ann.ask('POST', '/api/client/language', { language: 'de' });
+  expect(await ann.get('/api/v2/tips/3')).toMatchObject({ title: 'Schuhe, die passen' });
 });

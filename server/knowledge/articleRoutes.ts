@@ -2,55 +2,59 @@ import type { ArticlePreview, KnowledgeCategory } from '@/records/knowledge';
 import { assetsAddress } from '../frame/assetsAddress';
 import type { Topic } from '../frame/context';
 import { Refusal } from '../frame/Refusal';
+import type { Client } from '../session/clients';
 import { signedInClient } from '../session/signedInClient';
-import { categories } from './articles';
+import { articles, categories } from './articles';
 
 const TOP_READS = 3;
 
-/** Short articles on running and health, in English only. */
+/** Short articles on running and health. */
 export const articleRoutes: Topic = (app, context) => {
   const reads = context.store.table<{ article_id: number }>('readArticles');
 
   app.get('/api/v2/tips/categories', (c) => {
-    const { code } = signedInClient(c, context);
+    const previews = toPreviews(signedInClient(c, context), assetsAddress(c));
     return c.json(
-      categories.map(({ articles, ...category }, index) => ({
+      categories.map((category, index) => ({
         ...category,
         slug: category.name.replaceAll('_', '-'),
         photo: `${assetsAddress(c)}images/articles/${category.name}.webp`,
         sort_index: index,
-        articles: toPreviews(code, assetsAddress(c)).filter(({ category_id }) => category_id === category.id),
+        articles: previews.filter(({ category_id }) => category_id === category.id),
       })) satisfies KnowledgeCategory[],
     );
   });
 
   app.get('/api/v2/tips/top-reads', (c) => {
-    const { code } = signedInClient(c, context);
+    const client = signedInClient(c, context);
     const countReaders = (id: number) => reads.all().filter(({ article_id }) => article_id === id).length;
     return c.json(
-      toPreviews(code, assetsAddress(c))
+      toPreviews(client, assetsAddress(c))
         .sort((a, b) => countReaders(b.id) - countReaders(a.id))
         .slice(0, TOP_READS),
     );
   });
 
   app.get('/api/v2/tips/:id{[0-9]+}', (c) => {
-    const { code } = signedInClient(c, context);
-    const id = Number(c.req.param('id'));
-    const article = categories.flatMap(({ articles }) => articles).find((one) => one.id === id);
-    if (!article) throw new Refusal(404, 'There is no such article');
-    reads.set(`${code}/${id}`, { article_id: id });
-    const preview = toPreviews(code, assetsAddress(c)).find((one) => one.id === id);
-    return c.json({ ...preview, content: article.content });
+    const client = signedInClient(c, context);
+    const id = categories
+      .flatMap((category) => category.articles)
+      .find((one) => String(one) === c.req.param('id'));
+    if (!id) throw new Refusal(404, 'There is no such article');
+    reads.set(`${client.code}/${id}`, { article_id: id });
+    const preview = toPreviews(client, assetsAddress(c)).find((one) => one.id === id);
+    return c.json({ ...preview, content: articles[client.locale][id].content });
   });
 
-  function toPreviews(code: string, assets: string): ArticlePreview[] {
+  function toPreviews({ code, locale }: Client, assets: string): ArticlePreview[] {
     return categories.flatMap((category) =>
-      category.articles.map(({ content, ...article }) => ({
-        ...article,
+      category.articles.map((id) => ({
+        id,
+        title: articles[locale][id].title,
+        excerpt: articles[locale][id].excerpt,
         category_id: category.id,
-        photo: `${assets}images/articles/${article.id}.webp`,
-        is_read: reads.get(`${code}/${article.id}`) !== undefined,
+        photo: `${assets}images/articles/${id}.webp`,
+        is_read: reads.get(`${code}/${id}`) !== undefined,
       })),
     );
   }

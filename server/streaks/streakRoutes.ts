@@ -1,5 +1,6 @@
 import { addMonths, startOfMonth } from 'date-fns';
 import { z } from 'zod';
+import type { TarvoLanguages } from '@/constants/languages';
 import { StreakActions, StreakStatus } from '@/constants/streaks';
 import { ERROR_USER_NOT_FOUND } from '@/constants/user';
 import { assetsAddress } from '../frame/assetsAddress';
@@ -11,6 +12,14 @@ import { readSignedIn, signedInClient } from '../session/signedInClient';
 import { streaksOf } from './streaks';
 
 const RULES = 'streaks/rules.html';
+
+const prizes: Record<TarvoLanguages, string> = {
+  en: 'A running belt',
+  de: 'Ein Laufgürtel',
+  es: 'Un cinturón para correr',
+  fr: 'Une ceinture de course',
+  it: 'Una cintura da corsa',
+};
 
 /** Runs in a row, their goals, and what they earn. */
 export const streakRoutes: Topic = (app, context) => {
@@ -43,10 +52,12 @@ export const streakRoutes: Topic = (app, context) => {
 
   /** A draw at the end of each month, for who keeps a streak. */
   app.get('/api/client/gift-challenges', (c) => {
-    const { count: points, status } = streaks.latest(signedInClient(c, context));
+    const client = signedInClient(c, context);
+    const { count: points, status } = streaks.latest(client);
     if (!points || status === StreakStatus.LOST) return c.json([]);
     const end_date = startOfMonth(addMonths(context.now(), 1)).toISOString();
-    return c.json([{ points, end_date, prize: 'A running belt', rules_url: `${assetsAddress(c)}${RULES}` }]);
+    const prize = prizes[client.locale];
+    return c.json([{ points, end_date, prize, rules_url: `${assetsAddress(c)}${RULES}` }]);
   });
   app.get(`/assets/${RULES}`, (c) => c.html(rulesPage));
 

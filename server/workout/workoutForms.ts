@@ -6,8 +6,8 @@ const amount = z.number().min(0);
 const measured = amount.nullish().transform(orZero);
 /** On a watch, an unknown speed is -1. */
 const signed = z.number().nullish().transform(orZero);
-/** Metres a second, as a number or its text. */
-const pace = z.union([z.string().max(20), z.number()]);
+/** Metres a second, as a number or its text, which is longest for the smallest ones. */
+const pace = z.union([z.string().max(30), z.number()]);
 
 /** One part of a workout: an exercise, or a whole free run. Metres and seconds. */
 export const runForm = z.object({

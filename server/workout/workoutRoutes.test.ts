@@ -49,7 +49,9 @@ async function startRunner(email?: string) {
 test('a run that is posted again is stored once, as it was posted last', async () => {
   const { save, get, getWeek, getHistory } = await startRunner();
   const [day_id] = await getWeek();
-  const workout = { type: 'workout', day_id, runs: [part, { ...part, distance: 4000 }] };
+  // Somebody has stood still behind a kilometre mark.
+  const splits = [{ distance: 0.05, pace: String(0.05 / 15) }];
+  const workout = { type: 'workout', day_id, runs: [part, { ...part, distance: 4000, splits }] };
   const first = await save(workout);
   expect(first.body).toMatchObject({
     workout_status: { status: 'completed' },

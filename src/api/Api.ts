@@ -28,9 +28,8 @@ import type {
 
 /** Goes out signed in or not. */
 const open = { needsAuth: false };
-/** A whole screen waits for the answer. */
-const aScreenWaits = { limit: 30_000 };
-const waitedFor = { ...open, ...aScreenWaits };
+/** A run or a whole plan takes its time on a weak line. */
+const patient = { limit: 60_000 };
 /** Some megabytes, from a path in the woods. */
 const upload = { limit: 5 * 60_000 };
 
@@ -43,26 +42,26 @@ type Body<Data = unknown> = ApiResponseBody<Data>;
 export const Api = {
   // Sign-in, session and app configuration
 
-  initAuth: (email: string) => apiClient.post<Body | undefined>('/api/auth/init', { email }, waitedFor),
+  initAuth: (email: string) => apiClient.post<Body | undefined>('/api/auth/init', { email }, open),
   getSessionToken: (otp: string, email: string) =>
-    apiClient.post<AuthTokenResponse | undefined>('/api/auth', { otp, email }, waitedFor),
+    apiClient.post<AuthTokenResponse | undefined>('/api/auth', { otp, email }, open),
   refreshSessionToken,
-  getMe: () => apiClient.get<MeReply>('/api/v2/me', aScreenWaits),
+  getMe: () => apiClient.get<MeReply>('/api/v2/me'),
   getConfig: () => apiClient.get<Body<Partial<ConfigData>>>('/api/config'),
 
   // Questionnaires and leads
 
   getQuiz: (funnel = 6) =>
-    apiClient.get<Body & { questions: QuizQuestion[] }>(encodePath`api/funnels/${funnel}/quizzes`, waitedFor),
-  getFunnels: () => apiClient.get<Record<string, { quiz: number }>>('api/funnels', waitedFor),
+    apiClient.get<Body & { questions: QuizQuestion[] }>(encodePath`api/funnels/${funnel}/quizzes`, open),
+  getFunnels: () => apiClient.get<Record<string, { quiz: number }>>('api/funnels', open),
   postQuizAnswers: (funnel: number, answers: QuizAnswers) =>
-    apiClient.post<Body & { code?: string }>(encodePath`api/funnels/${funnel}/quiz-data`, answers, waitedFor),
+    apiClient.post<Body & { code?: string }>(encodePath`api/funnels/${funnel}/quiz-data`, answers, open),
   postExistingUserQuizAnswers: (data: QuizAnswers) =>
     apiClient.post<Body & { code?: string }>('api/client/quiz-answers', { data }),
   getSummary: (leadCode: string) =>
-    apiClient.get<Body & SurveySummary>(encodePath`api/leads/${leadCode}/summary`, waitedFor),
+    apiClient.get<Body & SurveySummary>(encodePath`api/leads/${leadCode}/summary`, open),
   setLeadEmail: (leadCode: string, email: string) =>
-    apiClient.patch<Body>(encodePath`api/leads/${leadCode}`, { email }, waitedFor),
+    apiClient.patch<Body>(encodePath`api/leads/${leadCode}`, { email }, open),
   getMealQuiz: () => apiClient.get<Body & { questions: QuizQuestion[] }>('/api/funnels/quizzes/nutrition'),
   postMealQuizAnswers: (answers: QuizAnswers) => apiClient.post<Body>('api/meals/questions', answers),
 
@@ -72,13 +71,12 @@ export const Api = {
   getLeadDetails: () => apiClient.get<MeReply>('/api/v2/lead/details'),
   getClientSettings: () => apiClient.get<Body & ClientSettings>('/api/v2/client/settings'),
   updateClientSettings: (settings: ClientSettings) => apiClient.patch<Body>('/api/client/settings', settings),
-  updateLanguage: (language: string) =>
-    apiClient.post<Body>('api/client/language', { language }, aScreenWaits),
-  updateUnits: (units: string) => apiClient.post<Body>('api/client/units', { units }, aScreenWaits),
+  updateLanguage: (language: string) => apiClient.post<Body>('api/client/language', { language }),
+  updateUnits: (units: string) => apiClient.post<Body>('api/client/units', { units }),
   postUserPersonalData: (fields: Partial<UserInfo>) =>
-    apiClient.post<Body & MeResponse>('api/client/personal-data', fields, aScreenWaits),
+    apiClient.post<Body & MeResponse>('api/client/personal-data', fields),
   postTrainingPlanGroupChange: (training_group: string) =>
-    apiClient.post<Body>('/api/v2/client/training-groups', { training_group }, aScreenWaits),
+    apiClient.post<Body>('/api/v2/client/training-groups', { training_group }),
   getWeightEntries: () =>
     apiClient.get<Body & (Pick<WeightEntry, 'date'> & { weight: number })[]>('/api/client/weights'),
   /** Kilograms, and the day as "yyyy-MM-dd". */
@@ -86,24 +84,19 @@ export const Api = {
     apiClient.post<Body>('/api/client/weights', { weight, date }),
   getUserGoal: () => apiClient.get<Body<GoalProgress[]>>('/api/v2/client/goals/progression'),
   postReportProblem: (form: ProblemReport) => apiClient.post<Body>('api/client/submit-issue', form),
-  postDeletionReasons: (reason: string) =>
-    apiClient.delete<Body>('api/client', { data: { reason }, ...aScreenWaits }),
+  postDeletionReasons: (reason: string) => apiClient.delete<Body>('api/client', { data: { reason } }),
 
   // Plan and workouts
 
   /** Its `status` is 0 while the plan is being prepared. */
-  getPlan: () => apiClient.get<Body<ServedPlan>>('/api/plan'),
+  getPlan: () => apiClient.get<Body<ServedPlan>>('/api/plan', patient),
   getPlanStatus: () =>
     apiClient.get<Body<Pick<ServedPlan, 'starts_at_local_time'> & { id: number }>>('/api/plan/status'),
-  getFuturePlan: () => apiClient.get<Body<ServedPlan>>('/api/future-plan'),
+  getFuturePlan: () => apiClient.get<Body<ServedPlan>>('/api/future-plan', patient),
   changeWorkoutLevel: (score: number, trigger: string) =>
-    apiClient.patch<ChangedPlanReply>('/api/plan/reset', { score, trigger }, aScreenWaits),
+    apiClient.patch<ChangedPlanReply>('/api/plan/reset', { score, trigger }),
   rescheduleWeek: (client_training_plan_id: number, week_number: number, days: number[]) =>
-    apiClient.post<ChangedPlanReply>(
-      '/api/plan/reschedule',
-      { client_training_plan_id, week_number, days },
-      aScreenWaits,
-    ),
+    apiClient.post<ChangedPlanReply>('/api/plan/reschedule', { client_training_plan_id, week_number, days }),
   editWorkoutPlan: (workout_days: number[]) =>
     apiClient.patch<ChangedPlanReply>('/api/workout-days', { workout_days }),
   getScheduledWorkouts: () => apiClient.get<ScheduledWorkout[]>('/api/workouts/schedule'),
@@ -135,11 +128,11 @@ export const Api = {
     note?: string;
   }) => apiClient.patch<Body & { level_status_change?: string; new_score?: number }>('/api/score', fields),
   saveRunningWorkout: (workout: object) =>
-    apiClient.post<SavedRunReply>('/api/v2/workouts', {
-      source: `Tarvo ${config.APP_VERSION}`,
-      status: 'completed',
-      ...workout,
-    }),
+    apiClient.post<SavedRunReply>(
+      '/api/v2/workouts',
+      { source: `Tarvo ${config.APP_VERSION}`, status: 'completed', ...workout },
+      patient,
+    ),
   saveRunningPoints: (points: TarvoLocation[], runId: number) =>
     apiClient.post<Body>(encodePath`/api/v2/runs/${runId}/points`, points, upload),
   /** Asks the maps service, not the backend. The path is a polyline in its encoded form. */

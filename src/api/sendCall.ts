@@ -19,7 +19,8 @@ export interface Call extends CallOptions, Pick<Exchange, 'method' | 'data'> {
   path: string;
 }
 
-const usualLimit = 60_000;
+/** Behind most calls a screen waits. */
+const usualLimit = 30_000;
 
 const deviceHeader = toHeader({
   deviceModel: deviceInfo.model,

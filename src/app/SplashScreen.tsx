@@ -20,7 +20,6 @@ import { selectors } from '@/core/selectors';
 import { splash } from '@/platform/splash';
 import { isIOS, screenHeight, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
-import { useFirstTexts } from './useFirstTexts';
 
 /** Time for the first screen to be drawn under the cover. */
 const LAUNCH_DELAY = 200;
@@ -38,15 +37,13 @@ export const SplashScreen = memo(function SplashScreen() {
   const [isVisible, setVisible] = useState(!isLaunched);
   const progress = useSharedValue(0);
 
-  const hasTexts = useFirstTexts();
   useEffect(() => {
-    if (!hasTexts) return;
     const timer = setTimeout(() => {
       dispatch(actions.app.setLaunched(true));
       splash.hide();
     }, LAUNCH_DELAY);
     return () => clearTimeout(timer);
-  }, [hasTexts, dispatch]);
+  }, [dispatch]);
 
   useEffect(() => {
     if (!isLaunched) return;

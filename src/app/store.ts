@@ -13,6 +13,7 @@ import type { Plain } from '@/core/persistence/changes';
 import { mergeStored } from '@/core/persistence/mergeStored';
 import { createPersistence } from '@/core/persistence/persistence';
 import { persistConfigs, type RootState, reducers } from '@/core/rootState';
+import { speakFirstLanguage } from './lifecycle/speakFirstLanguage';
 import { reportAppState } from './reportAppState';
 import { rootSaga } from './rootSaga';
 
@@ -59,9 +60,10 @@ export function configStore() {
   reportAppState(store.dispatch);
   sagaMiddleware.run(rootSaga);
 
-  const whenRestored = persistence.restore(store.getState()).then((stored) => {
+  const whenRestored = persistence.restore(store.getState()).then(async (stored) => {
     store.dispatch(restored(stored));
     persistence.follow(store);
+    await sagaMiddleware.run(speakFirstLanguage).toPromise().catch(Analytics.maybeReportException);
     store.dispatch(actions.app.rehydrate());
   });
   return { store, whenRestored, whenStored: persistence.settled, troubles: persistence.troubles };

@@ -1,7 +1,14 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { Platform } from 'react-native';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 /** A phone on which music plays. An app that hasn't asked for the speaker is not heard. */
-const phone = vi.hoisted(() => ({ isMusicLow: false, sounding: new Set<string>(), log: [] as string[] }));
+const phone = vi.hoisted(() => ({
+  isMusicLow: false,
+  sounding: new Set<string>(),
+  log: [] as string[],
+  /** As an iPhone does, and its audio library once more. */
+  takeOffHeadphones: () => {},
+}));
 
 vi.mock('expo-file-system/legacy', () => ({ cacheDirectory: '/' }));
 vi.mock('expo-audio', () => ({
@@ -15,14 +22,27 @@ vi.mock('expo-audio', () => ({
   createAudioPlaylist({ sources }: { sources: { uri: string }[] }) {
     const name = sources.map(({ uri }) => uri.replace('/cues/', '')).join();
     const silence = () => void phone.sounding.delete(name);
+    let tell = (_status: { currentIndex: number; playing: boolean; didJustFinish: boolean }) => {};
+    const report = () => tell({ currentIndex: 0, playing: phone.sounding.has(name), didJustFinish: false });
+    phone.takeOffHeadphones = () => {
+      silence();
+      report();
+      report();
+    };
     return {
-      addListener: () => {},
+      addListener(_event: string, listener: typeof tell) {
+        tell = listener;
+      },
       play() {
         if (!phone.isMusicLow || phone.sounding.has(name)) return;
         phone.sounding.add(name);
         phone.log.push(name);
+        report();
       },
-      pause: silence,
+      pause() {
+        silence();
+        report();
+      },
       destroy: () => {},
       release: silence,
     };
@@ -37,6 +57,7 @@ const open = async () => (await import('./cuePlayer.js')).cuePlayer;
 beforeEach(() => {
   phone.log = [];
 });
+afterEach(() => void vi.restoreAllMocks());
 
 it('lowers the music once, however often one list takes the place of another', async () => {
   const player = await open();
@@ -60,5 +81,18 @@ it('gives the music back in a pause', async () => {
   list.resume();
   await rest();
   expect(phone.log).toEqual(['music low', 'talk', 'music back', 'music low', 'talk']);
+  list.stop();
+});
+
+it('goes on through the speaker when the headphones are taken off, but not after a pause', async () => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios');
+  const list = (await open()).play(['talk'], () => {});
+  await rest();
+  phone.takeOffHeadphones();
+  await rest();
+  list.pause();
+  phone.takeOffHeadphones();
+  await rest();
+  expect(phone.log).toEqual(['music low', 'talk', 'talk', 'music back']);
   list.stop();
 });

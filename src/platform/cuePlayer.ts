@@ -45,8 +45,13 @@ export const cuePlayer: CuePlayer = {
 
   play(files, report) {
     const list = createAudioPlaylist({ sources: files.map(toSource), updateInterval: 250 });
-    list.addListener('playlistStatusUpdate', ({ currentIndex, didJustFinish }) => {
+    let isPlaying = false;
+    list.addListener('playlistStatusUpdate', ({ currentIndex, didJustFinish, playing }) => {
+      const isCutOff = isPlaying && !playing && !didJustFinish;
+      isPlaying = playing;
       report({ index: currentIndex, isOver: didJustFinish });
+      // An iPhone stops every sound when the headphones are taken off. The coach goes on through the speaker.
+      if (isCutOff && heard === list && Platform.OS === 'ios') settle();
     });
     hear(list);
     return {

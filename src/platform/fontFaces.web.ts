@@ -2,6 +2,9 @@ import { Asset } from 'expo-asset';
 
 let loading: Promise<unknown> | undefined;
 
+/** By family: where the files lie. What is drawn outside the page has to bring its fonts along. */
+export const fontAddresses = new Map<string, string>();
+
 /** The browser tells by itself when a font is there: nothing has to be drawn and measured to find out. */
 export function loadFontFaces(files: Record<string, number>): Promise<unknown> {
   loading ??= Promise.all(Object.entries(files).map(loadFace));
@@ -9,6 +12,8 @@ export function loadFontFaces(files: Record<string, number>): Promise<unknown> {
 }
 
 async function loadFace([family, file]: [string, number]) {
-  const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`);
+  const address = Asset.fromModule(file).uri;
+  fontAddresses.set(family, address);
+  const face = new FontFace(family, `url("${address}")`);
   document.fonts.add(await face.load());
 }

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Svg } from 'react-native-svg';
+import { fontAddresses } from './fontFaces';
 import { PICTURE_SIDE, type PictureToShare as Picture } from './sharePicture.types';
 
 export { PICTURE_SIDE, type PictureToShareHandle } from './sharePicture.types';
@@ -66,25 +67,21 @@ async function draw(drawing: SVGElement): Promise<Blob> {
 }
 
 /** A drawing that becomes an image is cut off from the page, and from its fonts. It takes those of its words along. */
-async function readFonts(drawing: SVGElement): Promise<string[]> {
+function readFonts(drawing: SVGElement): Promise<string[]> {
   const families = new Set(
-    [...drawing.querySelectorAll('text')].map((text) => unquote(getComputedStyle(text).fontFamily)),
+    [...drawing.querySelectorAll('text')].map((text) =>
+      getComputedStyle(text).fontFamily.replaceAll('"', ''),
+    ),
   );
-  const faces = [...document.styleSheets]
-    .flatMap((sheet) => [...sheet.cssRules])
-    .filter((rule) => rule instanceof CSSFontFaceRule)
-    .filter(({ style }) => families.has(unquote(style.getPropertyValue('font-family'))));
   // A word in another typeface is better than no picture.
-  return Promise.all(faces.map((face) => embed(face).catch(() => '')));
+  return Promise.all([...families].map((family) => embed(family).catch(() => '')));
 }
 
-const unquote = (family: string) => family.replaceAll('"', '');
-
-async function embed({ cssText }: CSSFontFaceRule): Promise<string> {
-  const address = /url\("?([^")]+)"?\)/.exec(cssText)?.[1];
-  if (!address) return cssText;
+async function embed(family: string): Promise<string> {
+  const address = fontAddresses.get(family);
+  if (!address) return '';
   const font = await (await fetch(address)).blob();
-  return cssText.replace(address, await toDataAddress(font));
+  return `@font-face{font-family:"${family}";src:url("${await toDataAddress(font)}")}`;
 }
 
 const toDataAddress = (blob: Blob) =>

@@ -73,6 +73,8 @@ export interface Trackable {
   previouslyRun?: number;
   startDistance?: number;
   startElevationGain?: number;
+  /** How many points the run had by then. */
+  startPoint?: number;
   endDate?: string;
   endDistance?: number;
   endElevationGain?: number;

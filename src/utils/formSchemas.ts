@@ -24,7 +24,7 @@ export const createOTPSchema = (t?: Translator) =>
 
 export const createProblemReportSchema = (t?: Translator) =>
   z.object({
-    note: z.string(messages(t).required).trim().min(1, messages(t).required),
+    note: z.string(messages(t).required).regex(/\S/, messages(t).required),
     subject: requiredText(messages(t).required),
     feature: z.string().optional(),
   });

@@ -1,6 +1,9 @@
 /** The first letter a capital, all others small. */
 export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
+/** No line ends inside it: for ranges like "103 - 140". */
+export const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '\u2011');
+
 const fractions: Readonly<Record<string, string>> = {
   '¼': '1/4',
   '½': '1/2',

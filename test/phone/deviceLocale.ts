@@ -1,8 +1,8 @@
 import type { DeviceLocale } from '../../src/platform/deviceLocale.types';
 
-/** A phone set to German in Germany, until a test says otherwise. */
+/** A phone set to English in Germany, until a test says otherwise. */
 export const phoneLocale = {
-  languageTags: ['de-DE'],
+  languageTags: ['en-DE'],
   isMetric: true,
   country: 'DE' as string | undefined,
 };

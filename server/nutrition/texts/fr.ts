@@ -107,7 +107,7 @@ export const fr: typeof en = {
     almonds: 'Amandes',
     olive_oil: 'Huile d’olive',
   },
-  pieces: 'pcs',
+  pieces: 'pièce(s)',
   groups: {
     fruit: 'Fruits',
     vegetables: 'Légumes',

@@ -1,11 +1,10 @@
 import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
 import { changeBaseUrl } from '@/api/apiClient';
 import { config, modifyConfig } from '@/config/config';
-import { languages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { deviceLocale } from '@/platform/deviceLocale';
 import { migrate } from '../migrations/migrate';
+import { isFirstStart } from './isFirstStart';
 
 /** What depends on the version that runs, and on the configuration that it was given since. */
 export function* appBundleSaga() {
@@ -27,13 +26,8 @@ function* handleRemoteConfig({ payload }: ReturnType<typeof actions.app.handleRe
 function* handleSetBundleVersion() {
   const { BUNDLE_VERSION, APP_VERSION, ENV } = config;
   const storedVersion = yield* select(selectors.app.getBundleVersion);
-  const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
-  // Who is signed in has chosen a language, even if the record of earlier starts is lost.
-  if (!isSignedIn && (yield* select(selectors.app.getIsNewInstall))) {
-    const [language] = deviceLocale.getLanguageTags()[0]?.split('-') ?? [];
-    const spoken = Object.values(languages).find(({ id }) => id === language);
-    if (spoken) yield* put(actions.app.changeLanguage(spoken));
-  } else if (storedVersion !== BUNDLE_VERSION) {
+  if (storedVersion !== BUNDLE_VERSION && !(yield* call(isFirstStart))) {
+    const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
     if (isSignedIn) yield* put(actions.workoutsPlan.refreshDay(true));
     yield* call(migrate, storedVersion);
   }

@@ -11,7 +11,7 @@ import { selectors } from '@/core/selectors';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 import { loginFirebase } from '@/features/account/loginFirebase';
-import { applyLanguage } from '@/features/account/switchLanguage';
+import { switchLanguage } from '@/features/account/switchLanguage';
 import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
 import { locale } from '@/locales';
 import { battery } from '@/platform/battery';
@@ -41,7 +41,7 @@ function* handleCleanUp() {
       yield* put(actions.appleWatch.updateAppContext({ authenticated: Boolean(code) }));
     }
     // An interrupted run is offered before anybody can start the next one over it.
-    yield* call(handleWorkoutCleanUp);
+    if (token) yield* call(handleWorkoutCleanUp);
     if (code) yield* call(loginFirebase, email, code);
   } catch (error) {
     yield* put(actions.ui.handleError(error));
@@ -52,13 +52,14 @@ function* handleOnMount() {
   try {
     const language = yield* select(selectors.user.getLocale);
     yield* put(actions.experiments.addAttribute(GrowthbookAttributes.LANGUAGE, language));
-    if (language !== locale.language) yield* call(applyLanguage, language);
     yield* put(actions.permissions.updateStatuses());
     if (!(yield* select(selectors.user.isFirstRunCompleted))) {
       Analytics.maybeLogCustomEvent(AnalyticsEvents.NEW_USER);
     }
     yield* put(actions.audioCues.cacheHealthCheck());
     yield* put(actions.location.prepareTracking());
+    // Its texts are late, and by now the state holds some in English.
+    if (language !== locale.language) yield* call(switchLanguage, language);
   } catch {
     // The next return to the front reads the permissions again.
   }

@@ -16,7 +16,9 @@ export function* appSettingsSaga() {
 function* handleChangeLanguage({ payload }: ReturnType<typeof actions.app.changeLanguage>) {
   const { language, withUnits } = payload;
   try {
-    if (!language?.id || language.id === locale.language) return;
+    // The two differ while the texts of the stored language can't be had.
+    const stored = yield* select(selectors.user.getLocale);
+    if (language.id === locale.language && language.id === stored) return;
     yield* put(actions.ui.setOnSync.app(true, { type: 'language', id: language.id }));
     // The account must not get a language whose texts the phone can't have.
     yield* call(withTimeLimit, locale.loadCatalogue(language.id));

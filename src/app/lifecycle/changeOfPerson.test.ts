@@ -160,5 +160,5 @@ it('leaves the phone its language, and the watch its permissions but nothing of 
   await first.whenStored();
   await locale.changeLanguage('en');
   await startApp();
-  await vi.waitFor(() => expect(locale.language).toBe('de'));
+  expect(locale.language).toBe('de');
 });

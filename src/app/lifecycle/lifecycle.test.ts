@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { call } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Analytics } from '@/analytics/Analytics';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
@@ -21,6 +22,7 @@ import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLocale } from '../../../test/phone/deviceLocale';
 import { phoneLinks } from '../../../test/phone/links';
+import { phoneNotices } from '../../../test/phone/notifications';
 import { startStore } from '../../../test/startStore';
 import { startWorkflows, type Workflow } from '../startWorkflows';
 import { appBundleSaga } from './appBundleSaga';
@@ -29,10 +31,8 @@ import { appLifecycleSaga } from './appLifecycleSaga';
 import { appRefreshSaga } from './appRefreshSaga';
 import { appSettingsSaga } from './appSettingsSaga';
 import { miscAppSaga } from './miscAppSaga';
+import { speakFirstLanguage } from './speakFirstLanguage';
 
-vi.mock('@/device/notifications/NotificationsService', () => ({
-  NotificationsService: { cancelAllScheduled: vi.fn(), resetBadgeCount: vi.fn() },
-}));
 vi.mock('@/navigation/navigationService', () => ({ navigate: vi.fn() }));
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -68,17 +68,15 @@ describe('the version check', () => {
   const session = { token: 'token' };
 
   it.each([
-    ['a new installation on a German phone', 'de-AT', {}, { locale: 'de', unit: 'metric' }, []],
-    ['a new installation on a Portuguese phone', 'pt-BR', {}, { locale: 'en' }, []],
-    ['the version of the last start', 'de-AT', { session, app: known }, { locale: 'en' }, []],
-    ['another version, signed out', 'de-AT', { app: updated }, { locale: 'en' }, ['migration']],
-    ['another version', 'de-AT', { session, app: updated }, { locale: 'en' }, ['plan', 'migration']],
-    ['an app that forgot its version', 'de-AT', { session }, { locale: 'en' }, ['plan', 'migration']],
-  ])('of %s', async (_, language, left, userSettings, work) => {
-    phoneLocale.languageTags = [language];
-    const store = start([appBundleSaga, appSettingsSaga], left);
-    await vi.waitFor(() => expect(store.getState().user.settings).toMatchObject(userSettings));
-    expect(store.getState().app).toMatchObject({ isNewInstall: false, bundleVersion: BUNDLE_VERSION });
+    ['a new installation', {}, []],
+    ['the version of the last start', { session, app: known }, []],
+    ['another version, signed out', { app: updated }, ['migration']],
+    ['another version', { session, app: updated }, ['plan', 'migration']],
+    ['an app that forgot its version', { session }, ['plan', 'migration']],
+  ])('of %s', async (_, left, work) => {
+    const store = start([appBundleSaga], left);
+    const current = { isNewInstall: false, bundleVersion: BUNDLE_VERSION };
+    await vi.waitFor(() => expect(store.getState().app).toMatchObject(current));
     expect(
       store.dispatched.flatMap((action) => {
         if (actions.workoutsPlan.refreshDay.match(action)) return action.payload ? 'plan' : [];
@@ -152,12 +150,41 @@ it('reads the permissions before anything else when the app comes back', () => {
   expect(store.dispatched.at(1)).toEqual(expect.objectContaining(actions.permissions.updateStatuses()));
 });
 
-it('speaks the stored language from the first screen on', async () => {
-  const store = start([appLifecycleSaga], { user: { settings: { locale: 'fr' } } });
-  store.dispatch(actions.app.onMount());
-  await vi.waitFor(() => expect(store.dispatchedOf(actions.location.prepareTracking)).toHaveLength(1));
-  expect(locale.language).toBe('fr');
-  expect(store.getState().experiments.attributes.language).toBe('fr');
+describe('the first language', () => {
+  const session = { token: 'token' };
+  const french = { settings: { locale: 'fr' } } as const;
+  const speakFirst = (left: Parameters<typeof startStore>[1]) =>
+    startStore(function* () {
+      yield* call(speakFirstLanguage);
+      yield* startWorkflows([appLifecycleSaga]);
+    }, left);
+
+  it.each([
+    ['of a new installation is the phone’s', 'de-AT', {}, 'de'],
+    ['is English if the phone’s isn’t spoken', 'pt-BR', {}, 'en'],
+    ['is the one chosen before', 'de-AT', { app: { isNewInstall: false }, user: french }, 'fr'],
+    ['is nobody else’s for who is signed in', 'de-AT', { session }, 'en'],
+  ])('%s', async (_, phones, left, expected) => {
+    phoneLocale.languageTags = [phones];
+    const store = speakFirst(left);
+    await vi.waitFor(() => expect(locale.language).toBe(expected));
+    expect(store.getState().user.settings.locale).toBe(expected);
+  });
+
+  it('is not waited for longer than three seconds, and then the home screen comes again', async () => {
+    vi.useFakeTimers();
+    const changeLanguage = vi.spyOn(locale, 'changeLanguage').mockReturnValueOnce(new Promise(() => {}));
+    const store = speakFirst({ session, user: french });
+    await vi.advanceTimersByTimeAsync(2900);
+    store.dispatch(actions.app.onMount());
+    expect(store.dispatchedOf(actions.permissions.updateStatuses)).toHaveLength(0);
+    await vi.advanceTimersByTimeAsync(100);
+    vi.useRealTimers();
+    store.dispatch(actions.app.onMount());
+    await vi.waitFor(() => expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1));
+    expect(changeLanguage).toHaveBeenCalledTimes(2);
+    expect(locale.language).toBe('fr');
+  });
 });
 
 describe('the home refresh', () => {
@@ -234,6 +261,7 @@ describe('the settings', () => {
     await isIdle(store);
     expect(store.getState().user.settings).toMatchObject({ unit: 'imperial', locale: 'fr' });
     expect(locale.language).toBe('fr');
+    expect(phoneNotices.channels.at(-1)?.name).toMatch(/entraînement/);
     expect(store.dispatchedOf(actions.app.refreshHome)).toMatchObject([{ payload: { force: true } }]);
     expect((await Api.getMe()).data).toMatchObject({ unit: 'imperial', locale: 'fr' });
   });

@@ -8,6 +8,14 @@ const loadRunSummary = () =>
   Promise.all([
     import('@/features/run/summary/RunSummaryView'),
     import('@/features/run/treadmill/TreadmillDataInputView'),
+    import('@/features/streaks/pages/StreakView'),
+  ]);
+
+const loadAssessmentResults = () =>
+  Promise.all([
+    import('@/features/assessment/results/MLAsessmentCalculatingView'),
+    import('@/features/assessment/results/BodyAnalysisSummaryView'),
+    import('@/features/streaks/pages/StreakView'),
   ]);
 
 /** What each route shows. Only the first screen of a new person comes with the start. */
@@ -98,7 +106,11 @@ export const screens: Record<Screens, ComponentType> = {
     () => import('@/features/assessment/placement/GyroscopeSetupView'),
     'GyroscopeSetupView',
   ),
-  PoseWorkout: opened(() => import('@/features/assessment/exercise/PoseWorkoutView'), 'PoseWorkoutView'),
+  PoseWorkout: opened(
+    () => import('@/features/assessment/exercise/PoseWorkoutView'),
+    'PoseWorkoutView',
+    loadAssessmentResults,
+  ),
   MLAssessmentCalculating: opened(
     () => import('@/features/assessment/results/MLAsessmentCalculatingView'),
     'MLAsessmentCalculatingView',

@@ -1,4 +1,5 @@
 import { createContext, useContext, useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { CustomBlockRenderer, CustomMixedRenderer, TNode } from 'react-native-render-html';
 import RenderHTML from 'react-native-render-html';
 import { PressableVibration } from '@/components/buttons/pressables';
@@ -26,6 +27,8 @@ export interface ArticleContentProps extends LinkHandlers {
 export function ArticleBody({ content, onLink, onBrokenLink }: ArticleContentProps) {
   const source = useMemo(() => ({ html: content }), [content]);
   const handlers = useMemo(() => ({ onLink, onBrokenLink }), [onLink, onBrokenLink]);
+  const { fontScale } = useWindowDimensions();
+  const renderersProps = useMemo(() => createRenderersProps(theme, fontScale), [fontScale]);
   return (
     <LinkContext value={handlers}>
       <RenderHTML
@@ -47,7 +50,6 @@ const baseStyle = createBaseStyle(theme);
 const tagStyles = createTagStyles(theme);
 const linkStyle = createLinkStyle(theme);
 const classStyles = createClassStyles(theme);
-const renderersProps = createRenderersProps(theme);
 
 const LinkContext = createContext<LinkHandlers>({ onLink: () => {}, onBrokenLink: () => {} });
 
@@ -61,7 +63,7 @@ const Link: CustomMixedRenderer = ({ tnode, style, TNodeChildrenRenderer }) => {
   };
   // A link around a picture is no part of a text.
   if (tnode.type === 'block') return <PressableVibration {...link} role="link" style={style} />;
-  return <LinkText {...link} address={address} style={linkStyle} />;
+  return <LinkText {...link} address={address} scaling style={linkStyle} />;
 };
 
 const Picture: CustomBlockRenderer = ({ tnode, style }) => {

@@ -46,11 +46,19 @@ export const createClassStyles = ({ colors }: AppTheme): Styles => ({
   space: { marginBottom: 12 },
 });
 
-/** The marks of lists. */
-export const createRenderersProps = ({ colors, text }: AppTheme): Partial<RenderersProps> => {
+/** The marks of lists. Their room is in points, while the text beside them follows the system's font size. */
+export const createRenderersProps = (
+  { colors, text }: AppTheme,
+  fontScale: number,
+): Partial<RenderersProps> => {
   const markerTextStyle = { ...text.text_M_Em, color: colors.grey75 };
+  /** From the middle of a line of the usual size to that of the first line. */
+  const top = (markerTextStyle.lineHeight * (fontScale - 1)) / 2;
   return {
-    ul: { markerTextStyle, markerBoxStyle: { paddingHorizontal: 8 } },
-    ol: { markerTextStyle, markerBoxStyle: { paddingRight: 8, marginLeft: -8, minWidth: 38 } },
+    ul: { markerTextStyle, markerBoxStyle: { paddingHorizontal: 8, top } },
+    ol: {
+      markerTextStyle,
+      markerBoxStyle: { paddingRight: 8, marginLeft: -8, minWidth: 8 + 30 * fontScale },
+    },
   };
 };

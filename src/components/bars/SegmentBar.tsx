@@ -36,7 +36,7 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
           isFocused={option.key === selected}
           onPress={() => onSelected?.(option.key, index)}
           onFocus={setBox}
-          style={!isOverflowing && styles.equal}
+          style={!isOverflowing && styles.sharing}
         />
       ))}
       <Animated.View style={[underline.line, !isStill && underline.moving, { left: x, width }]} />
@@ -82,5 +82,6 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.grey10,
   },
   segments: { flexDirection: 'row', paddingHorizontal: 12 },
-  equal: { flex: 1 },
+  /** Longer words get more of the width: two long ones fit on a small phone. */
+  sharing: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
 });

@@ -4,6 +4,7 @@ import { MarkupText } from '@/components/text/MarkupText';
 import { Text } from '@/components/text/Text';
 import { type TextKey, useText } from '@/locales';
 import { type ColorKey, theme } from '@/theme/theme';
+import { keepTogether } from '@/utils/texts';
 
 interface HeartRateZoneCardProps {
   title: string;
@@ -41,7 +42,7 @@ export const HeartRateZoneCard = memo(function HeartRateZoneCard({
           {title}
           {range && (
             <Text>
-              {`${range} `}
+              {keepTogether(`${range} `)}
               <Text uppercase>{t('bpm')}</Text>
             </Text>
           )}

@@ -22,6 +22,8 @@ export const LargeHeader = memo(function LargeHeader({
   transparentBackground,
   isLoading,
 }: LargeHeaderProps) {
+  // A long title would lose its end.
+  const narrowType = title.length > 24 ? 'text_L_Em' : 'title_S';
   return (
     <AnimatedHeaderBase
       scrollValue={scrollValue}
@@ -30,7 +32,7 @@ export const LargeHeader = memo(function LargeHeader({
     >
       <StatusBar animated barStyle="dark-content" />
       <Text
-        type={isSmallScreen ? 'title_S' : 'title_M'}
+        type={isSmallScreen ? narrowType : 'title_M'}
         role="heading"
         aria-level={1}
         numberOfLines={1}

@@ -67,7 +67,7 @@ export const RegularHeader = memo(function RegularHeader({
         {title !== '' && (
           <View style={styles.titleRow}>
             <View style={[styles.side, { minWidth: withBackIcon ? IconSizes.X24 : 0 }]} />
-            <Text type="text_M_Em" numberOfLines={1} role="heading" aria-level={1} style={styles.title}>
+            <Text type="text_M_Em" numberOfLines={2} role="heading" aria-level={1} style={styles.title}>
               {title}
             </Text>
             <View style={[styles.side, { minWidth: hasRightControl ? rightWidth : 0 }]} />
@@ -133,7 +133,8 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row' },
   /** Equally wide while the title is short, which keeps it in the middle; a long one takes what the controls leave. */
   side: { flex: 1 },
-  title: { flexShrink: 1, marginHorizontal: 8 },
+  /** Two lines of it fill the bar: some exercises have long names. */
+  title: { flexShrink: 1, minWidth: 0, marginHorizontal: 8, textAlign: 'center', lineHeight: 20 },
   control: {
     position: 'absolute',
     top: 0,

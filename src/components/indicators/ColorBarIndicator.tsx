@@ -1,11 +1,11 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Badge } from '@/components/badge/Badge';
 import { BadgeTypes, getBadgeBackgroundColor } from '@/components/badge/badgeColors';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
-import { type AssessmentRange, findBand, placeMarker } from './assessmentRanges';
+import { type AssessmentRange, findBand, placeLabel, placeMarker } from './assessmentRanges';
 
 interface ColorBarIndicatorProps {
   /** In ascending order, without gaps. */
@@ -22,7 +22,11 @@ export const ColorBarIndicator = memo(function ColorBarIndicator({ ranges, value
     <View style={styles.box}>
       <View>
         {band !== undefined && (
-          <Marker ranges={ranges} band={band} place={placeMarker(ranges, band, value, bandWidth)} />
+          <Marker
+            range={ranges[band]}
+            place={placeMarker(ranges, band, value, bandWidth)}
+            barWidth={ranges.length * bandWidth}
+          />
         )}
         <View style={styles.bar}>
           {ranges.map(({ range: [from], color }, index) => (
@@ -49,19 +53,25 @@ export const ColorBarIndicator = memo(function ColorBarIndicator({ ranges, value
 });
 
 interface MarkerProps {
-  ranges: readonly AssessmentRange[];
-  band: number;
+  range?: AssessmentRange;
   /** From the left end of the bar. */
   place: number;
+  barWidth: number;
 }
 
-function Marker({ ranges, band, place }: MarkerProps) {
+function Marker({ range, place, barWidth }: MarkerProps) {
   const t = useText();
-  const range = ranges[band];
+  const [labelWidth, setLabelWidth] = useState(0);
   if (!range) return null;
+  const translateX = placeLabel(place, labelWidth, barWidth) - place;
   return (
     <View style={[styles.marker, { left: place - MARKER_WIDTH / 2 }]}>
-      <Badge label={t(range.label)} color={range.color} />
+      <Badge
+        label={t(range.label)}
+        color={range.color}
+        onLayout={({ nativeEvent }) => setLabelWidth(nativeEvent.layout.width)}
+        style={{ transform: [{ translateX }] }}
+      />
       <View style={[styles.dot, { backgroundColor: fillOf(range.color) }]} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type AssessmentRange, findBand, placeMarker } from './assessmentRanges';
+import { type AssessmentRange, findBand, placeLabel, placeMarker } from './assessmentRanges';
 
 const band = (from: number, to: number): AssessmentRange => ({
   range: [from, to],
@@ -20,6 +20,14 @@ test.each([
   const found = findBand(scale, value);
   expect(found).toBe(expectedBand);
   expect(placeMarker(scale, found ?? 0, value, 60)).toBe(place);
+});
+
+test.each([
+  [120, 100, 120],
+  [230, 100, 214],
+  [10, 100, 26],
+])('over a marker at %d, a label %d points wide stands at %d', (place, width, expected) => {
+  expect(placeLabel(place, width, 240)).toBe(expected);
 });
 
 test('a value in a gap between bands, or none at all, has no marker', () => {

@@ -29,5 +29,12 @@ export function placeMarker(
   return Math.min(Math.max(place, EDGE), ranges.length * bandWidth - EDGE);
 }
 
-/** The marker keeps off the ends of the bar. */
+/** Where the middle of the marker's label stands: over the marker, or as near as the bar's card has room for it. */
+export function placeLabel(place: number, labelWidth: number, barWidth: number) {
+  const nearest = labelWidth / 2 - OVERHANG;
+  return Math.max(nearest, Math.min(place, barWidth - nearest));
+}
+
+/** The marker keeps off the ends of the bar, and its label may stand over them. */
 const EDGE = 16;
+const OVERHANG = 24;

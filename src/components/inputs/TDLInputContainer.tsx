@@ -114,7 +114,7 @@ function Label({ text, isFloating, isFocused, hasError, left }: LabelProps) {
       aria-hidden
       numberOfLines={1}
       allowFontScaling={false}
-      style={[styles.label, { left, right: FRAME_PADDING }, place]}
+      style={[styles.label, { left }, place]}
     >
       {text}
     </Animated.Text>
@@ -187,6 +187,8 @@ const styles = StyleSheet.create({
   },
   label: {
     position: 'absolute',
+    // Half the padding: the long words of a narrow field need it.
+    right: FRAME_PADDING / 2,
     pointerEvents: 'none',
     fontFamily: theme.text.text_M.fontFamily,
     letterSpacing: theme.text.text_M.letterSpacing,

@@ -47,6 +47,6 @@ export const ListItemTrail = memo(function ListItemTrail({
 
 const styles = StyleSheet.create({
   /** A long one, such as an address, leaves room for the title. */
-  trail: { maxWidth: '80%' },
+  trail: { maxWidth: '70%' },
   text: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -56,6 +56,7 @@ export function PaginatedContainer({
   const [index, setIndex] = useFollowed(currentIndex);
   const [height, setHeight] = useState(0);
   const scrollView = useRef<ScrollView>(null);
+  const seeksEnd = useRef(false);
   const pages = collectPages(children);
   const keyedPages = pages.filter(({ pageKey }) => pageKey);
 
@@ -66,13 +67,22 @@ export function PaginatedContainer({
     moveForwards: () => moveTo(keyedPages.find((page) => page.index > index)),
     moveBackwards: () => moveTo(keyedPages.findLast((page) => page.index < index)),
     focusOnKey: (key) => moveTo(keyedPages.find(({ pageKey }) => pageKey === key)),
-    scrollToEnd: (options) => scrollView.current?.scrollToEnd(options),
+    scrollToEnd(options) {
+      seeksEnd.current = true;
+      scrollView.current?.scrollToEnd(options);
+    },
   }));
+  // A page that has just grown reaches further than the container does yet.
+  useEffect(() => {
+    if (height && seeksEnd.current) scrollView.current?.scrollToEnd({ animated: false });
+    seeksEnd.current = false;
+  }, [height]);
 
   const isStill = useReducedMotion();
   const showPage = useLatestCallback((shownIndex: number) => {
     const shownKey = keyedPages.find((page) => page.index === shownIndex)?.pageKey;
     if (shownKey) reportPageView(shownKey);
+    seeksEnd.current = false;
     scrollView.current?.scrollTo({ y: 0, animated: !isStill });
   });
   useEffect(() => showPage(index), [index, showPage]);

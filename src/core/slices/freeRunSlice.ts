@@ -59,9 +59,10 @@ export const FreeRunSlice = createSlice({
     setLocked(state, { payload }: PayloadAction<boolean>) {
       state.locked = payload;
     },
-    /** Reads the clock anew. */
-    incrementTimer(state) {
-      readClock(state);
+    /** Reads the clock anew, at least so many milliseconds after the last time. */
+    incrementTimer: {
+      prepare: (least = 0) => ({ payload: least }),
+      reducer: (state, { payload }: PayloadAction<number>) => readClock(state, undefined, payload),
     },
     setTime(state, { payload }: PayloadAction<number>) {
       state.time = payload;
@@ -98,13 +99,14 @@ const startClock = (state: FreeRunState) => {
   state.backgroundState = { currentTime: state.time, stamp: now().toISOString() };
 };
 
-function readClock(state: FreeRunState, moment = now().toISOString()) {
+function readClock(state: FreeRunState, moment = now().toISOString(), least = 0) {
   if (!state.backgroundState) return;
   const { currentTime, stamp } = state.backgroundState;
   const time = currentTime + getElapsed(stamp, moment) / 1000;
+  const earliest = state.time + least / 1000;
+  state.time = Math.max(time, earliest);
   // The phone's own clock may be set back in the middle of a run.
-  if (time < state.time) startClock(state);
-  else state.time = time;
+  if (time < earliest) startClock(state);
 }
 
 function stopClock(state: FreeRunState, moment?: string) {

@@ -8,9 +8,11 @@ export interface HistoryState {
   workouts: HistoryWorkoutItem[];
   /** The next page to ask for. The server counts from 0, and a refresh loads page 0. */
   page: number;
+  /** Whether the list has been fetched since the app was started. */
+  isFresh: boolean;
 }
 
-const initialState: HistoryState = { workouts: [], page: 1 };
+const initialState: HistoryState = { workouts: [], page: 1, isFresh: false };
 
 export const HistorySlice = createSlice({
   name: 'history',
@@ -30,13 +32,14 @@ export const HistorySlice = createSlice({
     setRuns: (_state, { payload }: PayloadAction<HistoryWorkoutItem[] | undefined>) => ({
       workouts: payload ?? [],
       page: 1,
+      isFresh: true,
     }),
     clear: () => initialState,
   },
 });
 
 /** Without a connection, a start shows what was there the last time. */
-export const historyConfig: PersistConfig<HistoryState> = { key: 'history' };
+export const historyConfig: PersistConfig<HistoryState> = { key: 'history', blacklist: ['isFresh'] };
 
 interface WithHistory {
   history: HistoryState;
@@ -48,4 +51,5 @@ export const historySelectors = {
   getHistoryWorkouts,
   getLastThreeHistoryWorkouts: createSelector([getHistoryWorkouts], (workouts) => workouts.slice(0, 3)),
   getPage: ({ history }: WithHistory) => history.page,
+  isFresh: ({ history }: WithHistory) => history.isFresh,
 };

@@ -60,6 +60,19 @@ it('counts the seconds run, but neither pauses nor the hours after a kill', () =
   expect(calculateTrackableTimeRun(getTrackable())).toBe(75);
 });
 
+it('counts on when the phone’s clock is set back', () => {
+  store.dispatch(actions.startTracking());
+  store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
+  resume();
+  for (const seconds of [60, -3600, 40]) {
+    pass(seconds);
+    store.dispatch(actions.updateActivePace());
+  }
+  expect(calculateTrackableTimeRun(getTrackable())).toBe(100);
+  store.dispatch(actions.pauseTracking());
+  expect([getRun().splits.currentDuration, getTrackable().durationLimit]).toEqual([100, 200]);
+});
+
 it('gives each split its own seconds, and the next one what whole seconds leave over', () => {
   store.dispatch(actions.startTracking());
   pass(3);

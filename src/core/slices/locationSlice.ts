@@ -83,12 +83,11 @@ export const LocationSlice = createSlice({
       deepMerge(run, payload);
       if (payload.started) run.lastUpdateDate = getStamp();
     },
-    updateTrackableRunLocation(
-      { trackableRun: run },
-      { payload }: PayloadAction<RunLocationUpdate | undefined>,
-    ) {
+    updateTrackableRunLocation(state, { payload }: PayloadAction<RunLocationUpdate | undefined>) {
+      const run = state.trackableRun;
       if (!run || !payload) return;
       const { location, distance, elevationGain, lastAccurateLocation } = payload;
+      followClockBack(state);
       measurePace(run, location ? distance - run.distance : 0);
       if (!location) return;
       run.lastLocation = location;
@@ -102,8 +101,9 @@ export const LocationSlice = createSlice({
       if (elevationGain) run.elevationGain += elevationGain;
     },
     /** For the clock: the pace falls while no points come. */
-    updateActivePace({ trackableRun: run }) {
-      if (run) measurePace(run, 0);
+    updateActivePace(state) {
+      followClockBack(state);
+      if (state.trackableRun) measurePace(state.trackableRun, 0);
     },
     /** What its whole seconds leave over belongs to the next one. */
     registerSplit({ trackableRun: run }, { payload }: PayloadAction<Split>) {
@@ -232,6 +232,20 @@ function measurePace(run: TrackableRun, distance: number) {
   activePace.distance += distance;
   // In its first second the window is too young to tell a pace: the one before it stays.
   if (seconds > 0) activePace.paceMS = activePace.distance / seconds;
+}
+
+/** The phone's clock can be set back in mid-run. What was run by then is added up before it would come to nothing. */
+function followClockBack({ trackableRun: run, currentTrackable: trackable }: LocationState) {
+  const stamp = getStamp();
+  if (!run || stamp >= run.lastUpdateDate) return;
+  if (run.lastStartDate) {
+    endSplitStretch(run, run.lastUpdateDate);
+    run.lastStartDate = stamp;
+  }
+  if (trackable?.lastStartDate) {
+    endTrackableStretch(trackable, run.lastUpdateDate);
+    trackable.lastStartDate = stamp;
+  }
 }
 
 /*

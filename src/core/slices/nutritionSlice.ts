@@ -5,6 +5,7 @@ import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { MealItem, ShoppingListData, ShoppingListKeys, ShoppingListTick } from '@/records/nutrition';
 import type { CurrentDay } from '@/records/plan';
+import type { QuizAnswer } from '@/records/quiz';
 import { getEndOfWeekWithStartsOn, parseTarvoDate, toTarvoDate } from '@/utils/dates';
 import { validShoppingList } from '@/utils/validShoppingList';
 import { userSelectors } from './userSlice';
@@ -18,10 +19,14 @@ export interface NutritionState {
   isPreparingMeals: boolean;
   isFailed: boolean;
   isExpired: boolean;
-  /** The server may have other meals by now: it was asked for a change, and no answer came. */
+  /** The server may have other meals by now. */
   isOutdated: boolean;
+  /** As last answered. The next questionnaire about food begins with them. */
+  allergies?: QuizAnswer;
   /** Of the plan that an allergy was named against. Whatever plan has it was made without knowing. */
   withdrawnMeal?: MealId;
+  /** One was named while there was no plan: until the server knows, any that it sends may be older than that. */
+  hasUnheardAllergy: boolean;
   /** Their new status is on its way to the server. */
   mealsUnderWay: string[];
   shoppingListKeys?: ShoppingListKeys;
@@ -35,6 +40,7 @@ const initialState: NutritionState = {
   isFailed: false,
   isExpired: false,
   isOutdated: false,
+  hasUnheardAllergy: false,
   mealsUnderWay: [],
 };
 
@@ -65,7 +71,11 @@ export const NutritionSlice = createSlice({
   name: 'nutrition',
   initialState,
   reducers: {
-    fetchMeals: unchanged,
+    fetchMeals: {
+      /** Nobody who has a plan is told when a silent one fails. */
+      prepare: (isSilent = false) => ({ payload: isSilent }),
+      reducer: unchanged,
+    },
     refreshDay: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
     setMeals: {
       prepare: (meals: MealItem[], fetchDate: string) => ({ payload: { meals, fetchDate } }),
@@ -75,6 +85,7 @@ export const NutritionSlice = createSlice({
         state.meals = payload.meals.map((meal) => ({ alterTimestamp: times.get(String(meal.id)), ...meal }));
         state.fetchDate = payload.fetchDate;
         state.isOutdated = false;
+        state.withdrawnMeal = undefined;
       },
     },
     setCurrentDay(state, { payload }: PayloadAction<CurrentDay>) {
@@ -87,12 +98,17 @@ export const NutritionSlice = createSlice({
     setIsFailed(state, { payload }: PayloadAction<boolean>) {
       state.isFailed = payload;
       if (payload) dropMeals(state);
-      else state.withdrawnMeal = undefined;
+      else state.hasUnheardAllergy = false;
+    },
+    rememberAllergies(state, { payload }: PayloadAction<QuizAnswer>) {
+      state.allergies = payload;
     },
     /** Until the server has made a plan without it, there is none for who has named an allergy. */
     withdrawMeals(state) {
       state.withdrawnMeal = state.meals?.[0]?.id ?? state.withdrawnMeal;
+      state.hasUnheardAllergy = !state.meals;
       state.isFailed = true;
+      state.isExpired = false;
       dropMeals(state);
     },
     setOutdated(state) {
@@ -205,7 +221,9 @@ export const nutritionSelectors = {
   getIsPreparingMeals: ({ nutrition }: WithNutrition) => nutrition.isPreparingMeals,
   getIsExpired: ({ nutrition }: WithNutrition) => nutrition.isExpired,
   getIsOutdated: ({ nutrition }: WithNutrition) => nutrition.isOutdated,
+  getAllergies: ({ nutrition }: WithNutrition) => nutrition.allergies,
   getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawnMeal,
+  hasUnheardAllergy: ({ nutrition }: WithNutrition) => nutrition.hasUnheardAllergy,
   isMealUnderWay:
     (mealId: MealId) =>
     ({ nutrition }: WithNutrition) =>

@@ -201,6 +201,11 @@ export const runSelectors = {
     return run?.isProcessedPath ? run : undefined;
   },
   getCurrentRunResult,
+  /** A finished run waits on its summary. */
+  needsSaving: (state: WithRun) => {
+    const { savingType, isSaved } = getCurrentRunResult(state) ?? {};
+    return savingType === WorkoutSavingTypes.WORKOUT && !isSaved;
+  },
   getCurrentRunResultProcessedRun,
   getCurrentRunResultsEffort: (state: WithRun) => getCurrentRunResult(state)?.effort,
   isRunClearing: ({ run }: WithRun) => run.isRunClearing,

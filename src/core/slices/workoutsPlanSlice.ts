@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { TarvoLanguages } from '@/constants/languages';
 import { DAYS_IN_WEEK, type LevelChangeTrigger, PLAN_WEEKS } from '@/constants/plan';
 import type { TrainingPlanGroup } from '@/constants/user';
 import {
@@ -43,6 +44,14 @@ export interface AssessmentBenchmark {
   note?: string;
 }
 
+/** What makes the next plan ready to become the current one. */
+interface FuturePlanFacts {
+  level: number;
+  /** "yyyy-MM-dd" */
+  startDay: string;
+  language: TarvoLanguages;
+}
+
 /** Positions in the plan count from 0; the next plan's weeks follow those of the current one. */
 export interface WorkoutsPlanState {
   workouts?: PlanWeek[];
@@ -53,11 +62,14 @@ export interface WorkoutsPlanState {
   isPreparingPlan: boolean;
   /** The day on which the plan starts, "yyyy-MM-dd", whatever the name says. */
   fetchDate?: string;
+  /** That of its texts. */
+  language?: TarvoLanguages;
   currentLevel?: number;
   currentLevelStatistics?: LevelStatistics;
   postAssessmentRunAction?: PostAssessmentRunAction;
   futurePlan: PlanWeek[] | null;
   futurePlanId: number | null;
+  futurePlanFacts?: FuturePlanFacts;
   /** The week on the plan screen; null until the runner has turned to one. */
   selectedWeek: number | null;
   recheduledWeeks: (RescheduledWeek | null)[];
@@ -89,16 +101,16 @@ export const WorkoutsPlanSlice = createSlice({
     },
 
     setWorkouts: {
-      prepare: (workouts: PlanWeek[], planId: number, currentLevel: number) => ({
-        payload: { workouts, planId, currentLevel },
+      prepare: (workouts: PlanWeek[], planId: number, currentLevel: number, language?: TarvoLanguages) => ({
+        payload: { workouts, planId, currentLevel, language },
       }),
       reducer(
         state,
-        { payload }: PayloadAction<{ workouts: PlanWeek[]; planId: number; currentLevel: number }>,
+        {
+          payload,
+        }: PayloadAction<Pick<WorkoutsPlanState, 'workouts' | 'planId' | 'currentLevel' | 'language'>>,
       ) {
-        state.workouts = payload.workouts;
-        state.planId = payload.planId;
-        state.currentLevel = payload.currentLevel;
+        Object.assign(state, payload);
         state.isPreparingPlan = false;
       },
     },
@@ -184,10 +196,13 @@ export const WorkoutsPlanSlice = createSlice({
     getFuturePlan: unchanged,
     setFuturePlan(
       state,
-      { payload }: PayloadAction<{ futurePlan?: PlanWeek[] | null; futurePlanId?: number | null }>,
+      {
+        payload,
+      }: PayloadAction<Partial<Pick<WorkoutsPlanState, 'futurePlan' | 'futurePlanId' | 'futurePlanFacts'>>>,
     ) {
       state.futurePlan = payload.futurePlan ?? null;
       state.futurePlanId = payload.futurePlanId ?? null;
+      state.futurePlanFacts = payload.futurePlanFacts;
       if (state.futurePlan) return;
       state.selectedWeek = state.currentDay.week;
       state.recheduledWeeks = Array.from(
@@ -276,6 +291,7 @@ export const workoutsPlanSelectors = {
   getFuturePlan,
   getCurrentAndFuturePlan,
   getFetchDate: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.fetchDate,
+  getLanguage: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.language,
   getCurrentLevel: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.currentLevel,
   getPlanId: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.planId,
   getTodaysWorkout,
@@ -304,6 +320,7 @@ export const workoutsPlanSelectors = {
     (weeks, selectedWeek, { workout_days }) => weeks[selectedWeek]?.days ?? workout_days,
   ),
   getFuturePlanId: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.futurePlanId,
+  getFuturePlanFacts: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.futurePlanFacts,
   getFirstRunCompletedDate,
   getSkippedWorkoutReminderDate,
 

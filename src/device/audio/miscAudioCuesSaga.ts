@@ -71,7 +71,7 @@ function* handleRequestDownload(): SagaGenerator<void> {
 /** Everything that the runner's workouts may say, whatever the language and the voice. */
 function* collectCues(): SagaGenerator<string[] | undefined> {
   if (yield* select(selectors.user.isFirstRunCompleted)) {
-    const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
+    const weeks = yield* select(selectors.workoutsPlan.getCurrentAndFuturePlan);
     return weeks && collectAllAudioCues(weeks);
   }
   const firstRun = yield* select(selectors.firstRun.getFirstRun);
@@ -82,9 +82,10 @@ function* collectCues(): SagaGenerator<string[] | undefined> {
   const guides =
     locale === TarvoLanguages.EN ? [audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk] : [];
   return [
+    // It may begin as soon as the app is open.
+    ...(hasAssessment ? Object.values(MLAsessmentAudioCues) : []),
     ...collectAllAudioCues([[firstRun]], true),
     ...guides.flatMap(({ triggers }) => triggers.map(({ url }) => url)),
-    ...(hasAssessment ? Object.values(MLAsessmentAudioCues) : []),
   ];
 }
 

@@ -5,7 +5,7 @@ import { selectors } from '@/core/selectors';
 
 const locationPermissions: readonly PermissionIds[] = [PermissionIds.LOCATION, PermissionIds.LOCATION_ALWAYS];
 
-/** Who allows the location in the middle of a workout is measured from there on. */
+/** Who allows the location in the middle of a run is measured from there on. */
 export function* locationProviderSaga() {
   yield* takeEvery(actions.permissions.onPermissionChanged, handlePermissionChanged);
 }
@@ -15,8 +15,7 @@ function* handlePermissionChanged({
 }: ReturnType<typeof actions.permissions.onPermissionChanged>): SagaGenerator<void> {
   const isAllowed = payload.status === PermissionStatus.GRANTED;
   if (!isAllowed || !locationPermissions.includes(payload.permission)) return;
-  const isWorkoutStarted = yield* select(selectors.workouts.getStarted);
   const run = yield* select(selectors.location.getTrackableRun);
-  const units = yield* select(selectors.user.getUnitSystem);
-  if (isWorkoutStarted && run) yield* put(actions.location.startTracking(units));
+  const isOver = Boolean(yield* select(selectors.run.getCurrentRunResult));
+  if (run?.started && !isOver) yield* put(actions.location.startTracking());
 }

@@ -157,6 +157,7 @@ describe('the way', () => {
       3,
     ],
     ['is as long as a tunnel', [at(0, 0), at(135, 45)], 135, 2],
+    ['is so, too, when the phone repeats its last place there', [at(0, 0), at(0, 44), at(135, 45)], 135, 2],
     [
       'has no trip to a place that the phone remembers',
       [at(0, 0), at(3, 1), at(far, 2), at(9, 3), at(12, 4)],
@@ -267,13 +268,10 @@ describe('the tracker', () => {
   });
 
   it.each([
-    ['a workout', true, true],
-    ['a free run', false, false],
-  ])('of %s that began without the permission', async (_what, started, isOn) => {
-    const store = await startRun(freeRun, {
-      permissions: { statuses: { location: 'blocked' } },
-      workouts: { started },
-    });
+    ['begins with a permission that comes in mid-run', {}, true],
+    ['stays off when it comes on the summary', { currentRunResults: { totalTime: 60 } }, false],
+  ])('%s', async (_what, run, isOn) => {
+    const store = await startRun(freeRun, { permissions: { statuses: { location: 'blocked' } }, run });
     store.dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
     store.dispatch(actions.permissions.onPermissionChanged('location', 'granted'));
     await pass(0);

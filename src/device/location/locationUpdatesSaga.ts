@@ -13,6 +13,7 @@ import {
   calculateLocationElevationGain,
   createTarvoLocation,
   isCoordAccurate,
+  isCoordsEqual,
   isLeap,
 } from '@/utils/run/locations';
 
@@ -50,8 +51,8 @@ function* handleFix(fix: Fix): SagaGenerator<void> {
  */
 function measureStep(state: RootState, fix: Fix) {
   const run = selectors.location.getTrackableRun(state);
-  if (!run?.started || run.paused || !fix.latitude || !fix.longitude || isOvertaken(fix, run))
-    return undefined;
+  if (!run?.started || run.paused || !fix.latitude || !fix.longitude) return undefined;
+  if (isOvertaken(fix, run) || isFrozen(fix, run)) return undefined;
   const location = createTarvoLocation(fix);
   // Nobody has measured the way to the first point after a pause or a restart.
   const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
@@ -74,6 +75,13 @@ function isOvertaken({ timestamp }: Fix, { lastLocation }: TrackableRun) {
   const isNew = Math.abs(now().getTime() - timestamp) < usualDelay;
   return delay === 0 || (delay > 0 && delay < longestDelay && !isNew);
 }
+
+/**
+ * A phone that has lost its place may go on telling the last one, to the centimetre. Taken for new, it would turn the way
+ * to the next one into a leap.
+ */
+const isFrozen = (fix: Fix, { lastAccurateLocation: last }: TrackableRun) =>
+  last !== undefined && isCoordsEqual(last, fix);
 
 /** One at a time. A step over two marks leaves the second one to the next point. */
 function getFinishedSplit({ splits, lastStartDate }: TrackableRun, distance: number): Split | undefined {

@@ -61,6 +61,7 @@ function* start(): SagaGenerator<void> {
       lastStartDate: stamp,
       startDistance: trackable.startDistance ?? run.distance,
       startElevationGain: trackable.startElevationGain ?? run.elevationGain,
+      startPoint: trackable.startPoint ?? run.path.length,
     }),
   );
   yield* put(actions.audioCoaching.coachTrackable());

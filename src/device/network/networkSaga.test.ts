@@ -1,8 +1,10 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { QueryObserver } from '@tanstack/react-query';
 import { call, fork, take } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { apiClient, changeBaseUrl } from '@/api/apiClient';
 import { takeUntilDone } from '@/api/offlineQueue';
+import { queryClient } from '@/api/queryClient';
 import { configStore } from '@/app/store';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
@@ -224,4 +226,16 @@ describe('a link', () => {
   function alert(title: string) {
     return { type: 'ui/addAlert', payload: { title } };
   }
+});
+
+it('fills the screens that stand there without their content once the line is back', async () => {
+  await start();
+  phoneNetwork.report(false);
+  const read = vi.fn().mockRejectedValueOnce(new Error('No line')).mockResolvedValue('an article');
+  const screen = new QueryObserver(queryClient, { queryKey: ['article'], queryFn: read, retry: false });
+  const close = screen.subscribe(() => {});
+  await vi.waitFor(() => expect(screen.getCurrentResult().isError).toBe(true));
+  phoneNetwork.report(true);
+  await vi.waitFor(() => expect(screen.getCurrentResult().data).toBe('an article'));
+  close();
 });

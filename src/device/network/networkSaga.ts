@@ -14,6 +14,7 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import { enqueue, fireCachedRequests } from '@/api/offlineQueue';
+import { queryClient } from '@/api/queryClient';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { BROWSER_CONFIG } from '@/constants/browser';
 import { actions } from '@/core/actions';
@@ -39,7 +40,10 @@ export function* networkSaga() {
 function* handleReport(isReachable: Reachability): SagaGenerator<void> {
   if (isReachable === (yield* select(selectors.network.getNetworkStatus))) return;
   yield* put(actions.network.setConnected(isReachable));
-  if (isReachable) yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.NETWORK));
+  if (!isReachable) return;
+  yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.NETWORK));
+  // Screens that stand there without their content get it now.
+  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
 }
 
 /** A server can be out of reach while the internet is there, so what is left is tried again, ever more rarely. */

@@ -16,15 +16,23 @@ export function* cleanUserRelatedState(): SagaGenerator<void> {
   yield* call(forgetPerson);
 }
 
+type Person = Partial<Record<'code' | 'email', string | null>>;
+
 /**
- * Whoever is signed in has this code: what is left of anybody else goes, before anything new is taken over. A phone
- * can hold a person without a session: the app was killed in mid-sign-out, or its safe was lost. Without a code nobody
- * knows whose the data is, so nobody's is kept.
+ * This is who is signed in: what is left of anybody else goes, before anything new is taken over. A phone can hold a
+ * person without a session: the server has ended it, the app was killed in mid-sign-out, or its safe was lost.
  */
-export function* forgetOthers(code?: string): SagaGenerator<void> {
-  const heldCode = yield* select(selectors.user.getCode);
-  if (heldCode && heldCode !== code) yield* call(forgetPerson);
-  if (code) yield* put(actions.network.keepWorkOf(code));
+export function* forgetOthers(person: Person = {}): SagaGenerator<void> {
+  const held = yield* select(selectors.user.getUserData);
+  if ((held.code || held.email) && !isSamePerson(held, person)) yield* call(forgetPerson);
+  if (person.code) yield* put(actions.network.keepWorkOf(person.code));
+}
+
+/** By the code, since addresses change. On a bad line the profile is late, and the address is all that is known. */
+function isSamePerson(one: Person, other: Person) {
+  if (one.code && other.code) return one.code === other.code;
+  const [address, otherAddress] = [one, other].map(({ email }) => email?.trim().toLowerCase());
+  return Boolean(address) && address === otherAddress;
 }
 
 /** Drops all that is known of the person, here and wherever it was handed on, and ends what was started for them. */

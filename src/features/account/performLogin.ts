@@ -17,11 +17,14 @@ import { introducePerson } from './introducePerson';
 import { applyLanguage } from './switchLanguage';
 import { handleFirstRun } from './userFirstRunSaga';
 
-/** Makes the app ready for whoever the HTTP client's token belongs to. Never fails: what is missing comes later. */
-export function* performLogin(): SagaGenerator<void> {
+/**
+ * Makes the app ready for whoever the HTTP client's token belongs to. Never fails: what is missing comes later. Takes the
+ * address with which they have signed in.
+ */
+export function* performLogin(address?: string): SagaGenerator<void> {
   yield* put(actions.ui.setOnSync.session());
   try {
-    const client = yield* call(fetchClient);
+    const client = yield* call(fetchClient, address);
     yield* put(actions.app.fetchConfigData());
     if (client?.locale && client.locale !== locale.language && Object.hasOwn(languages, client.locale)) {
       yield* call(applyLanguage, client.locale);
@@ -61,13 +64,15 @@ export function* performLogin(): SagaGenerator<void> {
   }
 }
 
-function* fetchClient(): SagaGenerator<MeReply | undefined> {
+function* fetchClient(email?: string): SagaGenerator<MeReply | undefined> {
   try {
     const { data: client } = yield* call(Api.getMe);
-    yield* call(forgetOthers, client?.code);
+    yield* call(forgetOthers, client);
     return client;
   } catch (error) {
-    yield* call(forgetOthers);
+    // Whoever comes back to save their run keeps it, and what they run until their profile is there is theirs.
+    yield* call(forgetOthers, { email });
+    yield* put(actions.user.manuallyUpdateUser({ email }));
     throw error;
   }
 }

@@ -7,6 +7,7 @@ import { GrowthbookAttributes } from '@/constants/features';
 import { languages, type TarvoLanguages } from '@/constants/languages';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
+import { createSelector } from '@/core/createSelector';
 import { selectors } from '@/core/selectors';
 import { withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -55,13 +56,13 @@ function* handleRefreshUser({
     const isRunning = yield* select(selectors.run.getSuspendInterruptions);
     if (!isSignedIn || isRunning) return;
 
-    const { data: client } = yield* call(Api.getMe);
+    const client = yield* call(fetchClient);
     yield* put(actions.app.fetchConfigData());
     handleApiError(client, 'unexpected_info');
     const heldCode = yield* select(selectors.user.getCode);
     const { code, email } = client;
     if (code && code !== heldCode) {
-      yield* call(forgetOthers, code);
+      yield* call(forgetOthers, client);
       yield* call(introducePerson, code, email ?? '');
       yield* put(actions.user.createUserSettings(client));
     }
@@ -84,6 +85,18 @@ function* handleRefreshUser({
     yield* put(actions.ui.setOnSync.userRefresh(false));
   }
 }
+
+/** What the person has changed while the record was on its way isn't in it, and would be taken back. */
+function* fetchClient(): SagaGenerator<ClientReply['data']> {
+  const held = yield* select(getChangeable);
+  const { data } = yield* call(Api.getMe);
+  return held === (yield* select(getChangeable)) ? data : yield* call(fetchClient);
+}
+
+const getChangeable = createSelector(
+  [selectors.user.getUserData, selectors.user.getLocale],
+  (profile, language) => ({ profile, language }),
+);
 
 function* handleRefreshClientDetails({
   payload,
@@ -130,7 +143,9 @@ function* handleRefreshClientSettings({
 function* followLanguage(language: TarvoLanguages | undefined) {
   if (!language || !Object.hasOwn(languages, language)) return;
   Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
-  if (language !== locale.language) yield* call(switchLanguage, language);
+  // The texts of the stored language may still be on their way.
+  const stored = yield* select(selectors.user.getLocale);
+  if (language !== locale.language || language !== stored) yield* call(switchLanguage, language);
 }
 
 function* handleRefreshLeadDetails({

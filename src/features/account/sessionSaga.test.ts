@@ -137,6 +137,18 @@ describe('signing in', () => {
     expect(freeRun.splits).toEqual([]);
   });
 
+  it.each([
+    ['keeps the unsaved run of whoever comes back, on a bad line, too', 'Ada@example.com', 'ada', 503, true],
+    ['keeps it when the line was bad from the first sign-in on', email, undefined, 200, true],
+    ['hands it to nobody else', 'bob@example.com', undefined, 200, false],
+  ])('%s', async (_, heldEmail, heldCode, status, isKept) => {
+    store.dispatch(actions.user.updateUserProfileData({ email: heldEmail, code: heldCode }));
+    store.dispatch(actions.run.setCurrentRunResults({ totalTime: 3600 } as never));
+    if (status !== 200) backend.context.faults.add({ path: '/api/v2/me', status });
+    await signIn();
+    expect(store.getState().run.currentRunResults?.totalTime).toBe(isKept ? 3600 : undefined);
+  });
+
   it('that is overtaken by a sign-out stays signed out', async () => {
     backend.context.faults.add({ path: '/identity/*', delay: 100 });
     store.dispatch(actions.session.loginUser(await askForCode(), email));
@@ -179,6 +191,7 @@ describe('a session that the server has ended', () => {
       'token',
       'ada',
     ],
+    ['lets a run on a treadmill end, too', [actions.run.prepareForARun()], 'token', 'ada'],
     ['leaves what waits to be sent', [actions.network.cacheAction(work)], null, 'ada'],
   ])('%s', (_, before, token, person) => {
     store.dispatch(actions.session.setSessionToken('token', 'refreshToken'));

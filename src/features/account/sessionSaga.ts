@@ -8,7 +8,6 @@ import { config, Environments } from '@/config/config';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { QuizTypes } from '@/constants/quiz';
 import { ERROR_USER_NOT_FOUND } from '@/constants/user';
-import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -82,7 +81,7 @@ function* handleLogin({ payload: { otp, email } }: ReturnType<typeof actions.ses
   try {
     const { data } = yield* call(Api.getSessionToken, otp, email);
     if (!data?.id_token || !data.refresh_token) throw new ManualError(data?.error_message);
-    yield* call(enter, data.id_token, data.refresh_token);
+    yield* call(enter, data.id_token, data.refresh_token, email);
   } catch (error) {
     yield* call(handleFailedLogin, error);
   } finally {
@@ -99,11 +98,11 @@ function* handleFakeLogin({ payload: token }: ReturnType<typeof actions.session.
 }
 
 /** The home screen follows the stored token, so that comes last. */
-function* enter(token: string, refreshToken: string) {
+function* enter(token: string, refreshToken: string, email?: string) {
   // A client who has not answered the questionnaire can still be signed in.
   cancelAllRequests();
   setAuthorizationHeader(token);
-  yield* call(performLogin);
+  yield* call(performLogin, email);
   yield* put(actions.session.setSessionToken(token, refreshToken));
   // Its screens are there once they have been drawn.
   yield* delay(0);
@@ -148,10 +147,10 @@ function* handleLogout() {
 }
 
 function* handleExpiry() {
-  const result = yield* select(selectors.run.getCurrentRunResult);
+  const isOver = Boolean(yield* select(selectors.run.getCurrentRunResult));
   // A run needs no server until it is saved, and the next call that is refused comes back here.
-  if (!result && (yield* call(isRunOpen))) return;
-  const isUnsaved = result?.savingType === WorkoutSavingTypes.WORKOUT && !result.isSaved;
+  if (!isOver && (yield* call(isRunOpen))) return;
+  const isUnsaved = yield* select(selectors.run.needsSaving);
   const isWorkWaiting = (yield* select(selectors.network.getCachedNetworkActions)).length > 0;
   if (!isUnsaved && !isWorkWaiting) {
     yield* call(handleLogout);
@@ -165,7 +164,9 @@ function* handleExpiry() {
   if (isUnsaved) yield* put(actions.ui.fireError('exceptions:signInToSaveRun'));
 }
 
+/** Under way, be it on a treadmill or still in its count-in, or interrupted and about to be offered again. */
 function* isRunOpen() {
+  const isUnderWay = yield* select(selectors.run.getSuspendInterruptions);
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
-  return Boolean(workout) || (yield* select(selectors.freeRun.needsRecovery));
+  return isUnderWay || Boolean(workout) || (yield* select(selectors.freeRun.needsRecovery));
 }

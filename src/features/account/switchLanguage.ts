@@ -6,6 +6,7 @@ import { GrowthbookAttributes } from '@/constants/features';
 import type { TarvoLanguages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { NotificationsService } from '@/device/notifications/NotificationsService';
 import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
 
@@ -16,6 +17,7 @@ export function* applyLanguage(language: TarvoLanguages): SagaGenerator<void> {
   if (locale.language !== language) return;
   deviceLocale.setPageLanguage(language);
   setLanguageHeader(language);
+  NotificationsService.setDefaultChannels();
   Analytics.maybeSetAppLanguage(language);
   Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
   yield* put(actions.experiments.addAttribute(GrowthbookAttributes.LANGUAGE, language));

@@ -99,6 +99,28 @@ it('speaks the language that the account has by now, to the server too', async (
   expect(languages).toEqual(['de']);
 });
 
+it('holds to the account’s language while the texts of the stored one are on their way', async () => {
+  const store = startStore(userSaga, {
+    session: { token: person.idToken },
+    user: { settings: { locale: 'it' } },
+  });
+  await refresh(store);
+  expect(store.getState().user.settings.locale).toBe('en');
+});
+
+it('takes nothing back that was changed while the record was on its way', async () => {
+  const store = start();
+  await refresh(store);
+  const late = await Api.getMe();
+  vi.spyOn(Api, 'getMe').mockImplementationOnce(async () => {
+    const { data } = await Api.postUserPersonalData({ weight: 71 });
+    store.dispatch(actions.user.updateUserProfileData({ weight: data.weight }));
+    return late;
+  });
+  await refresh(store);
+  expect(store.getState().user.userInfo.weight).toBe(71);
+});
+
 it('mixes no record with what is left of somebody else, whichever comes first', async () => {
   const store = startStore(userSaga, {
     session: { token: person.idToken },

@@ -1,19 +1,19 @@
-import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
-import { t } from '@/locales';
 import { reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
 
 /** Without a result. The home tabs have the ordinary first run by now. */
 export const leaveAssessment = () => reset(Routes.HomeNavigator);
 
 /** For who can't or won't show themselves to the camera. */
 export function leaveWithoutCamera() {
-  leaveAssessment();
-  dispatch(
-    actions.ui.addAlert({
-      title: t('mlAssessment:youCanAlsoRun'),
-      body: t('mlAssessment:yourFirstRunShows'),
-    }),
-  );
+  GlobalDialog.open({
+    content: {
+      titleKey: 'mlAssessment:youCanAlsoRun',
+      bodyKey: 'mlAssessment:yourFirstRunShows',
+      actionLabelKey: 'mlAssessment:runWithoutCamera',
+    },
+    showSecondaryButton: false,
+    onHidden: leaveAssessment,
+  });
 }

@@ -105,6 +105,7 @@ function useHistoryPages() {
   const dispatch = useDispatch();
   const { loading } = useSelector(selectors.ui.getOnSync.history);
   const isEmpty = useSelector(selectors.history.getHistoryWorkouts).length === 0;
+  const isFresh = useSelector(selectors.history.isFresh);
   const isMoreWanted = useRef(false);
 
   const fetchMore = () => {
@@ -114,11 +115,11 @@ function useHistoryPages() {
   const refresh = () => {
     if (!loading) dispatch(actions.history.refreshHistoryRuns());
   };
-  const fill = useLatestCallback(() => {
-    if (isEmpty) refresh();
+  const begin = useLatestCallback(() => {
+    if (!isFresh) refresh();
   });
   // A link opens the list over tabs that have fetched nothing yet.
-  useEffect(fill, [fill]);
+  useEffect(begin, [begin]);
   useEffect(() => {
     if (loading || !isMoreWanted.current) return;
     isMoreWanted.current = false;
@@ -145,6 +146,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     padding: 32,
+    // The list below can still be pulled.
+    pointerEvents: 'box-none',
   },
   picture: { width: 200 },
 });

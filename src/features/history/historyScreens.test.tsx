@@ -3,6 +3,7 @@ import { act, type ComponentType, type PropsWithChildren } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { navigate } from '@/navigation/navigationService';
 import { startStore } from '../../../test/startStore';
@@ -63,7 +64,8 @@ async function open(Screen: ComponentType, left: Parameters<typeof startStore>[1
       </Provider>,
     ),
   );
-  return (title: string) => page.querySelector<HTMLElement>(`[title="${title}"]`);
+  const find = (title: string) => page.querySelector<HTMLElement>(`[title="${title}"]`);
+  return { find, dispatchedOf: store.dispatchedOf };
 }
 
 it.each<[string, Partial<RootState['run']>, string]>([
@@ -79,9 +81,17 @@ it.each<[string, Partial<RootState['run']>, string]>([
     'RunSummary',
   ],
 ])('“+” leads %s', async (_, run, screen) => {
-  const find = await open(WorkoutHistoryView, { run });
+  const { find } = await open(WorkoutHistoryView, { run });
   find('Add data')?.click();
   expect(navigate).toHaveBeenCalledExactlyOnceWith('Training', expect.objectContaining({ screen }));
+});
+
+it.each([
+  ['as the app left it is fetched anew, for a link can open it over all others', false, 1],
+  ['that is up to date is left alone', true, 0],
+])('a list %s', async (_, isFresh, times) => {
+  const { dispatchedOf } = await open(WorkoutHistoryView, { history: { isFresh } });
+  expect(dispatchedOf(actions.history.refreshHistoryRuns)).toHaveLength(times);
 });
 
 const run = { id: 7, distance: 3000, total_time: 1200, pace: '2.5', mode: 'treadmill' };
@@ -92,7 +102,7 @@ it.each([
   ['were measured outside', false, [{ ...run, mode: 'outdoor' }]],
 ])('figures that %s can be corrected: %s', async (_, canEdit, runs) => {
   server.detail = { workout_status_id: 5, time_spent: 1260, calories: 180, runs };
-  const find = await open(HistoryWorkoutView);
+  const { find } = await open(HistoryWorkoutView);
   find('Edit data')?.click();
   const historyData = { workoutId: 5, runId: 7, distance: 3000, totalTime: 1260, pace: 2.5, calories: 180 };
   if (!canEdit) expect(navigate).not.toHaveBeenCalled();

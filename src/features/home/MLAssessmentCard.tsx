@@ -6,7 +6,7 @@ import { MlAssessmentBanner, Picture } from '@/components/images';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { isSmallHeight } from '@/theme/screen';
+import { height, isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { formatDurationFromSeconds } from '@/utils/durations';
 
@@ -22,14 +22,17 @@ export function MLAssessmentCard() {
   return (
     <View style={styles.card}>
       <View>
-        <Picture image={MlAssessmentBanner} fit={isSmallHeight ? 'cover' : 'contain'} style={styles.banner} />
+        <View style={isSmallHeight && styles.lowBanner}>
+          <Picture image={MlAssessmentBanner} style={styles.banner} />
+        </View>
         <View style={styles.facts}>
           <Fact name={t('exercise')} value={t('runningInPlace')} />
           <Fact name={t('time')} value={formatDurationFromSeconds(assessmentSeconds)} />
         </View>
       </View>
       <TextPreset
-        type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        type={isSmallHeight ? TextPresetTypes.SECTION_PRIMARY : TextPresetTypes.SPOTLIGHT_PRIMARY}
+        overrideIsCentered
         title={t('fitnessAsessment')}
         body={t('toCreatePersonalized')}
         style={styles.texts}
@@ -56,7 +59,8 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
 const styles = StyleSheet.create({
   // On a low screen the button stays in sight.
   card: isSmallHeight ? { gap: 12 } : { gap: 24, paddingVertical: 24 },
-  banner: { width: '100%', height: isSmallHeight ? 152 : undefined },
+  banner: { width: '100%' },
+  lowBanner: { height: Math.max(height - 448, 120), overflow: 'hidden' },
   facts: { position: 'absolute', top: 0, right: 16, bottom: 0, gap: 8, justifyContent: 'center' },
   fact: { gap: 2, padding: 12, borderRadius: 12, backgroundColor: theme.colors.grey0 },
   texts: { marginHorizontal: 16 },

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { enabledFeatures } from '@/analytics/enabledFeatures';
 import { PressableVibration } from '@/components/buttons/pressables';
 import { Icon, IconNotification } from '@/components/icons';
+import { joinLabels } from '@/components/listItems/joinLabels';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
@@ -19,7 +20,7 @@ export function NotificationsButton() {
   return (
     <PressableVibration
       testID="button_goToMessages"
-      aria-label={t('MessageCenterView')}
+      aria-label={joinLabels(t('MessageCenterView'), unread > 0 ? String(unread) : undefined)}
       hitSlop={theme.hitSlop}
       onPress={openInbox}
     >

@@ -24,8 +24,10 @@ export function PlanView() {
       isLoading={loading}
       scrollValue={scrollValue}
     >
-      <StreakWidget />
-      <PlanWrapper />
+      <View style={styles.tab}>
+        <StreakWidget />
+        <PlanWrapper />
+      </View>
     </HomeTabWrapper>
   );
 }
@@ -38,8 +40,7 @@ function PlanWrapper() {
   return <View style={styles.firstRun}>{isAssessmentDue ? <MLAssessmentCard /> : <FirstRun />}</View>;
 }
 
-const streakWidgetHeight = 70;
-
 const styles = StyleSheet.create({
-  firstRun: { minHeight: HOME_WRAPPER_SAFE_AREA - streakWidgetHeight, justifyContent: 'center' },
+  tab: { minHeight: HOME_WRAPPER_SAFE_AREA },
+  firstRun: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -1,11 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { HOME_WRAPPER_SAFE_AREA, HomeTabWrapper, TDLSeparator } from '@/components';
-import { PermissionIds } from '@/constants/permissions';
-import { actions } from '@/core/actions';
-import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useMLAssessmentOffer } from '@/features/assessment/useMLAssessmentOffer';
 import { StreakWidget } from '@/features/streaks/StreakWidget';
@@ -16,6 +11,7 @@ import { MLAssessmentCard } from './MLAssessmentCard';
 import { NotificationsButton } from './NotificationsButton';
 import { RunningModeMap } from './RunningModeMap';
 import { TodayCard } from './TodayCard';
+import { useLocationQuestion } from './useLocationQuestion';
 
 /** Where the day's run begins. */
 export function RunView() {
@@ -57,20 +53,6 @@ function Cards({ withFreeRun }: { withFreeRun: boolean }) {
       {withFreeRun && <FreeRunCard />}
     </>
   );
-}
-
-/** Asks for the permission as long as it is missing and needed: each time that the tab is opened. */
-function useLocationQuestion(canRun: boolean) {
-  const { getState, dispatch } = useStore<RootState>();
-  const isFocused = useIsFocused();
-  const canAsk = useSelector(selectors.workoutsPlan.canShowPermissionDialogsInRun);
-  const useTreadmill = useSelector(selectors.user.getUseTreadmill);
-  const isDue = canRun && isFocused && canAsk && !useTreadmill;
-  useEffect(() => {
-    // Read here, because a refusal is no reason to ask again.
-    if (!isDue || selectors.permissions.isLocationGranted(getState())) return;
-    dispatch(actions.permissions.checkAndRequest([PermissionIds.LOCATION]));
-  }, [isDue, getState, dispatch]);
 }
 
 const styles = StyleSheet.create({

@@ -27,7 +27,7 @@ function* handleChangeMeal({
     if (mayPassLater(error)) {
       // The server may have swapped the dish all the same. Until it has told, each refresh asks.
       yield* put(setOutdated());
-      yield* put(fetchMeals());
+      yield* put(fetchMeals(true));
     }
   } finally {
     yield* put(actions.ui.setOnSync.global(false));

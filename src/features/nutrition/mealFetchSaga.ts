@@ -9,14 +9,23 @@ import { selectors } from '@/core/selectors';
 import { outcomeOf, withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import type { ServedMeal } from '@/records/nutrition';
+import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { createDayTag, toTarvoDate } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { ManualError } from '@/utils/ManualError';
 import { getTodaysWeekIndex } from '@/utils/planPosition';
 import { processMeal } from './processMeal';
 
-const { fetchMeals, refreshDay, setCurrentDay, setExpired, setIsFailed, setMeals, setPreparingMeals } =
-  actions.nutrition;
+const {
+  fetchMeals,
+  refreshDay,
+  setCurrentDay,
+  setExpired,
+  setIsFailed,
+  setMeals,
+  setOutdated,
+  setPreparingMeals,
+} = actions.nutrition;
 
 /** Keeps the meal plan in step with the calendar and with the server. */
 export function* mealFetchSaga() {
@@ -30,10 +39,13 @@ export function* mealFetchSaga() {
 function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>): SagaGenerator<boolean> {
   if (!(yield* select(selectors.user.getWantsMeals))) return true;
   const hadEnded = yield* select(selectors.nutrition.getIsExpired);
+  const { dateTag } = yield* select(selectors.nutrition.getCurrentDay);
   yield* call(moveToToday);
   const hasEnded = yield* select(selectors.nutrition.getIsExpired);
-  if (hadEnded && hasEnded) return true;
-  return isForced || (yield* call(isPlanMissing)) ? yield* call(outcomeOf, fetchMeals()) : true;
+  if (hasEnded && (hadEnded || !isForced)) return true;
+  // An allergy can have been named on another phone since yesterday.
+  if (isForced || dateTag !== createDayTag()) yield* put(setOutdated());
+  return (yield* call(isPlanMissing)) ? yield* call(outcomeOf, fetchMeals(!isForced)) : true;
 }
 
 /** Before its start a plan stands at its first day. */
@@ -67,13 +79,18 @@ function* fetchMissingPlan() {
   if (yield* call(isPlanMissing)) yield* put(refreshDay());
 }
 
-function* handleFetchMeals(): SagaGenerator<boolean> {
+function* handleFetchMeals({ payload: isSilent }: ReturnType<typeof fetchMeals>): SagaGenerator<boolean> {
   yield* put(actions.ui.setOnSync.nutrition());
   try {
     yield* call(fetchPlan);
     return true;
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_meals'));
+    const isAwaited = !isSilent || (yield* select(selectors.nutrition.getMeals)) === undefined;
+    yield* put(
+      isAwaited
+        ? actions.ui.handleError(error, 'unexpected_meals')
+        : actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)),
+    );
     return false;
   } finally {
     yield* put(actions.ui.setOnSync.nutrition(false));
@@ -88,8 +105,7 @@ function* fetchPlan(): SagaGenerator<void> {
     yield* call(handleFailedPlan);
     return;
   }
-  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
-  if (withdrawn !== undefined && meals.some(({ id }) => String(id) === String(withdrawn))) return;
+  if (yield* call(isWithdrawn, meals)) return;
   yield* put(setIsFailed(false));
   if (status === nutritionPlanStatus.NEED_QUIZ) {
     // The answers that were posted a moment ago may not have been looked at.
@@ -103,6 +119,16 @@ function* fetchPlan(): SagaGenerator<void> {
     if (meals.length > 0) yield* call(takePlan, meals, started_at);
     else yield* put(setPreparingMeals(true));
   }
+}
+
+/** Made without knowing of an allergy, as far as anybody can tell. */
+function* isWithdrawn(meals: readonly ServedMeal[]): SagaGenerator<boolean> {
+  if (yield* select(selectors.nutrition.hasUnheardAllergy)) return true;
+  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
+  if (withdrawn === undefined || !meals.some(({ id }) => String(id) === String(withdrawn))) return false;
+  // With the answers at hand, the server may still take a while to set to work. What it says the next day, it means.
+  const { dateTag } = yield* select(selectors.nutrition.getCurrentDay);
+  return dateTag === createDayTag() || (yield* select(selectors.nutrition.getIsFailed));
 }
 
 /** What has changed on the phone while the answer was on its way, it may not know: then it is asked for again. */
@@ -119,6 +145,7 @@ const findWhatMatters = (state: RootState): unknown[] => [
   selectors.nutrition.getMeals(state),
   selectors.nutrition.getIsPreparingMeals(state),
   selectors.nutrition.getWithdrawnMeal(state),
+  selectors.nutrition.hasUnheardAllergy(state),
   selectors.user.getLocale(state),
   selectors.user.getUnitSystem(state),
 ];

@@ -72,10 +72,16 @@ const namesIn = ({ select }: PlanApp) =>
 describe('who names an allergy', () => {
   async function nameNuts(app: PlanApp) {
     expect(namesIn(app)).toContain('Almonds');
+    await nameAllergies(app, ['nuts']);
+  }
+  async function nameAllergies(app: PlanApp, allergies: string[]) {
+    await openQuestions(app);
+    app.dispatch(actions.quiz.setQuestionAnswer('allergies', allergies));
+    await postAnswers(app);
+  }
+  async function openQuestions(app: PlanApp) {
     app.dispatch(actions.quiz.openQuiz(QuizTypes.MEALS));
     await isQuizIdle(app);
-    app.dispatch(actions.quiz.setQuestionAnswer('allergies', ['nuts']));
-    await postAnswers(app);
   }
   async function postAnswers(app: PlanApp) {
     app.dispatch(actions.quiz.postQuizAnswers());
@@ -133,6 +139,47 @@ describe('who names an allergy', () => {
     expect(namesIn(app)).not.toContain('Almonds');
   });
 
+  it('has no plan that was made without it, whenever the server sends one', async () => {
+    const app = await startEater();
+    const [oldPlan, getPlan] = [await Api.getMeals(), vi.spyOn(Api, 'getMeals')];
+    getPlan.mockResolvedValueOnce(oldPlan);
+    await nameNuts(app);
+    await refresh(app);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
+
+    getPlan.mockResolvedValueOnce({ status: 200, data: { status: 'failed' } });
+    await refresh(app);
+    fail('/api/meals/questions', { lost: 'request', times: 1 });
+    await nameAllergies(app, ['nuts', 'soy']);
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
+    await postAnswers(app);
+    setClock('2026-03-04T08:02:00Z');
+    await refresh(app);
+    expect(namesIn(app)).toContain('Salmon fillet');
+    expect(namesIn(app)).not.toContain('Firm tofu');
+  });
+
+  it('finds it named when the questions come again', async () => {
+    const app = await startEater();
+    await nameNuts(app);
+    await openQuestions(app);
+    const { getAnswer, getIsCurrentValid } = selectors.quiz;
+    expect([app.select(getAnswer('allergies')), app.select(getIsCurrentValid)]).toEqual([['nuts'], true]);
+  });
+
+  it('on another phone has no plan with it on this one from the next day on', async () => {
+    const app = await startEater();
+    await app.ask('POST', '/api/meals/questions', { allergies: ['nuts'] });
+    setClock('2026-03-05T08:00:00Z');
+    fail('/api/meals', { lost: 'request', times: 1 });
+    await refresh(app);
+    expect([namesIn(app)?.includes('Almonds'), app.getAlerts()]).toEqual([true, []]);
+    await refresh(app);
+    expect(namesIn(app)).not.toContain('Almonds');
+  });
+
   it('is told once that no plan could be made, and gets it when there is one', async () => {
     let app = await startEater();
     await nameNuts(app);
@@ -163,6 +210,7 @@ describe('today’s place in the plan', () => {
   it('follows the calendar, a clock that was wrong once included', async () => {
     const app = await startEater();
     expect(getPlace(app)).toEqual(['shown', 0, 2]);
+    fail('/api/meals', { lost: 'request' });
     for (const [time, expected] of [
       ['2026-03-09T08:00:00Z', ['shown', 1, 0]],
       ['2026-04-02T08:00:00Z', ['ended', 1, 0]],
@@ -173,6 +221,7 @@ describe('today’s place in the plan', () => {
       await refresh(app);
       expect(getPlace(app)).toEqual(expected);
     }
+    expect(app.getAlerts()).toEqual([]);
   });
 
   it('is known on a new phone, too, where the plan can be over', async () => {

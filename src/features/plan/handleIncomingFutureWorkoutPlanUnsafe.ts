@@ -12,11 +12,8 @@ export function* handleIncomingFutureWorkoutPlanUnsafe(plan?: ServedPlan): SagaG
   if (!plan?.id) throw new ManualError('Future workout Plan ID is undefined', true);
   // Asked for just before midnight, it can have become the current one.
   if (plan.id === (yield* select(selectors.workoutsPlan.getPlanId))) return;
-  const weeks = processWorkouts(
-    plan,
-    yield* select(selectors.user.getGender),
-    plan.starts_at_local_time.slice(0, 10),
-  );
+  const startDay = plan.starts_at_local_time.slice(0, 10);
+  const weeks = processWorkouts(plan, yield* select(selectors.user.getGender), startDay);
   const futurePlan = weeks.map((week) =>
     week.map((day) => day && { ...day, week: (day.week ?? 0) + PLAN_WEEKS }),
   );
@@ -24,5 +21,9 @@ export function* handleIncomingFutureWorkoutPlanUnsafe(plan?: ServedPlan): SagaG
   const current = Array.from({ length: PLAN_WEEKS }, (_, week) => held[week] ?? null);
   const days = yield* call(findTrainingDays, plan);
   yield* put(actions.workoutsPlan.setRescheduledWeeks([...current, ...days]));
-  yield* put(actions.workoutsPlan.setFuturePlan({ futurePlan, futurePlanId: plan.id }));
+  const language = yield* select(selectors.user.getLocale);
+  const futurePlanFacts = { level: plan.level, startDay, language };
+  yield* put(actions.workoutsPlan.setFuturePlan({ futurePlan, futurePlanId: plan.id, futurePlanFacts }));
+  // Its first day can come without internet.
+  yield* put(actions.audioCues.requestDownload());
 }

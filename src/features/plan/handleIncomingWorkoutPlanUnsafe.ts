@@ -6,8 +6,8 @@ import type { ServedPlan } from '@/records/servedPlan';
 import { addDaysToTarvoDate, createDayTag } from '@/utils/dates';
 import { ManualError } from '@/utils/ManualError';
 import { processWorkouts } from '@/utils/plan/processWorkouts';
-import { getDayWeekTotalIndex, getTodaysWeekIndex } from '@/utils/planPosition';
 import { findTrainingDays } from './findTrainingDays';
+import { storeCurrentPlan } from './storeCurrentPlan';
 
 /** Makes a plan the current one, wherever it comes from. A reply without a plan is thrown. */
 export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerator<void> {
@@ -16,7 +16,7 @@ export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerato
   const startDay = plan.starts_at_local_time.slice(0, 10);
   const weeks = processWorkouts(plan, yield* select(selectors.user.getGender), startDay);
   const days = yield* call(findTrainingDays, plan);
-  const place = getTodaysWeekIndex(startDay);
+  const language = yield* select(selectors.user.getLocale);
 
   // The next plan begins where the held one ends. After any other end it is out of place, or is this very plan.
   const keepsNext = (yield* call(findHeldEnd)) === findEnd(startDay, weeks.length);
@@ -25,11 +25,8 @@ export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerato
   const heldDays = yield* select(selectors.workoutsPlan.getRescheduledWeeks);
   const nextDays = keepsNext ? heldDays.filter((week) => week?.planId === nextId) : [];
 
-  yield* put(actions.workoutsPlan.setRescheduledWeeks([...days, ...nextDays]));
-  yield* put(actions.workoutsPlan.setWorkouts(weeks, id, level));
-  yield* put(actions.workoutsPlan.setFirstDayIndex(getDayWeekTotalIndex(place)));
-  yield* put(actions.workoutsPlan.setWorkoutsFetchDate(startDay));
-  yield* put(actions.workoutsPlan.setCurrentDay({ ...place, dateTag: createDayTag() }));
+  const trainingDays = [...days, ...nextDays];
+  yield* call(storeCurrentPlan, { id, level, startDay, language, weeks, trainingDays });
   if (!keepsNext) yield* put(actions.workoutsPlan.setFuturePlan({}));
   else if (nextId && heldId !== id) yield* put(actions.workoutsPlan.getFuturePlan());
   yield* call(tickOffFirstRun);

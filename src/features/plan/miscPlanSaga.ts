@@ -39,6 +39,8 @@ function* sendStatus({
   const { data } = yield* call(Api.updateWorkoutStatus, statusId, attributes.workoutId, planId, status);
   handleApiError(data, 'unexpected_status');
   yield* call(tickDay, attributes, status);
+  // With the day done, the run counts for the streak.
+  yield* put(actions.streaks.refreshStreaks());
 }
 
 /** The player is left once the server has the workout, and not when the person has left it before. */

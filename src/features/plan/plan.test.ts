@@ -1,7 +1,9 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Api } from '@/api/Api';
+import { languages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { locale } from '@/locales';
 import { getScreenKey, popToTopAndGoBack } from '@/navigation/navigationService';
 import { BottomModal } from '@/overlays/BottomModal';
 import { signUp } from '../../../server/testing/signUp';
@@ -36,7 +38,8 @@ beforeEach(() => {
   vi.mocked(popToTopAndGoBack).mockClear();
   vi.mocked(getScreenKey).mockReturnValue('selection');
 });
-afterEach(() => {
+afterEach(async () => {
+  await locale.changeLanguage('en');
   vi.useRealTimers();
   vi.unstubAllEnvs();
   vi.restoreAllMocks();
@@ -97,23 +100,33 @@ describe('today’s place in the plan', () => {
     }
   });
 
-  it('leaves a plan that is over, though the next one can’t be fetched yet', async () => {
+  it.each([
+    ['the next plan, if the phone has it', true],
+    ['no plan, if the phone has no next one', false],
+  ])('leads out of a plan that is over without internet, into %s', async (_, hasNext) => {
     const app = await startRunner();
-    await fetchNextPlan(app);
-    const nextId = app.select(selectors.workoutsPlan.getFuturePlanId);
+    if (hasNext) {
+      app.dispatch(actions.workoutsPlan.handleWorkoutMetadata({ effort: 2 }, 'assessmentRun'));
+      await app.until(() => expect(app.select(selectors.workoutsPlan.getFuturePlan)).toHaveLength(2));
+    }
+    const level = app.select(getCurrentLevel);
     setClock('2026-03-16T08:00:00Z');
     backend.context.faults.add({ path: '/api/*', lost: 'request' });
     phoneNetwork.report(false);
     await app.openHome();
-    expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toBeUndefined();
-    expect(app.select(selectors.workoutsPlan.getFuturePlanId)).toBe(nextId);
+    const held = app.getState().workoutsPlan;
+    if (hasNext) {
+      expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toMatchObject({ week: 1, day: 1 });
+      expect(held.currentLevel).toBeGreaterThan(level ?? 0);
+    } else expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toBeUndefined();
 
     backend.context.faults.clear();
     phoneNetwork.report(true);
-    await app.until(() => expect(app.select(getPlanId)).toBe(nextId));
-    expect(app.select(selectors.workoutsPlan.getTodaysWorkout)).toMatchObject({ week: 1, day: 1 });
-    expect(app.select(getSelectedWeek)).toBe(0);
-    expect(app.select(getCurrentAndFuturePlan)).toHaveLength(2);
+    app.dispatch(refreshDay(true));
+    await app.until(async () => expect(app.select(getPlanId)).toBe((await app.getServed()).id));
+    await app.isIdle();
+    if (hasNext) expect(app.getState().workoutsPlan).toEqual(held);
+    expect(getPlaces(app)?.map(([first]) => first)).toEqual(['1.1', '2.1']);
   });
 });
 
@@ -148,6 +161,27 @@ it('follows what another phone has changed, the weeks to come included', async (
   await app.until(() => expect(app.select(getCurrentLevel)).toBe(6));
   const { data: next } = await app.ask<{ data: { id: number } }>('GET', '/api/future-plan');
   await app.until(() => expect(app.select(selectors.workoutsPlan.getFuturePlanId)).toBe(next.id));
+});
+
+it('comes in the person’s language, though it could not be had when that was changed', async () => {
+  const app = await startRunner();
+  await fetchNextPlan(app);
+  const getNames = () =>
+    getWeek(0)
+      .concat(getWeek(2))
+      .map((day) => day?.name ?? day?.title);
+  const getWeek = (week: number) => app.select(getCurrentAndFuturePlan)?.[week] ?? [];
+  const english = getNames();
+  backend.context.faults.add({ path: '/api/plan', status: 503 });
+  backend.context.faults.add({ path: '/api/future-plan', status: 503 });
+  app.dispatch(actions.app.changeLanguage(languages.fr));
+  await app.until(() => expect(locale.language).toBe('fr'));
+  await app.isIdle();
+  expect(getNames()).toEqual(english);
+
+  backend.context.faults.clear();
+  await app.openHome();
+  await app.until(() => expect(getNames().filter((name) => english.includes(name))).toEqual([]));
 });
 
 it('is there after a restart without internet', async () => {

@@ -28,18 +28,31 @@ export function* refreshDaySaga() {
 function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>): SagaGenerator<boolean> {
   if (!(yield* select(selectors.user.isFirstRunCompleted))) return true;
   yield* call(moveToToday);
+  // A forced refresh asks for the next plan in any case.
+  if (!isForced) yield* call(translateNextPlan);
   const earnedLevel = yield* select(selectors.firstRun.getEarnedLevel);
   if (earnedLevel !== undefined) return yield* call(takeEarnedLevel);
   const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
-  if (isForced || isPreparing || !(yield* call(isPlanForToday))) return yield* call(handleFetchPlan);
+  if (isForced || isPreparing || !(yield* call(isPlanOfUse))) return yield* call(handleFetchPlan);
   yield* put(checkPlanStatus());
   return true;
 }
 
-function* isPlanForToday() {
+/** The language can have been changed without internet. */
+function* translateNextPlan() {
+  const nextPlan = yield* select(selectors.workoutsPlan.getFuturePlanFacts);
+  const language = yield* select(selectors.user.getLocale);
+  if (nextPlan && nextPlan.language !== language) yield* put(actions.workoutsPlan.getFuturePlan());
+}
+
+/** It has today in it, and speaks the person's language. */
+function* isPlanOfUse() {
   const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
   const startDay = yield* select(selectors.workoutsPlan.getFetchDate);
-  return weeks && startDay && dayDifferenceFromNowInFormat(startDay) < DAYS_IN_WEEK * weeks.length;
+  if (!weeks || !startDay) return false;
+  const language = yield* select(selectors.workoutsPlan.getLanguage);
+  const isForToday = dayDifferenceFromNowInFormat(startDay) < DAYS_IN_WEEK * weeks.length;
+  return isForToday && language === (yield* select(selectors.user.getLocale));
 }
 
 /** The plan can have been changed on another phone, or by the end of the last one. */
@@ -64,6 +77,6 @@ function* handleCheckPlanStatus(): SagaGenerator<void> {
 /** Somebody may be looking at a page without a plan, or without a workout for today. */
 function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
-  const isMissing = isPreparing || !(yield* call(isPlanForToday));
+  const isMissing = isPreparing || !(yield* call(isPlanOfUse));
   if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.PlanTab]));
 }

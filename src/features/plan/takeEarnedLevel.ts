@@ -42,6 +42,7 @@ function* sendEarnedLevel(): SagaGenerator<void> {
     // The server has no such level for this person.
     yield* call(fetchPlanUnsafe);
   }
+  if (isUnsaved) yield* put(actions.streaks.refreshStreaks());
   yield* put(actions.firstRun.setEarnedLevel(undefined));
 }
 

@@ -1,5 +1,5 @@
 import { encode } from '@googlemaps/polyline-codec';
-import { call, put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { config } from '@/config/config';
 import { GrowthbookFeatureKeys } from '@/constants/features';
@@ -14,6 +14,9 @@ import { withoutLeaps } from '@/utils/run/withoutLeaps';
 
 /** As many as the service takes in one request. */
 const pointsOfRequest = 500;
+
+/** A long run has dozens of requests, which a phone sends a few at a time. Until they have ended, it can't be saved. */
+const patience = 15_000;
 
 /** Phones measure climbs badly. A service that knows the ground does it better, if it answers in time. */
 export function* processElevationSaga() {
@@ -35,7 +38,7 @@ function* handleProcessElevation(): SagaGenerator<void> {
     return;
   }
   yield* put(actions.run.updateProcessedRun(run.id, { isProcessingElevation: true }));
-  const gains = yield* call(measureGains, run);
+  const { gains = [] } = yield* race({ gains: call(measureGains, run), isTooLate: delay(patience) });
   // By now the run can have been deleted, and another one can wait in its place.
   const current = yield* select(selectors.run.getCurrentRunResultProcessedRun);
   if (current?.id !== run.id) return;

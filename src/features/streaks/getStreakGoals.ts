@@ -3,7 +3,8 @@
  * goal any more, so the steps begin above it.
  */
 export function getStreakGoals(workoutsPerWeek: number, goal = 0, currentStreak = 0) {
-  const step = 2 * workoutsPerWeek;
+  // Somebody whose plan holds no workout can run all the same.
+  const step = 2 * Math.max(workoutsPerWeek, 1);
   let reached = goal;
   while (reached + step <= currentStreak) reached += step;
   const offered = reached + step;

@@ -39,13 +39,14 @@ function* handleChangeStreakGoal({
     const { offered } = getStreakGoals(workoutsPerWeek, oldGoal, current);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.STREAK_GOAL_SET, { own: goal !== offered, runCount: goal });
     yield* put(setStreakData({ streakGoal: goal }));
-    yield* put(setPendingStreakAction());
     onFinish?.();
   } catch (error) {
     yield* put(actions.ui.handleError(error));
     // Nobody is held on the pages by a dead line. The next run leads to the question again.
     if (isConnectionLost(error)) onFinish?.();
   } finally {
+    // Also after a refusal: who can't get past it is free once the app is started anew.
+    yield* put(setPendingStreakAction());
     yield* put(actions.ui.setOnSync.streaks(false));
   }
 }

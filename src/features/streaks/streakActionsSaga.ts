@@ -76,7 +76,7 @@ function handleOpenLostStreaksSheet({ payload: runs }: ReturnType<typeof openLos
     icon: 'IconWarning',
     iconColor: 'primary75',
     title: 'streaks:nRunStreakLost',
-    titleArguments: { count: String(runs) },
+    titleArguments: { count: runs },
     body: 'streaks:someEndingsLead',
     buttonLabel: 'common:gotIt',
     buttonEvent: AnalyticsEvents.STREAK_LOST,

@@ -100,7 +100,7 @@ describe('a saved run', () => {
     await run('increased');
     vi.mocked(navigate).mockClear();
     await run('lost');
-    await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: '2' } }));
+    await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 2 } }));
     expect(getOpened()).toEqual([]);
 
     app.pressClose();
@@ -160,11 +160,12 @@ it('tells of a streak that was lost meanwhile, but not while somebody runs', asy
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(app.getSheet()).toBeUndefined();
   app.dispatch(actions.run.leavePostRun());
-  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: '1' } }));
+  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
 });
 
 it('stays on its page with a goal that the server refuses, and is not held there by a dead line', async () => {
-  const { app } = await startRunner();
+  const { app, run } = await startRunner();
+  await run('increased');
   const choose = async (goal: number) => {
     const goOn = vi.fn();
     app.dispatch(actions.streaks.changeStreakGoal(goal, false, goOn));
@@ -174,6 +175,7 @@ it('stays on its page with a goal that the server refuses, and is not held there
   };
   fail('/api/client/streaks', { status: 503, times: 1 });
   expect(await choose(6)).toMatchObject([0, { streak_records_goal: 0 }]);
+  expect(app.select(selectors.streaks.getPendingStreakAction)).toBeUndefined();
   fail('/api/client/streaks', { lost: 'request', times: 1 });
   expect(await choose(6)).toMatchObject([1, { streak_records_goal: 0 }]);
   expect(app.getAlerts()).toHaveLength(2);

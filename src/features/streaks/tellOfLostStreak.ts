@@ -10,7 +10,7 @@ const { addLostStreak, openLostStreaksSheet } = actions.streaks;
 
 /**
  * Tells of the latest streak when the server has it as lost, once in an installation. `runs` is for a loss that is
- * certain although the next streak has begun: how long the last one was, as far as the phone knows.
+ * certain although the next streak may have begun: how long the last one was, as far as the phone knows.
  */
 export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
   const { data } = yield* call(Api.getLatestStreak);
@@ -20,7 +20,7 @@ export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
   if (status === StreakStatus.LOST && typeof id === 'number') {
     if (yield* select(selectors.streaks.getContainsLostStreak(id))) return;
     yield* put(addLostStreak({ id, current, goal }));
-    yield* put(openLostStreaksSheet(current));
+    yield* put(openLostStreaksSheet(current || runs || 1));
   } else if (runs) {
     yield* put(openLostStreaksSheet(runs));
   }

@@ -8,8 +8,11 @@ import type { WorkoutBackgroundState } from '@/records/workout';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
 import { planTimeAway } from './timeAway';
 
-/** Notes where a running workout stands while nobody looks at it, and plans a notice for each step ahead. */
-export function* takeSnapshot(): SagaGenerator<void> {
+/**
+ * Notes where a running workout stands while nobody looks at it, and plans a notice for each step ahead. The clock
+ * has shown its time since that moment.
+ */
+export function* takeSnapshot(since = new Date()): SagaGenerator<void> {
   const { started, paused } = yield* select(selectors.workouts.getWorkoutStatus);
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
   const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
@@ -32,7 +35,7 @@ export function* takeSnapshot(): SagaGenerator<void> {
   yield* put(
     actions.workouts.setBackgroundState({
       currentTime,
-      stamp: new Date().toISOString(),
+      stamp: since.toISOString(),
       breakpoints,
       notifications: [...shown.filter((id) => !ids.includes(id)), ...ids],
     }),

@@ -4,7 +4,7 @@ import type {
   WorkoutBreakpoint,
   WorkoutStage,
 } from '@/records/workout';
-import { getElapsedSeconds } from '@/utils/run/getElapsed';
+import { getElapsed, getElapsedSeconds } from '@/utils/run/getElapsed';
 
 /*
  * While nobody looks at the app, nothing ticks. Where the workout stands then follows from a plan of the exercises
@@ -36,6 +36,18 @@ export function planTimeAway(
 /** What the workout clock would show at that moment. Once all of the plan is over, it stands. */
 export const getClockAt = (snapshot: WorkoutBackgroundState, moment: string) =>
   Math.min(snapshot.currentTime + getElapsedSeconds(snapshot.stamp, moment), getPlannedEnd(snapshot));
+
+/**
+ * The same workout after at least so many milliseconds, however far the phone's clock was set back meanwhile. What is
+ * left of a second counts for the next time.
+ */
+export function moveOn(snapshot: WorkoutBackgroundState, least: number): WorkoutBackgroundState {
+  const now = new Date();
+  const passed = Math.max(getElapsed(snapshot.stamp, now.toISOString()), least);
+  const stamp = new Date(now.getTime() - (passed % 1000)).toISOString();
+  const time = snapshot.currentTime + Math.floor(passed / 1000);
+  return { ...snapshot, currentTime: Math.min(time, getPlannedEnd(snapshot)), stamp };
+}
 
 /** When the last exercise of the plan is over; never when the current one has no end of its own. */
 export const getPlannedEnd = ({ breakpoints }: Pick<WorkoutBackgroundState, 'breakpoints'>) =>

@@ -353,6 +353,7 @@ it('owes nothing to the one before', async () => {
   await app.open();
   await run(30);
   app.dispatch(actions.workouts.finishWorkout());
+  app.dispatch(actions.run.discardRun());
   await app.open();
   await run(10);
   expect([app.getKey(), app.getTime()]).toEqual(['fast_walking', 10]);
@@ -426,6 +427,36 @@ it('has lasted as long as planned when its phone slept on behind the treadmill',
   phoneApp.goTo('active');
   await pass(0);
   expect(app.getResult()).toMatchObject({ totalTime: 120, raw: { trackingTime: 120 } });
+});
+
+it('keeps its time however often somebody looks at it', async () => {
+  const app = await start();
+  await app.open();
+  const { time, now } = { time: app.getTrueTime(), now: Date.now() };
+  for (let looks = 0; looks < 12; looks++) {
+    phoneApp.goTo('background');
+    await pass(3.3);
+    phoneApp.goTo('active');
+    await pass(1.5);
+  }
+  const passed = (Date.now() - now) / 1000;
+  expect(passed - (app.getTrueTime() - time)).toBeLessThan(2);
+});
+
+it('keeps its time in a pocket when the phone rings late, and when its clock is set back', async () => {
+  const app = await start();
+  await app.open();
+  phoneApp.goTo('background');
+  const time = app.getTrueTime();
+  for (let times = 0; times < 6; times++) {
+    await run(9);
+    vi.setSystemTime(Date.now() + 1500);
+  }
+  expect(app.getTrueTime() - time).toBe(63);
+  await run(5);
+  vi.setSystemTime(Date.now() - 60_000);
+  await run(15);
+  expect(83 - (app.getTrueTime() - time)).toBeLessThanOrEqual(1);
 });
 
 describe('on the locked screen', () => {

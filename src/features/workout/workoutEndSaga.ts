@@ -13,6 +13,7 @@ import { fireWorkoutsUpdate } from '@/device/notifications/fireWorkoutsUpdate';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { vibrate } from '@/platform/haptics';
+import { getTimesOnPath } from '@/utils/run/getTimesOnPath';
 import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
 import { getPlannedEnd } from './timeAway';
@@ -94,7 +95,7 @@ function* handleSaveTrackableResult({
 }: ReturnType<typeof saveTrackableResult>): SagaGenerator<void> {
   if (!trackable?.startDate) return;
   const run = yield* select(selectors.location.getTrackableRun);
-  const { startDate, startDistance = 0, startElevationGain = 0 } = trackable;
+  const { startDistance = 0, startElevationGain = 0 } = trackable;
   const distance = (trackable.endDistance || run?.distance || 0) - startDistance;
   // A phone that has slept finds out long after that everything is over.
   const snapshot = yield* select(selectors.workouts.getBackgroundState);
@@ -103,7 +104,7 @@ function* handleSaveTrackableResult({
   const trackingTime = Math.max(Math.min(calculateTrackableTimeRun(trackable), longest), 1);
   yield* put(
     actions.workouts.addWorkoutResults({
-      times: { start: startDate, end: trackable.endDate ?? new Date().toISOString() },
+      times: getTimesOnPath(trackable, run?.path),
       distance,
       trackingTime,
       elevationGain: (trackable.endElevationGain || run?.elevationGain || 0) - startElevationGain,

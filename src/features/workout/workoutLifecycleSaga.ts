@@ -1,3 +1,4 @@
+import { addSeconds } from 'date-fns';
 import { call, put, type SagaGenerator, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
@@ -10,8 +11,9 @@ import { NotificationsService } from '@/device/notifications/NotificationsServic
 import { appState } from '@/platform/appState';
 import { vibrate } from '@/platform/haptics';
 import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
+import { secondHand } from './secondHand';
 import { takeSnapshot } from './takeSnapshot';
-import { findPlannedStage, getClockAt } from './timeAway';
+import { findPlannedStage, getClockAt, moveOn } from './timeAway';
 
 const {
   handleBackgroundState,
@@ -73,6 +75,7 @@ function* playAudio(isStopped: boolean): SagaGenerator<void> {
 
 /** After each second on the clock. */
 function* handleSetWorkoutTime(): SagaGenerator<void> {
+  secondHand.tick();
   const isStarted = yield* select(selectors.workouts.getStarted);
   const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
   if (!isStarted || hasEnded) return;
@@ -113,7 +116,7 @@ function* handleGoToBackground(): SagaGenerator<void> {
     yield* put(setTransitioning(false));
     if (exercise && exerciseNeedsSprint(exercise)) yield* put(actions.location.resumeTracking());
   }
-  yield* call(takeSnapshot);
+  yield* call(takeSnapshot, secondHand.read());
 }
 
 function* handleGoToForeground() {
@@ -128,6 +131,7 @@ function* catchUp({ payload: moment }: ReturnType<typeof handleBackgroundState>)
   const { breakpoints, notifications } = snapshot;
   NotificationsService.cancelNotifications(notifications);
   const time = getClockAt(snapshot, moment);
+  secondHand.set(addSeconds(snapshot.stamp, time - snapshot.currentTime));
   yield* put(setTimerValue(time));
   yield* put(setBackgroundState(undefined));
   const stage = findPlannedStage(breakpoints, time);
@@ -150,8 +154,7 @@ function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundS
   if (!snapshot) return;
   yield* call(backgroundDelay, signOfLife);
   yield* put(actions.location.updateActivePace());
-  const stamp = new Date().toISOString();
-  yield* put(setBackgroundState({ ...snapshot, currentTime: getClockAt(snapshot, stamp), stamp }));
+  yield* put(setBackgroundState(moveOn(snapshot, signOfLife)));
 }
 
 /**

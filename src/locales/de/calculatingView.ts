@@ -1,8 +1,8 @@
 export const calculatingView = {
-  generatingPlan: 'Erstellung deines Plans',
-  thanksForTakingTheTime: 'Vielen Dank für deine Zeit und das Gespräch!',
+  generatingPlan: 'Dein Plan entsteht',
+  thanksForTakingTheTime: 'Vielen Dank für deine Zeit!',
   analyzingPhysical: 'Analyse deines Fitnesslevels und Ernährungsprofils',
-  estimatingNeeds: 'Evaluation deiner Bedürfnisse...',
-  adaptingThePlan: 'Passe den Plan an deinen Zeitplan an',
+  estimatingNeeds: 'Dein Bedarf wird ermittelt',
+  adaptingThePlan: 'Dein Plan wird an deinen Alltag angepasst',
   yourPersonalizedIsReady: 'Dein personalisierter Plan ist bereit!',
 };

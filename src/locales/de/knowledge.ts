@@ -1,6 +1,7 @@
 export const knowledge = {
   topReads: 'Die beliebtesten Artikel',
   sources: 'Quellen',
+  read: 'Gelesen',
   rateThisArticle: 'Bewerte diesen Artikel',
   messageCoach: 'Nachricht an den Trainer',
   send: 'Senden',

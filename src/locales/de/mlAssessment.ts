@@ -18,14 +18,13 @@ export const mlAssessment = {
   cantSeeYou:
     'Die Kamera konnte dich nicht laufen sehen. Mach das Licht an und gehe zurück, bis dein ganzer Körper im Bild ist.',
   cameraFailed:
-    'Die Kamera lässt sich gerade nicht nutzen. Vielleicht wird sie von einer anderen App verwendet.',
+    'Die Kamera kann deine Schritte gerade nicht zählen. Schließe andere Apps und versuche es noch einmal.',
   runWithoutCamera: 'Ohne Kamera laufen',
   youCanAlsoRun: 'Es geht auch ohne Kamera',
-  yourFirstRunShows:
-    'Ein ganz normaler erster Lauf zeigt dein Fitnessniveau genauso gut. Du kannst ihn hier starten.',
+  yourFirstRunShows: 'Ein ganz normaler erster Lauf zeigt dein Fitnessniveau genauso gut.',
   getReady: 'Mach dich bereit',
   steps: 'Schritte',
-  generatingYouPlan: 'Erstellung deines Plans',
+  generatingYouPlan: 'Dein Plan entsteht',
   analyzingMotion: 'Deine Bewegung wird analysiert',
   calculatingRunningLevel: 'Berechnen deines Laufniveaus',
   finalizingRunningPlan: 'Fertigstellung deines Laufplans',

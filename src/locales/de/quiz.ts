@@ -232,7 +232,7 @@ export const quiz = {
   vegetarian_diet: 'Vegetarische Ernährung',
   vegeterian_diet: 'Vegetarische Ernährung',
   diabetes_diet: 'Ernährung bei Diabetes',
-  gerd: 'GERD',
+  gerd: 'Reflux',
   gluten_free_diet: 'Glutenfreie Ernährung',
   lacto_vegetarian: 'Lacto-vegetarisch',
   ovo_vegetarian: 'Ovo-vegetarisch',

@@ -37,7 +37,7 @@ export const settings = {
   // Warning before the training days change.
   changeWorkoutDays: 'Trainingstage ändern?',
   changeWorkoutDaysExplanation:
-    'Wenn du fortfährst, verlierst du deinen Trainingsfortschritt auf dieser Stufe. Um diesen zu sichern, plane deine Trainingseinheiten unter „Plan“ neu.',
+    'Wenn du fortfährst, verlierst du deinen Trainingsfortschritt auf diesem Level. Um diesen zu sichern, plane deine Trainingseinheiten unter „Plan“ neu.',
   leaveAsIs: 'Beibehalten',
   changeAnyway: 'Trotzdem ändern',
 };

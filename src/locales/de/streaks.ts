@@ -1,14 +1,17 @@
 export const streaks = {
   // Streak widget and lost streak.
   nRunStreak: 'Laufserie: {{count}} geschafft',
+  nRunStreak_plural: 'Laufserie: {{count}} geschafft',
   nRunStreakLeft: 'Noch {{count}} Läufe für eine Serie von {{streak}} Läufen.',
   oneRunStreakLeft: 'Noch {{count}} Lauf für eine Laufserie von {{streak}}',
-  nRunStreakLost: 'Serie über {{count}} Läufe verloren!',
+  nRunStreakLost: 'Serie über {{count}} Lauf verloren!',
+  nRunStreakLost_plural: 'Serie über {{count}} Läufe verloren!',
   someEndingsLead:
     'Manches Ende ist ein neuer Anfang. Gib noch nicht auf, starte eine neue Serie und zeig, was in dir steckt.',
 
   // Streak pages after a run.
   nRunStreakExclamationPoint: 'Laufserie: {{count}} geschafft!',
+  nRunStreakExclamationPoint_plural: 'Laufserie: {{count}} geschafft!',
   followingPlanInGrows:
     'Folge deinem Plan, um deine Serie zu verlängern. Wenn du einen Lauf auslässt, beginnt sie wieder von vorn.',
   streak: 'Serie',
@@ -37,10 +40,10 @@ export const streaks = {
   run: '{{count}} Lauf',
   run_plural: '{{count}} Läufe',
   runs: 'Läufe',
-  congrats: 'Herzlichen Glückwunsch!',
+  congrats: 'Glückwunsch',
   perfect_week: 'Eine perfekte Woche',
-  fiveK: '5k',
-  tenK: '10k',
+  fiveK: '5-km-Lauf',
+  tenK: '10-km-Lauf',
   fiveKMedalText:
     'Glückwunsch zu deinem ersten Meilenstein! Mit jedem Lauf kommst du deinem Ziel näher, also mach weiter so!',
   tenKMedaltext: '10 km sind eine fantastische Leistung, wir ziehen den Hut!',

@@ -1,14 +1,14 @@
 export const workoutsFullPlan = {
   thePlanIsUpdated: 'Der Plan wird alle zwei Wochen mithilfe deiner Laufstatistiken aktualisiert.',
   backToCurrentLevel: 'Zurück zum aktuellen Level',
-  switchToLevel: 'Zum Level {{level}} wechseln',
-  switchBackToLevel: 'Zurück zum Level {{level}} wechseln',
+  switchToLevel: 'Zu Level {{level}} wechseln',
+  switchBackToLevel: 'Zurück zu Level {{level}} wechseln',
   exploreMorePlans: 'Weitere Laufpläne erkunden',
-  switchLevel: 'Zu einer anderen Stufe wechseln?',
-  biWeeklyPlanChanged: 'Dein zweiwöchentlicher Trainingsplan wird geändert zu: {{name}} – Stufe {{level}}',
-  changeExplanation: 'Bitte bedenke: Du verlierst deinen gesamten Fortschritt auf der aktuellen Stufe.',
+  switchLevel: 'Zu einem anderen Level wechseln?',
+  biWeeklyPlanChanged: 'Dein zweiwöchentlicher Trainingsplan wird geändert zu: {{name}} – Level {{level}}',
+  changeExplanation: 'Bitte bedenke: Du verlierst deinen gesamten Fortschritt auf dem aktuellen Level.',
   stayOnCurrentLevel: 'Auf dem aktuellen Level bleiben',
-  switchPlanToLevel: 'Den Plan zum Level {{level}} ändern',
+  switchPlanToLevel: 'Den Plan zu Level {{level}} ändern',
   activitiesCompleted: 'Beendete Läufe',
   distanceCovered: 'Zurückgelegte Strecke',
   timeActive: 'Aktive Zeit',
@@ -23,9 +23,9 @@ export const workoutsFullPlan = {
     'Der Bewertungslauf misst deinen Fortschritt und zeigt, ob du für das nächste Level bereit bist. Sobald du ihn absolviert hast, sehen wir uns die Ergebnisse an und passen deinen Plan an.',
   gotIt: 'Alles klar!',
   changeWorkoutDays: 'Trainingstage ändern',
-  fiveKTitle: '5K-Laufplan',
+  fiveKTitle: '5-km-Laufplan',
   fiveKSubtitle: 'Mach dich bereit, 5 km oder 3,1 Meilen zu laufen',
-  fiveKChallenge: 'Mach dich bereit für die 5K-Herausforderung',
+  fiveKChallenge: 'Mach dich bereit für die 5-km-Herausforderung',
   tenKTitle: '10-km-Laufplan',
   tenKSubtitle: 'Mach dich bereit, 10 km oder 6,2 Meilen zu laufen',
   tenKChallenge: 'Mach dich bereit für die 10-km-Herausforderung',
@@ -46,7 +46,7 @@ export const workoutsFullPlan = {
   weightLossExperienceLevel:
     'Dieser Plan eignet sich für Anfänger und für erfahrene Läufer. Du startest auf dem Level, das zu deiner Fitness passt.',
   tenKExperienceLevel:
-    'Dieser Plan ist für dich, wenn du schon 5 km laufen kannst und weiter kommen möchtest.\n\nDu fängst gerade erst mit dem Laufen an? Dann empfehlen wir dir zuerst den 5K-Laufplan.',
+    'Dieser Plan ist für dich, wenn du schon 5 km laufen kannst und weiter kommen möchtest.\n\nDu fängst gerade erst mit dem Laufen an? Dann empfehlen wir dir zuerst den 5-km-Laufplan.',
   twentyOneKExperienceLevel:
     'Dieser Plan ist ein guter nächster Schritt, wenn du schon einmal 10 km gelaufen bist. Auch Neulinge sind willkommen: Die ersten Level beginnen mit Gehen und steigern sich langsam.',
   fiveKDuration:

@@ -1,6 +1,7 @@
 export const knowledge = {
   topReads: 'Top Reads',
   sources: 'Sources',
+  read: 'Read',
   rateThisArticle: 'Rate this article',
   messageCoach: 'Message Coach',
   send: 'Send',

@@ -17,10 +17,10 @@ export const mlAssessment = {
   foundYou: 'Found you!',
   cantSeeYou:
     'The camera couldn’t see you running. Turn on the light and step back until your whole body is in the picture.',
-  cameraFailed: 'The camera can’t be used right now. Another app may be holding it.',
+  cameraFailed: 'The camera can’t count your steps right now. Close other apps, then try again.',
   runWithoutCamera: 'Run without the camera',
   youCanAlsoRun: 'You don’t need the camera',
-  yourFirstRunShows: 'An ordinary first run shows your fitness level just as well. You can start it here.',
+  yourFirstRunShows: 'An ordinary first run shows your fitness level just as well.',
   getReady: 'Get ready',
   steps: 'Steps',
   generatingYouPlan: 'Generating your plan',

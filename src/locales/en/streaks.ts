@@ -1,14 +1,17 @@
 export const streaks = {
   // Streak widget and lost streak.
   nRunStreak: '{{count}}-run streak',
+  nRunStreak_plural: '{{count}}-run streak',
   nRunStreakLeft: '{{count}} more runs to {{streak}}-run streak',
   oneRunStreakLeft: '{{count}} more run to {{streak}}-run streak',
   nRunStreakLost: '{{count}}-run streak lost!',
+  nRunStreakLost_plural: '{{count}}-run streak lost!',
   someEndingsLead:
     'Some endings lead to new beginnings. Don’t give up just yet and unlock your running potential by starting a new streak.',
 
   // Streak pages after a run.
   nRunStreakExclamationPoint: '{{count}}-run streak!',
+  nRunStreakExclamationPoint_plural: '{{count}}-run streak!',
   followingPlanInGrows:
     'Follow your plan to increase your streak. If you skip a run, the streak will be reset.',
   streak: 'Streak',
@@ -38,8 +41,8 @@ export const streaks = {
   runs: 'Runs',
   congrats: 'Congrats',
   perfect_week: 'Perfect week',
-  fiveK: '5K',
-  tenK: '10K',
+  fiveK: '5K run',
+  tenK: '10K run',
   fiveKMedalText:
     'Congrats on crushing your first milestone. Every run gets you closer to your goal, so keep going!',
   tenKMedaltext: '10K is no joke, and you smashed it like a boss. Congrats!',

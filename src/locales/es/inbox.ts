@@ -1,4 +1,5 @@
 export const inbox = {
   youAreAllCaughtUp: '¡Estás al día!',
-  checkBackLater: 'Vuelve más tarde para conocer\nlas promociones y recomendaciones',
+  checkBackLater: 'Vuelve más tarde para conocer las promociones y recomendaciones',
+  unread: 'No leído',
 };

@@ -1,6 +1,7 @@
 export const knowledge = {
   topReads: 'Lecturas principales',
   sources: 'Fuentes',
+  read: 'Leído',
   rateThisArticle: 'Califica este artículo',
   messageCoach: 'Mensaje al Coach',
   send: 'Enviar',

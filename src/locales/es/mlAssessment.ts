@@ -16,11 +16,11 @@ export const mlAssessment = {
   moveBackUntil: 'Retrocede hasta que\ntu cuerpo se ajuste al contorno',
   foundYou: '¡Te encontré!',
   cantSeeYou: 'La cámara no te ha visto correr. Enciende la luz y retrocede hasta que se vea todo tu cuerpo.',
-  cameraFailed: 'Ahora mismo no se puede usar la cámara. Puede que la esté usando otra aplicación.',
+  cameraFailed:
+    'La cámara no puede contar tus pasos ahora mismo. Cierra las demás aplicaciones e inténtalo de nuevo.',
   runWithoutCamera: 'Correr sin la cámara',
   youCanAlsoRun: 'No necesitas la cámara',
-  yourFirstRunShows:
-    'Una primera carrera normal también nos muestra tu condición física. Puedes empezarla aquí.',
+  yourFirstRunShows: 'Una primera carrera normal también nos muestra tu condición física.',
   getReady: 'Prepárate',
   steps: 'Pasos',
   generatingYouPlan: 'Generando tu plan',

@@ -6,7 +6,7 @@ export const nutrition = {
   evening_snack: 'Tentempié nocturno',
   snack: 'Merienda',
   all: 'Todos',
-  mealPlan: 'Comidas',
+  mealPlan: 'Plan alimenticio',
   log: 'Registro',
   skip: 'Omitir',
   unlog: 'Anular registro',

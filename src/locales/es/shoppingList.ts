@@ -1,5 +1,5 @@
 export const shoppingList = {
-  shoppingList: 'La compra',
+  shoppingList: 'Lista de la compra',
   createList: 'Crear lista de la compra',
   tapButtonToCreate:
     'Pulsa el botón de abajo para crear una lista de la compra e incluiremos los ingredientes para una semana automáticamente.',

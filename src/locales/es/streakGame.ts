@@ -1,5 +1,5 @@
 export const streakGame = {
-  streaksGame: 'Partida de rachas',
+  streaksGame: 'Juego de rachas',
   nextDrawIn: 'Próximo sorteo en',
   chanceToWin: 'Oportunidad de ganar',
   learnMore: 'Más información',

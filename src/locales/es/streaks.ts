@@ -1,14 +1,17 @@
 export const streaks = {
   // Streak widget and lost streak.
-  nRunStreak: 'Racha de {{count}} carreras',
+  nRunStreak: 'Racha de {{count}} carrera',
+  nRunStreak_plural: 'Racha de {{count}} carreras',
   nRunStreakLeft: '{{count}} carreras más para una racha de {{streak}} carreras',
   oneRunStreakLeft: '{{count}} carrera más hasta la racha de {{streak}} carreras',
-  nRunStreakLost: '¡Racha de {{count}} carreras perdida!',
+  nRunStreakLost: '¡Racha de {{count}} carrera perdida!',
+  nRunStreakLost_plural: '¡Racha de {{count}} carreras perdida!',
   someEndingsLead:
     'Algunos finales conducen a nuevos comienzos. No te rindas todavía y libera tu potencial para correr comenzando una nueva racha.',
 
   // Streak pages after a run.
-  nRunStreakExclamationPoint: '¡Racha de {{count}} carreras!',
+  nRunStreakExclamationPoint: '¡Racha de {{count}} carrera!',
+  nRunStreakExclamationPoint_plural: '¡Racha de {{count}} carreras!',
   followingPlanInGrows:
     'Sigue tu plan para aumentar tu racha. Si te saltas una carrera, la racha volverá a cero.',
   streak: 'Racha',
@@ -38,8 +41,8 @@ export const streaks = {
   runs: 'Carreras',
   congrats: 'Felicitaciones',
   perfect_week: 'Semana perfecta',
-  fiveK: '5K',
-  tenK: '10K',
+  fiveK: 'Carrera de 5K',
+  tenK: 'Carrera de 10K',
   fiveKMedalText:
     '¡Felicidades por alcanzar tu primer objetivo! Con cada carrera estás más cerca de tu meta, ¡sigue así!',
   tenKMedaltext: 'Los 10K no son ninguna broma y tú los has bordado. ¡Felicidades!',
@@ -54,7 +57,7 @@ export const streaks = {
   completingAllWorkouts: 'Has ganado esta recompensa por completar todos los entrenamientos de una semana.',
   beProundShare: 'Presume de ello. Compártelo.',
   letYourFriendsAndFamily: 'Cuéntales tu logro a tus amigos y a tu familia. Que lo celebren contigo.',
-  appPost: '{{app}} Publicar',
+  appPost: 'Publicar en {{app}}',
   more: 'Más',
 
   // Streak calendar.

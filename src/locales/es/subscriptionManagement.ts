@@ -1,3 +1,3 @@
 export const subscriptionManagement = {
-  active: 'Activa',
+  active: 'Activo',
 };

@@ -22,7 +22,7 @@ export const summaryView = {
   noGymNeeded: 'No se necesita\ngimnasio',
   noSpecialEquipment: 'No se necesita ningún\nequipo especial',
   bodyChangeEstimations: 'Estimación del cambio corporal',
-  upperBody: 'Parte superior del cuerpo',
+  upperBody: 'Torso',
   waist: 'Cintura',
   thighs: 'Muslos',
   legs: 'Piernas',

@@ -1,6 +1,7 @@
 export const knowledge = {
   topReads: 'Meilleures lectures',
   sources: 'Sources',
+  read: 'Lu',
   rateThisArticle: 'Notez cet article',
   messageCoach: 'Contacter le coach',
   send: 'Envoyer',

@@ -17,11 +17,11 @@ export const mlAssessment = {
   foundYou: 'Ça y est !',
   cantSeeYou:
     "La caméra ne vous a pas vu(e) courir. Allumez la lumière et reculez jusqu'à ce que tout votre corps soit dans l'image.",
-  cameraFailed: "La caméra n'est pas disponible pour le moment. Une autre application l'utilise peut-être.",
+  cameraFailed:
+    'La caméra ne peut pas compter vos pas pour le moment. Fermez les autres applications, puis réessayez.',
   runWithoutCamera: 'Courir sans la caméra',
   youCanAlsoRun: "La caméra n'est pas indispensable",
-  yourFirstRunShows:
-    'Une première course ordinaire montre tout aussi bien votre condition physique. Vous pouvez la commencer ici.',
+  yourFirstRunShows: 'Une première course ordinaire montre tout aussi bien votre condition physique.',
   getReady: 'Préparez-vous',
   steps: 'Pas',
   generatingYouPlan: 'Élaboration de votre plan',

@@ -1,5 +1,5 @@
 export const shoppingList = {
-  shoppingList: "Liste d'achats",
+  shoppingList: 'Liste de courses',
   createList: 'Créer une liste de courses',
   tapButtonToCreate:
     'Appuyez sur le bouton ci-dessous pour créer une liste de courses et nous inclurons automatiquement les ingrédients pour une semaine.',

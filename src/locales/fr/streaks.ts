@@ -1,14 +1,17 @@
 export const streaks = {
   // Streak widget and lost streak.
-  nRunStreak: 'Série de {{count}} course(s)',
+  nRunStreak: 'Série de {{count}} course',
+  nRunStreak_plural: 'Série de {{count}} courses',
   nRunStreakLeft: 'Encore {{count}} courses pour votre série de {{streak}} courses.',
   oneRunStreakLeft: 'Encore {{count}} course pour votre série de {{streak}} courses.',
-  nRunStreakLost: 'Série de {{count}} courses perdue !',
+  nRunStreakLost: 'Série de {{count}} course perdue !',
+  nRunStreakLost_plural: 'Série de {{count}} courses perdue !',
   someEndingsLead:
     "Certaines fins mènent à de nouveaux départs. N'abandonnez pas tout de suite et libérez votre potentiel de course en commençant une nouvelle série.",
 
   // Streak pages after a run.
-  nRunStreakExclamationPoint: 'Série de {{count}} course(s) !',
+  nRunStreakExclamationPoint: 'Série de {{count}} course !',
+  nRunStreakExclamationPoint_plural: 'Série de {{count}} courses !',
   followingPlanInGrows:
     'Suivez votre plan pour allonger votre série. Si vous sautez une course, la série repart de zéro.',
   streak: 'Série',
@@ -39,8 +42,8 @@ export const streaks = {
   runs: 'Courses',
   congrats: 'Félicitations',
   perfect_week: 'Semaine parfaite',
-  fiveK: '5K',
-  tenK: '10K',
+  fiveK: 'Course de 5K',
+  tenK: 'Course de 10K',
   fiveKMedalText:
     'Félicitations, vous avez franchi votre premier palier ! Chaque course vous rapproche de votre objectif, alors continuez !',
   tenKMedaltext: "10K, ce n'est pas rien, et vous les avez avalés avec brio. Félicitations !",

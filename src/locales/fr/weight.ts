@@ -9,6 +9,6 @@ export const weight = {
   pleaseCheckIfTheWeight: 'Veuillez vérifier que le poids saisi est correct',
   weightHistory: 'Historique du poids',
   thisWeek: 'Semaine',
-  thisMonth: 'Ce mois',
+  thisMonth: 'Mois',
   all: 'Tout',
 };

@@ -1,8 +1,8 @@
 export const calculatingView = {
-  generatingPlan: 'Generando il tuo piano',
-  thanksForTakingTheTime: 'Grazie per aver trovato il tempo di parlare con noi!',
-  analyzingPhysical: 'Analizzando il tuo livello di attività fisica e il tuo profilo alimentare',
-  estimatingNeeds: 'Valutando i tuoi bisogni',
-  adaptingThePlan: 'Adattando il programma ai tuoi impegni',
+  generatingPlan: 'Creiamo il piano',
+  thanksForTakingTheTime: 'Grazie del tuo tempo!',
+  analyzingPhysical: 'Analizziamo la tua attività e la tua alimentazione',
+  estimatingNeeds: 'Valutiamo i tuoi bisogni',
+  adaptingThePlan: 'Adattiamo il piano ai tuoi impegni',
   yourPersonalizedIsReady: 'Il tuo piano personalizzato è pronto!',
 };

@@ -1,6 +1,7 @@
 export const knowledge = {
   topReads: 'Letture migliori',
   sources: 'Fonti',
+  read: 'Letto',
   rateThisArticle: 'Valuta questo articolo',
   messageCoach: 'Manda un messaggio al coach',
   send: 'Invia',

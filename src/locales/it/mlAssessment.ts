@@ -17,11 +17,10 @@ export const mlAssessment = {
   foundYou: 'Eccoti!',
   cantSeeYou:
     'La fotocamera non è riuscita a vederti correre. Accendi la luce e indietreggia finché non sei inquadrato per intero.',
-  cameraFailed: "Al momento la fotocamera non è disponibile. Forse la sta usando un'altra app.",
+  cameraFailed: 'Al momento la fotocamera non riesce a contare i tuoi passi. Chiudi le altre app e riprova.',
   runWithoutCamera: 'Corri senza fotocamera',
   youCanAlsoRun: 'La fotocamera non è indispensabile',
-  yourFirstRunShows:
-    'Una normale prima corsa mostra altrettanto bene il tuo livello di forma fisica. Puoi iniziarla qui.',
+  yourFirstRunShows: 'Una normale prima corsa mostra altrettanto bene il tuo livello di forma fisica.',
   getReady: 'Preparati',
   steps: 'Passi',
   generatingYouPlan: 'Stiamo generando il tuo piano',

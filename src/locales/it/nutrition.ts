@@ -6,7 +6,7 @@ export const nutrition = {
   evening_snack: 'Merenda',
   snack: 'Spuntino',
   all: 'Tutti',
-  mealPlan: 'Pasti',
+  mealPlan: 'Piano alimentare',
   log: 'Registra',
   skip: 'Salta',
   unlog: 'Annulla',

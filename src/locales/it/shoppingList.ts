@@ -1,5 +1,5 @@
 export const shoppingList = {
-  shoppingList: 'La spesa',
+  shoppingList: 'Lista della spesa',
   createList: 'Crea la lista della spesa',
   tapButtonToCreate:
     'Clicca qui sotto per creare la lista della spesa e ci penseremo noi a includere tutti gli ingredienti della settimana.',

@@ -1,22 +1,25 @@
 export const streaks = {
   // Streak widget and lost streak.
-  nRunStreak: 'Serie consecutiva di {{count}} corse',
-  nRunStreakLeft: '{{count}} corse rimaste per raggiungere la striscia di {{streak}} corse',
-  oneRunStreakLeft: '{{count}} corsa rimasta per raggiungere la serie di {{streak}} corse consecutive',
-  nRunStreakLost: 'Striscia di {{count}} corse persa!',
+  nRunStreak: 'Serie di {{count}} corsa',
+  nRunStreak_plural: 'Serie di {{count}} corse',
+  nRunStreakLeft: '{{count}} corse rimaste per raggiungere la serie di {{streak}} corse',
+  oneRunStreakLeft: '{{count}} corsa rimasta per raggiungere la serie di {{streak}} corse',
+  nRunStreakLost: 'Serie di {{count}} corsa persa!',
+  nRunStreakLost_plural: 'Serie di {{count}} corse persa!',
   someEndingsLead:
-    'A volte una fine è un nuovo inizio. Non mollare: comincia una nuova striscia e scopri di cosa sei capace.',
+    'A volte una fine è un nuovo inizio. Non mollare: comincia una nuova serie e scopri di cosa sei capace.',
 
   // Streak pages after a run.
-  nRunStreakExclamationPoint: 'Serie di {{count}} corse consecutive!',
+  nRunStreakExclamationPoint: 'Serie di {{count}} corsa!',
+  nRunStreakExclamationPoint_plural: 'Serie di {{count}} corse!',
   followingPlanInGrows:
-    'Segui il tuo piano per aumentare la tua striscia. Se salti una corsa, la striscia verrà azzerata.',
-  streak: 'Striscia',
+    'Segui il tuo piano per aumentare la tua serie. Se salti una corsa, la serie verrà azzerata.',
+  streak: 'Serie',
   wellDone: 'Ben fatto!',
   youSuccessfullyCompleted:
-    'Complimenti, hai completato la tua striscia di {{count}} corse! Ogni corsa ti fa migliorare, quindi continua così!',
+    'Complimenti, hai completato la tua serie di {{count}} corse! Ogni corsa ti fa migliorare, quindi continua così!',
   congrantsCompletingFirstStreak:
-    'Complimenti, hai completato la tua prima striscia di corse! Ogni corsa ti fa migliorare, quindi continua così!',
+    'Complimenti, hai completato la tua prima serie di corse! Ogni corsa ti fa migliorare, quindi continua così!',
   canYouMakeItToRuns: 'Riesci a raggiungere {{count}} corse?',
   begginersWhoCompleteTheirPlan:
     "I principianti che seguono con impegno il piano di 2 settimane hanno il triplo delle probabilità di farne un'abitudine e raggiungere il loro obiettivo di peso.",
@@ -39,8 +42,8 @@ export const streaks = {
   runs: 'Corse',
   congrats: 'Congratulazioni',
   perfect_week: 'Settimana perfetta',
-  fiveK: '5K',
-  tenK: '10K',
+  fiveK: 'Corsa di 5K',
+  tenK: 'Corsa di 10K',
   fiveKMedalText:
     'Complimenti per il tuo primo traguardo. Ogni corsa ti avvicina al tuo obiettivo, quindi continua così!',
   tenKMedaltext: 'I 10K non sono una passeggiata, ma li hai raggiunti alla grande. Congratulazioni!',
@@ -58,12 +61,12 @@ export const streaks = {
   beProundShare: 'Sii orgoglioso. Condividila.',
   letYourFriendsAndFamily:
     'Fai sapere ai tuoi amici e alla tua famiglia del tuo successo. Saranno orgogliosi di te.',
-  appPost: '{{app}} Post',
+  appPost: 'Post su {{app}}',
   more: 'Altro',
 
   // Streak calendar.
-  myStreaks: 'Le mie strisce',
-  currentStreak: 'Striscia attuale',
+  myStreaks: 'Le mie serie',
+  currentStreak: 'Serie attuale',
   nextMilestone: 'Prossimo traguardo',
   nextMilestoneOn: 'Prossimo traguardo il {{date}}',
 };

@@ -22,7 +22,7 @@ export const summaryView = {
   noGymNeeded: 'Nessuna palestra\nnecessaria',
   noSpecialEquipment: 'Nessuna attrezzatura\nspecifica necessaria',
   bodyChangeEstimations: 'Ecco come cambierà il tuo corpo',
-  upperBody: 'Parte superiore del corpo',
+  upperBody: 'Busto',
   waist: 'Girovita',
   thighs: 'Cosce',
   legs: 'Gambe',

@@ -14,9 +14,10 @@ export const PICTURE_SIDE = 192;
 
 /** For a picture. A fast runner takes a step in 300 milliseconds, and it has to be seen in a few of them. */
 const SLOWEST_MS = 100;
+const TRIAL_MS = 2000;
 
 /** Works on the device's processor, or on its graphics card if that is too slow. It throws when both are. */
-export async function loadPoseModel(): Promise<PoseModel> {
+export async function loadPoseModel(slowest = SLOWEST_MS): Promise<PoseModel> {
   // Several processors at once are only for pages that are cut off from others.
   env().set('WASM_HAS_MULTITHREAD_SUPPORT', false);
   setWasmPaths({
@@ -25,22 +26,23 @@ export async function loadPoseModel(): Promise<PoseModel> {
     'tfjs-backend-wasm-threaded-simd.wasm': program,
   });
   for (const device of ['wasm', 'webgl']) {
-    const findBody = await tryOut(device).catch(() => undefined);
+    const findBody = await tryOut(device, slowest).catch(() => undefined);
     if (findBody) return findBody;
   }
   throw new Error('Nothing here is fast enough to count by');
 }
 
-async function tryOut(device: string) {
+async function tryOut(device: string, slowest: number) {
   if (!(await setBackend(device))) return undefined;
   const findBody = await createModel();
   const picture = document.createElement('canvas');
   picture.width = picture.height = PICTURE_SIDE;
-  // The first one takes longer than all others, and something else may go on meanwhile.
-  for (let round = 0; round < 5; round += 1) {
+  // The first ones take longer than all others, and something else may go on meanwhile.
+  const end = performance.now() + TRIAL_MS;
+  for (let round = 0; round < 5 || performance.now() < end; round += 1) {
     const start = performance.now();
     await findBody(picture);
-    if (performance.now() - start <= SLOWEST_MS) return findBody;
+    if (performance.now() - start <= slowest) return findBody;
   }
   return undefined;
 }

@@ -95,4 +95,6 @@ export function isUsingOldElevation(source = ''): boolean {
 const formatHistoryDistance = (distance: number, unitSystem?: UnitSystems) =>
   distance ? metersDistanceFromBig(distance, unitSystem) : noValue;
 
-const toWholeNumber = (value?: number) => (value === undefined ? undefined : String(Math.round(value)));
+/** Some replies hold `null` for what was not measured. */
+const toWholeNumber = (value?: number | null) =>
+  typeof value === 'number' ? String(Math.round(value)) : undefined;

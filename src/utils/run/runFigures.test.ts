@@ -6,6 +6,7 @@ import { calculateMET, getTotalCaloriesBurned } from './calories';
 import { colorPath } from './colorPath';
 import { findSectionGains, prepareElevationGainResults } from './elevationGains';
 import { getActivityEffortDetails } from './getActivityEffortDetails';
+import { getTimesOnPath } from './getTimesOnPath';
 import { getRunNameFromTimestamp } from './runNames';
 import {
   DEFAULT_RAW_METRICS,
@@ -58,6 +59,13 @@ describe('the figures of a workout', () => {
     ]);
     // The point between two exercises belongs to both.
     expect(points).toEqual([track.slice(0, 30), track.slice(29)]);
+  });
+
+  it('hold the way of an exercise, whatever the phone’s own clock says', () => {
+    const exercise = { id: '1', coachable: false, startDate: '2026-03-02T13:01:00.000Z', startPoint: 30 };
+    const times = getTimesOnPath({ ...exercise, endDate: '2026-03-02T12:02:00.000Z' }, track);
+    const { points } = makeRunningSectionsFromResults([result({ times })], { path: track });
+    expect(points).toEqual([track.slice(30)]);
   });
 
   it('are none without results, and those of the speed alone without a time', () => {

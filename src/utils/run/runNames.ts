@@ -1,5 +1,6 @@
 import { type TextKey, t } from '@/locales';
-import { type DateOrText, getDayFromDate, parseDateOrISO } from '@/utils/dates';
+import { type DateOrText, parseDateOrISO } from '@/utils/dates';
+import { getDayFullLabel } from '@/utils/dateTexts';
 
 const partsOfDay: readonly { before: number; name: TextKey }[] = [
   { before: 5, name: 'freeRun:nightRunWithDay' },
@@ -16,5 +17,5 @@ export function getRunNameFromTimestamp(stamp?: DateOrText): string | undefined 
   if (!stamp) return undefined;
   const date = parseDateOrISO(stamp);
   const key = getRunNameFromTimestampKey(date.getHours());
-  return key && t(key, { day: t.dynamic(`dates:weekDay${getDayFromDate(date)}`) });
+  return key && t(key, { day: getDayFullLabel(date) });
 }

@@ -9,7 +9,7 @@ import { MlAssessmentDetectedPosition, MlAssessmentDetectingPosition, Picture } 
 import { actions } from '@/core/actions';
 import { MLAsessmentAudioCues } from '@/device/audio/audioCues';
 import { useText } from '@/locales';
-import { height } from '@/theme/screen';
+import { height, isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { type TarvoMLCameraHandle, TarvoMLCameraScanMode } from '../TarvoMLCamera';
 
@@ -47,7 +47,7 @@ export function PoseWorkoutDetection({ mlCamera, isInPosition }: PoseWorkoutDete
           <Animated.View style={movements.pulsing}>
             <Picture image={MlAssessmentDetectingPosition} style={styles.searching} />
           </Animated.View>
-          <Text type="title_S" center>
+          <Text type={isSmallHeight ? 'text_M_Em' : 'title_S'} center>
             {t('moveBackUntil')}
           </Text>
         </>
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.grey0,
   },
   found: { backgroundColor: theme.colors.primary75 },
-  searching: { height: 0.13 * height },
+  searching: { height: (isSmallHeight ? 0.1 : 0.16) * height },
   tick: { height: 56 },
 });

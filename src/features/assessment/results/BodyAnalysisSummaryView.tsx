@@ -22,7 +22,9 @@ import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
+import type { SurveySummary } from '@/records/user';
 import { theme } from '@/theme/theme';
+import { keepTogether } from '@/utils/texts';
 import { BodyAnalysisIndicator } from './BodyAnalysisIndicator';
 import { CaloriesIntake } from './CaloriesIntake';
 import { getMlAssessmentBodyFat } from './getMlAssessmentBodyFat';
@@ -61,13 +63,17 @@ export function BodyAnalysisSummaryView() {
       <HandledScrollView scrollValue={scrollValue} style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.cards}>
           <Text colorKey="grey75">{t('weAnalyzedYourBody')}</Text>
-          {summary && <SummaryMetricsCard summary={summary} />}
-          <Chapter title={t('bodyScanAnalysis')} body={t('letsTakeALook')} />
-          <BodyFigures />
-          <CaloriesIntake
-            optimalRange={summary?.optimal_calorie_intake}
-            maxRange={summary?.lowest_calorie_intake}
-          />
+          {summary && (
+            <>
+              <SummaryMetricsCard summary={summary} />
+              <Chapter title={t('bodyScanAnalysis')} body={t('letsTakeALook')} />
+              <BodyFigures summary={summary} />
+              <CaloriesIntake
+                optimalRange={summary.optimal_calorie_intake}
+                maxRange={summary.lowest_calorie_intake}
+              />
+            </>
+          )}
           <Chapter title={t('yourRunningPlan')} body={t('basedOnYourAge')} />
           <RunningPlanAnalysis steps={steps} />
           <ResultCard title={t('recommendedHRZ')}>
@@ -101,15 +107,14 @@ const Chapter = ({ title, body }: { title: string; body: string }) => (
 );
 
 /** Estimated from the answers of the questionnaire: the camera has only counted steps. */
-function BodyFigures() {
+function BodyFigures({ summary }: { summary: SurveySummary }) {
   const t = useText('mlAssessmentSummary');
-  const summary = useSelector(selectors.user.getSurveySummary);
   const gender = useSelector(selectors.user.getGender);
-  const fat = getMlAssessmentBodyFat(gender, summary?.client_age, summary?.bmi);
+  const fat = getMlAssessmentBodyFat(gender, summary.client_age, summary.bmi);
   if (!fat) return null;
-  const lean = getMlAssessmentLMI(fat.bodyFat, summary?.height_in_cm, summary?.weight_in_kg, gender);
+  const lean = getMlAssessmentLMI(fat.bodyFat, summary.height_in_cm, summary.weight_in_kg, gender);
   const range = gender === Genders.FEMALE ? 'referenceRangeWomen' : 'referenceRangeMen';
-  const subtitle = t(range, { ageRange: fat.ageRangeLabel });
+  const subtitle = t(range, { ageRange: keepTogether(fat.ageRangeLabel) });
   return (
     <>
       <BodyAnalysisIndicator

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
-import { useText } from '@/locales';
+import { locale, useText } from '@/locales';
 import type { CalorieRange } from '@/records/user';
 import { theme } from '@/theme/theme';
 import { ResultCard } from './ResultCard';
@@ -35,7 +35,7 @@ function Intake({ title, range: { from, to }, isOptimal = false }: IntakeProps) 
     <View style={styles.intake}>
       <Text type="text_M_Em">{title}</Text>
       <Text type="label_M_Em" style={isOptimal ? styles.right : styles.left}>
-        {`${from.toLocaleString()}-${to.toLocaleString()} ${t('kcal')}`}
+        {`${from.toLocaleString(locale.language)}-${to.toLocaleString(locale.language)} ${t('kcal')}`}
       </Text>
       <View style={styles.track}>
         <View style={[styles.marker, isOptimal ? styles.optimal : styles.lowest]} />
@@ -46,8 +46,8 @@ function Intake({ title, range: { from, to }, isOptimal = false }: IntakeProps) 
 
 const styles = StyleSheet.create({
   intake: { gap: 8, paddingBottom: 8 },
-  left: { alignSelf: 'flex-start' },
-  right: { alignSelf: 'flex-end' },
+  left: { alignSelf: 'flex-start', marginLeft: '15%' },
+  right: { alignSelf: 'flex-end', marginRight: '15%' },
   track: { height: 8, borderRadius: 4, backgroundColor: theme.colors.grey10 },
   marker: { position: 'absolute', top: -4, width: 32, height: 16, borderRadius: 8 },
   optimal: { right: '15%', backgroundColor: theme.colors.primary75 },

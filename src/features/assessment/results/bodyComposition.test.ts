@@ -8,6 +8,7 @@ it.each([
   ['male', 20.5, 25, 18.52, '< 20', [2, 6.2, 14.3, 20.2]],
   ['male', 55, 25, 26.45, '50 - 55', [8.8, 18, 25, 29.7]],
   ['male', 57, 25, 26.91, '55+', [9.9, 19.1, 26, 31.6]],
+  ['male', -1, 25, 13.57, '25 - 30', [3.5, 10.6, 18.1, 23.4]],
   ['female', 80, 25, 43, '55+', [16.3, 26.5, 31.3, 38.1]],
 ] as const)('a %s body of %s years with a BMI of %s has %s %% fat, compared with %s', (...row) => {
   const [gender, age, bmi, bodyFat, ageRangeLabel, bounds] = row;

@@ -38,8 +38,9 @@ export function getMlAssessmentBodyFat(
 const getBodyFat = (bmi: number, age: number, gender: Genders) =>
   1.2 * bmi + 0.23 * age - (gender === Genders.MALE ? 16.2 : 5.4);
 
-/** Whoever is older than the table goes is compared with its oldest. */
+/** Whoever is older than the table goes is compared with its oldest. An age that can't be is taken for thirty. */
 function findRow(ages: number[], age: number) {
+  if (age < 0) return ages.indexOf(30);
   const row = ages.findIndex((highest) => age < highest + 1);
   return row < 0 ? ages.length - 1 : row;
 }

@@ -4,6 +4,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { Text } from '@/components';
 import { ChatCoachAvatar, Picture } from '@/components/images';
 import { ChatSenderTypes } from '@/constants/knowledge';
+import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
 import type { ChatBubbleItem } from './createChatBubble';
 import { TypingBubble } from './TypingBubble';
@@ -20,6 +21,7 @@ export const ChatBubble = memo(function ChatBubble({
   message,
   isLatest,
 }: ChatBubbleProps) {
+  const t = useText('tabs');
   const isCoach = sender === ChatSenderTypes.COACH;
   return (
     <View
@@ -27,7 +29,9 @@ export const ChatBubble = memo(function ChatBubble({
       style={[styles.row, isFirstInSequence && styles.first, !isCoach && styles.ownRow]}
     >
       {isCoach && (
-        <View style={styles.avatar}>{isFirstInSequence && <Picture image={ChatCoachAvatar} />}</View>
+        <View style={styles.avatar}>
+          {isFirstInSequence && <Picture image={ChatCoachAvatar} label={t('CoachTab')} />}
+        </View>
       )}
       {message === undefined ? (
         <TypingBubble />

@@ -45,6 +45,7 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
             maxLength={10_000}
             onSubmitEditing={send}
             submitBehavior="submit"
+            returnKeyType="send"
             testID="input_message"
           />
         </View>

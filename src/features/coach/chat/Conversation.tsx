@@ -11,6 +11,8 @@ import { ChatInput } from './ChatInput';
 import type { ChatBubbleItem } from './createChatBubble';
 import { useConversation } from './useConversation';
 
+const { COACH } = ChatSenderTypes;
+
 /** The chat with the coach. Its end stays in sight while one writes. */
 export function Conversation({ scrollValue }: { scrollValue: SharedValue<number> }) {
   const { bubbles, canWrite, write } = useConversation();
@@ -33,9 +35,7 @@ export function Conversation({ scrollValue }: { scrollValue: SharedValue<number>
         scrollValue={scrollValue}
         contentContainerStyle={styles.list}
       />
-      <LatestLine
-        text={bubbles.findLast(({ sender, message }) => sender === ChatSenderTypes.COACH && message)?.message}
-      />
+      <LatestLine bubble={bubbles.findLast(({ sender, message }) => sender === COACH && message)} />
       <ChatInput disabled={!canWrite} onSend={write} />
     </View>
   );
@@ -46,20 +46,20 @@ const renderBubble = ({ item, extraData }: ListRenderItemInfo<ChatBubbleItem>) =
 );
 
 /** Reads out what the coach writes. In the list itself a screen reader would take every row that scrolls in for new. */
-function LatestLine({ text }: { text?: string }) {
+function LatestLine({ bubble }: { bubble?: ChatBubbleItem }) {
+  const { id, message } = bubble ?? {};
   const isFocused = useIsFocused();
-  const announce = useLatestCallback((line: string) => {
-    if (isFocused) AccessibilityInfo.announceForAccessibility(line);
+  const announce = useLatestCallback(() => {
+    if (message && isFocused) AccessibilityInfo.announceForAccessibility(message);
   });
-  useEffect(() => {
-    if (text) announce(text);
-  }, [text, announce]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the coach may say the same thing twice.
+  useEffect(announce, [id, announce]);
   // A browser has no such voice, but reads out what changes here.
   if (Platform.OS !== 'web') return null;
   return (
-    <Text aria-live="polite" style={styles.unseen}>
-      {text}
-    </Text>
+    <View aria-live="polite" style={styles.unseen}>
+      <Text key={id}>{message}</Text>
+    </View>
   );
 }
 

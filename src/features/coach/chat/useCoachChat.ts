@@ -9,6 +9,7 @@ import { actions } from '@/core/actions';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { ChatMessage } from '@/records/knowledge';
 import { type CoachLine, openCoachLine } from './openCoachLine';
+import { readLines } from './readLines';
 import { useChatToken } from './useChatToken';
 
 const { COACH_NOTIF_BADGE } = IntroducedKeys;
@@ -77,9 +78,8 @@ function usePace(release: (message: ChatMessage) => void) {
     if (line) release(line);
   });
 
-  return ({ type, data = '' }: ChatMessage) => {
-    const texts = data.split(/\r?\n/).filter((text) => text.trim());
-    lines.current.push(...texts.map((text) => ({ type, data: text })));
+  return ({ type, data }: ChatMessage) => {
+    lines.current.push(...readLines(data).map((line) => ({ type, data: line })));
     if (!isGreeted.current) lines.current.push({ type: ChatMessageTypes.ENABLE });
     isGreeted.current = true;
     timer.current ??= setTimeout(releaseFirst, pace);

@@ -88,17 +88,19 @@ it('ends the three dots with the line, and redraws what was said before with row
   draw();
   await pass(0);
   const earlier = [
-    { type: 'content', data: 'Hi', id: '1' },
+    { type: 'content', data: 'Hi\n\nthere', id: '1' },
     { type: 'content', data: 'Hello', id: '1', sender: 'user' },
     { type: 'enable' },
+    { type: 'typing' },
     JSON.parse('null'),
     { type: 'content' },
   ] as const;
   say({ type: 'sync', messages: [...earlier] });
   say({ type: 'typing' });
   act(() => (line.events as Events).onLost());
-  expect(read()).toEqual(['coach: Hi', 'user: Hello']);
-  expect(new Set(conversation.bubbles.map(({ id }) => id)).size).toBe(2);
+  expect(read()).toEqual(['coach: Hi', 'coach: there', 'user: Hello']);
+  expect(new Set(conversation.bubbles.map(({ id }) => id)).size).toBe(3);
+  expect(conversation.canWrite).toBe(true);
 });
 
 it('asks for a token until it has one, at once when the internet is back, and for another when it is refused', async () => {

@@ -8,6 +8,7 @@ import { createRandomId } from '@/platform/randomId';
 import type { ChatMessage } from '@/records/knowledge';
 import { type ChatBubbleItem, createChatBubble } from './createChatBubble';
 import { isChatMessage } from './isChatMessage';
+import { readLines } from './readLines';
 import { useCoachChat } from './useCoachChat';
 
 const { CONTENT, ENABLE, SCHEDULED, SYNC, TYPING } = ChatMessageTypes;
@@ -27,15 +28,19 @@ export function useConversation() {
       return [...earlier, createChatBubble(sender, ownMessage, earlier.at(-1)?.sender)];
     });
   };
+  /** What was being written or scheduled then is over. */
+  const addEarlier = ({ type, data, sender }: ChatMessage) => {
+    if (type === ENABLE) setCanWrite(true);
+    if (type !== CONTENT) return;
+    for (const line of readLines(data)) addBubble({ type, data: line }, sender === USER ? USER : COACH);
+  };
   const handle = (message: ChatMessage, sender: ChatSenderTypes = COACH) => {
     switch (message.type) {
       case CONTENT:
       case TYPING:
         return addBubble(message, sender);
       case SYNC:
-        for (const earlier of message.messages?.filter(isChatMessage) ?? [])
-          if (earlier.type === CONTENT) addBubble(earlier, earlier.sender === USER ? USER : COACH);
-        return;
+        return message.messages?.filter(isChatMessage).forEach(addEarlier);
       case ENABLE:
         return setCanWrite(true);
       case SCHEDULED:

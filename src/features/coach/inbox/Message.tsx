@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { PressableVibration, RemoteImage, Text } from '@/components';
 import { joinLabels } from '@/components/listItems/joinLabels';
+import { useText } from '@/locales';
 import type { InboxMessage } from '@/records/knowledge';
 import { theme } from '@/theme/theme';
 import { openMessage } from './openMessage';
 import { tellAge } from './tellAge';
 
 export function Message({ message }: { message: InboxMessage }) {
+  const t = useText('inbox');
   const { title, imageUrl, sentAt, isRead } = message;
+  const isUnread = isRead === false;
   const age = tellAge(sentAt);
   return (
     <PressableVibration
-      aria-label={joinLabels(title, age)}
+      aria-label={joinLabels(isUnread ? t('unread') : undefined, title, age)}
       testID="button_goToMessage"
       onPress={() => openMessage(message)}
       style={styles.row}
@@ -23,7 +26,7 @@ export function Message({ message }: { message: InboxMessage }) {
           {age}
         </Text>
       </View>
-      {isRead === false && <View style={styles.dot} />}
+      {isUnread && <View style={styles.dot} />}
     </PressableVibration>
   );
 }

@@ -8,6 +8,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { InboxMessage } from '@/records/knowledge';
+import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { Message } from './Message';
 
@@ -40,6 +41,7 @@ const renderMessage = ({ item }: ListRenderItemInfo<InboxMessage>) => <Message m
 /** Lies over the list, which can still be pulled. */
 function EmptyInbox() {
   const t = useText('inbox');
+  const text = t('checkBackLater');
   return (
     <View style={styles.empty}>
       <Picture image={NoMessages} style={styles.picture} />
@@ -47,7 +49,8 @@ function EmptyInbox() {
         {t('youAreAllCaughtUp')}
       </Text>
       <Text type="text_S" colorKey="grey75" center>
-        {t('checkBackLater')}
+        {/* Where its two lines don't fit, it breaks by itself. */}
+        {isSmallScreen ? text.replace('\n', ' ') : text}
       </Text>
     </View>
   );

@@ -52,6 +52,19 @@ it('reads for whoever is signed in, and drops what comes after they have left', 
   expect(store.getState().ui.onSync.messages.loading).toBe(false);
 });
 
+it('reads again after an answer that never came', async () => {
+  vi.useFakeTimers();
+  const release = hold();
+  const store = startStore(messagesSagas, { session: { token: 'Ann' } });
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(1);
+  release();
+  store.dispatch(actions.messages.fetchMessages());
+  await vi.advanceTimersByTimeAsync(0);
+  expect(store.getState().messages.messageCenter).toEqual([item]);
+  vi.useRealTimers();
+});
+
 it('hands the service its own item, and not the copy that a restart has left', async () => {
   await openMessage(JSON.parse(JSON.stringify(item)));
   expect(phoneInbox.presented[0]).toBe(item);

@@ -6,6 +6,8 @@ import { selectors } from '@/core/selectors';
 import { followReports } from '@/core/workflows/followReports';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { inbox } from '@/platform/inbox';
+import { withTimeLimit } from '@/platform/withTimeLimit';
+import type { InboxMessage } from '@/records/knowledge';
 
 const { fetchMessages, setMessages } = actions.messages;
 
@@ -32,7 +34,9 @@ function* handleFetchMessages(): SagaGenerator<void> {
   if (!inbox || !(yield* select(selectors.session.getSessionToken))) return;
   yield* put(actions.ui.setOnSync.messages());
   try {
-    yield* put(setMessages((yield* call(inbox.inAppGetInboxItems)) ?? []));
+    // The next read waits for this one.
+    const items = yield* call(withTimeLimit<InboxMessage[]>, inbox.inAppGetInboxItems());
+    yield* put(setMessages(items ?? []));
   } catch (error) {
     yield* put(actions.ui.handleError(error));
   } finally {

@@ -42,7 +42,7 @@ function Goal({ goal }: { goal: GoalProgress }) {
   const note = notes[goal.status];
   return (
     <View style={styles.goal}>
-      <Row justifySpaceBetween style={styles.titles}>
+      <Row alignCenter justifySpaceBetween style={styles.titles}>
         <View style={styles.texts}>
           {title && <Text type="text_M_Em">{title}</Text>}
           {subtitle && (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CellWrapper, CollapsibleCell, CollapsibleCellTypes, Row, Text } from '@/components';
+import { CollapsibleCell, CollapsibleCellTypes, Row, TDLSeparator, Text } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { HistoryRun } from '@/records/history';
@@ -19,12 +19,12 @@ export function HistoryExerciseList({ runs }: { runs: readonly HistoryRun[] }) {
       style={styles.card}
       testID="button_toggleExercises"
     >
-      <CellWrapper
-        withoutBackground
-        data={runs}
-        keyExtractor={({ id }) => String(id)}
-        renderCell={(run) => <RunFigures run={run} />}
-      />
+      {runs.map((run, index) => (
+        <View key={run.id}>
+          {index > 0 && <TDLSeparator mh={16} />}
+          <RunFigures run={run} />
+        </View>
+      ))}
     </CollapsibleCell>
   );
 }
@@ -36,9 +36,9 @@ function RunFigures({ run }: { run: HistoryRun }) {
   return (
     <Row style={styles.run}>
       <Figure name={t('time')} value={trackingTime} width="30%" />
-      <Figure name={t('distance')} value={distance} width="27%" />
-      <Figure name={t('elevation')} value={elevation} width="25%" />
-      <Figure name={t('pace')} value={pace} width="18%" />
+      <Figure name={t('distance')} value={distance} width="26%" />
+      <Figure name={t('elevation')} value={elevation} width="27%" />
+      <Figure name={t('pace')} value={pace} width="17%" />
     </Row>
   );
 }

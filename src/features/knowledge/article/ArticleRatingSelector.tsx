@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { PressableVibration, Text } from '@/components';
+import { spaceKey } from '@/components/controls/spaceKey';
 import { ArticleRating, ArticleSources } from '@/constants/knowledge';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -30,12 +31,14 @@ export function ArticleRatingSelector({ id, source }: ArticleRatingSelectorProps
       <Text type="text_M_Em" center role="heading" aria-level={2}>
         {t('rateThisArticle')}
       </Text>
-      <View style={styles.ratings}>
+      <View role="radiogroup" aria-label={t('rateThisArticle')} style={styles.ratings}>
         {ratings.map(([rating, emoji]) => (
           <PressableVibration
+            {...spaceKey}
             key={rating}
+            role="radio"
             aria-label={emoji}
-            aria-pressed={rating === chosen}
+            aria-checked={rating === chosen}
             testID={`button_ArticleRatingSelector_${rating}`}
             onPress={() => rate(rating)}
             style={[styles.rating, rating === chosen && styles.chosen]}

@@ -54,13 +54,15 @@ const renderArticle = ({ item }: ListRenderItemInfo<ArticlePreview>) =>
 
 const Line = () => <Separator color="grey25" />;
 
-/** A link opens the screen over tabs that have fetched nothing yet. */
+/** A link opens the screen over tabs that have fetched nothing yet, perhaps in a tunnel. */
 function useCategories() {
   const dispatch = useDispatch();
   const isEmpty = useSelector(selectors.knowledge.getCategories) === undefined;
+  const isOnline = useSelector(selectors.network.getNetworkStatus);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the returning internet is another chance.
   useEffect(() => {
     if (isEmpty) dispatch(actions.knowledge.fetchCategories());
-  }, [isEmpty, dispatch]);
+  }, [isEmpty, isOnline, dispatch]);
 }
 
 const styles = StyleSheet.create({

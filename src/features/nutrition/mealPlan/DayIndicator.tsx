@@ -8,9 +8,8 @@ import { joinLabels } from '@/components/listItems/joinLabels';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { effectElevationSubtle, theme } from '@/theme/theme';
-import { addDaysToFormated } from '@/utils/dates';
+import { addDaysToFormated, toTarvoDate } from '@/utils/dates';
 import { formatWithLocale } from '@/utils/dateTexts';
-import { getDayWeekTotalIndex } from '@/utils/planPosition';
 import { ProgressRing } from './ProgressRing';
 
 interface DayIndicatorProps {
@@ -28,10 +27,11 @@ export const DayIndicator = memo(function DayIndicator({
 }: DayIndicatorProps) {
   const t = useText('nutrition');
   const fetchDate = useSelector(selectors.nutrition.getFetchDate);
-  const isToday = getDayWeekTotalIndex(useSelector(selectors.nutrition.getCurrentDay)) === dayIndex;
+  const { dateTag } = useSelector(selectors.nutrition.getCurrentDay);
   const getProgress = useMemo(() => selectors.nutrition.getMealsStatusWithDayIndex(dayIndex), [dayIndex]);
   const progress = useSelector(getProgress);
   const date = addDaysToFormated(fetchDate, dayIndex);
+  const isToday = toTarvoDate(date) === dateTag;
   const day = formatWithLocale(date, 'd');
   const color = isToday ? 'primary75' : 'grey100';
   const label = joinLabels(

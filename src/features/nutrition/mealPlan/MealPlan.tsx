@@ -6,7 +6,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useToday } from '@/hooks/useToday';
 import { useText } from '@/locales';
-import { addDaysToFormated } from '@/utils/dates';
+import { addDaysToFormated, toTarvoDate } from '@/utils/dates';
 import { formatWithLocale } from '@/utils/dateTexts';
 import { getDayWeekTotalIndex } from '@/utils/planPosition';
 import { DayWeekSelector } from './DayWeekSelector';
@@ -65,14 +65,14 @@ function useSelectedDay() {
 function DayTitle({ dayIndex }: { dayIndex: number }) {
   const t = useText('dates');
   const fetchDate = useSelector(selectors.nutrition.getFetchDate);
-  const today = getDayWeekTotalIndex(useSelector(selectors.nutrition.getCurrentDay));
+  const { dateTag } = useSelector(selectors.nutrition.getCurrentDay);
   if (!fetchDate) return null;
   const date = addDaysToFormated(fetchDate, dayIndex);
   const weekday = formatWithLocale(date, 'EEEE');
   return (
     <View style={styles.title}>
       <Text type="text_L_Em" role="heading" aria-level={2}>
-        {dayIndex === today ? `${t('today')}  •  ${weekday}` : weekday}
+        {toTarvoDate(date) === dateTag ? `${t('today')}  •  ${weekday}` : weekday}
       </Text>
       <Text type="text_S" colorKey="grey75">
         {formatWithLocale(date, 'MMMM dd, yyyy')}

@@ -1,18 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { CellList, IconClose, ImageListItem, RegularHeader, SegmentBar, Spacer } from '@/components';
-import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { getScreenKey, goBack, goBackFrom } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
 import type { MealItem } from '@/records/nutrition';
 import { theme } from '@/theme/theme';
 import { filterMeals, getFilterByCategory, nutritionCategories } from './mealCategories';
+import { useMealSwap } from './useMealSwap';
 
 /** The dishes of the plan, one of which may take the meal's place. */
 export function ChangeMealView() {
@@ -23,7 +22,7 @@ export function ChangeMealView() {
   const { loading } = useSelector(selectors.ui.getOnSync.global);
   const [category, setCategory] = useState(getFilterByCategory(type));
   const scrollValue = useSharedValue(0);
-  const swap = useSwap();
+  const swap = useMealSwap();
   useBackHandler(Routes.ChangeMeal, undefined, !loading);
 
   return (
@@ -54,23 +53,6 @@ export function ChangeMealView() {
       />
     </View>
   );
-}
-
-/** Leaves this screen when the swap has ended, and the meal beneath it: it is another one now. */
-function useSwap() {
-  const dispatch = useDispatch();
-  const { mealId, isInActionCard } = useParams<typeof Routes.ChangeMeal>();
-  return ({ id }: MealItem) => {
-    if (mealId === undefined) return;
-    const screen = getScreenKey();
-    const leave = () => {
-      // A link may have led elsewhere since.
-      if (getScreenKey() !== screen) return;
-      goBack();
-      if (!isInActionCard) goBackFrom(Routes.Meal);
-    };
-    dispatch(actions.nutrition.changeMeal(mealId, id, leave));
-  };
 }
 
 function Dish({ meal, onPress }: { meal: MealItem; onPress: (meal: MealItem) => void }) {

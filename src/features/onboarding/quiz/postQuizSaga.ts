@@ -36,7 +36,11 @@ function* handlePostAnswers() {
   if (type === QuizTypes.GENERAL) yield* put(forgetFailures());
   try {
     if (!type) throw new ManualError('unexpected_post_quiz');
-    yield* call(finishQuiz[type], yield* select(selectors.quiz.getAnswers));
+    const answers = yield* select(selectors.quiz.getAnswers);
+    // The next questionnaire about food begins with them: a quick press on "Next" must not lose any.
+    const allergies = answers[FOOD_ALLERGIES_QUESTION];
+    if (allergies !== undefined) yield* put(actions.nutrition.rememberAllergies(allergies));
+    yield* call(finishQuiz[type], answers);
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_post_quiz'));
     if (type === QuizTypes.WORKOUT_DAYS) goBackFrom(Routes.Quiz);

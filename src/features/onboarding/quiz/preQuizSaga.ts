@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator, select, takeLatest, takeLeading } from '
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
-import { QuizTypes } from '@/constants/quiz';
+import { FOOD_ALLERGIES_QUESTION, QuizTypes } from '@/constants/quiz';
 import { UnitSystems } from '@/constants/units';
 import { Genders } from '@/constants/user';
 import { actions } from '@/core/actions';
@@ -71,7 +71,16 @@ function* prepareQuiz(type: QuizTypes): SagaGenerator<boolean> {
   handleApiError(data, 'unexpected_get_quiz');
   const questions = processQuizData(pickQuestions(data.questions, type));
   yield* put(actions.quiz.setQuestions(questions, type, buildQuizStages(questions), version));
+  if (type === QuizTypes.MEALS) yield* call(recallAllergies, questions[0]);
   return true;
+}
+
+/** What somebody can't eat stays that way until they say otherwise. */
+function* recallAllergies(firstQuestion: QuizQuestion | undefined): SagaGenerator<void> {
+  const allergies = yield* select(selectors.nutrition.getAllergies);
+  if (allergies === undefined) return;
+  yield* put(actions.quiz.setAnswers({ [FOOD_ALLERGIES_QUESTION]: allergies }));
+  yield* call(judgeStep, firstQuestion);
 }
 
 /** Nothing for a funnel whose questionnaire has no version. */

@@ -67,6 +67,8 @@ function Mode({ mode, isSelected, onChoose }: ModeProps) {
     <PressableVibration
       aria-label={`${t(mode)}, ${duration}`}
       aria-pressed={isSelected}
+      // Phones know no pressed buttons.
+      accessibilityState={{ selected: isSelected }}
       disabled={loading}
       onPress={() => onChoose(mode)}
       testID={`button_chooseMode_${mode}`}

@@ -134,11 +134,13 @@ describe('the clock', () => {
     }
   });
 
-  it('goes on when that of the phone is set back', async () => {
+  it.each(['active', 'background'] as const)('goes on when the phone’s is set back, %s', async (state) => {
     const app = await startRun();
-    await pass(100);
+    phoneApp.goTo(state);
+    await run(110);
     vi.setSystemTime(Date.now() - 3_600_000);
-    await pass(100);
+    await run(90);
+    phoneApp.goTo('active');
     expect(getTime(app)).toBeGreaterThan(197);
   });
 });
@@ -279,6 +281,15 @@ describe('Stop', () => {
     expect([totalTime, Math.round(raw?.distance ?? 0)]).toEqual([1800, seconds * speed]);
     expect([dialog.mock.calls.length, countLeavings()]).toEqual([0, 0]);
     expect([phoneTracker.isOn, phoneRunService.isOn]).toEqual([false, false]);
+  });
+
+  it('leaves a run that no other can replace before it is saved', async () => {
+    const app = await startRun();
+    await run(1800);
+    app.dispatch(tryStop());
+    app.dispatch(actions.freeRun.start());
+    await pass(5);
+    expect([getResult(app)?.totalTime, getTime(app)]).toEqual([1800, 0]);
   });
 
   it('asks before it drops a run of less than half a minute', async () => {

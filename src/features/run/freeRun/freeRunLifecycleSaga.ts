@@ -20,11 +20,13 @@ export function* freeRunLifecycleSaga() {
 
 /** Reads the clock at each of its seconds, and at once when the app comes back to the front. */
 function* followClock() {
+  let least = 0;
   while (yield* select(selectors.freeRun.isRunning)) {
-    yield* put(actions.freeRun.incrementTimer());
+    yield* put(actions.freeRun.incrementTimer(least));
     if (yield* select(isPaceDue)) yield* put(actions.location.updateActivePace());
     const left = yield* select(selectors.freeRun.getMillisecondsLeft);
-    yield* call(backgroundDelay, appState.current() === 'background' ? intervalInPocket : left);
+    least = appState.current() === 'background' ? intervalInPocket : 0;
+    yield* call(backgroundDelay, least || left);
   }
 }
 

@@ -18,10 +18,13 @@ it.each([
   ],
 ])('an account is gone once the server has said so: it %s', async (_, reply, isDeleted) => {
   vi.spyOn(Api, 'postDeletionReasons').mockImplementation(reply);
-  const store = startStore(accountDeletionSaga);
+  const store = startStore(accountDeletionSaga, {
+    network: { cachedNetworkActions: [{ action: { type: 'run' }, uuid: '1' }] },
+  });
   store.dispatch(actions.user.postDeleteAccount('other'));
   expect(store.getState().ui.onSync.user.loading).toBe(true);
   await vi.waitFor(() => expect(store.getState().ui.onSync.user.loading).toBe(false));
   expect(store.getState().user.accountDeleted).toBe(isDeleted);
+  expect(store.getState().network.cachedNetworkActions).toHaveLength(isDeleted ? 0 : 1);
   expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(isDeleted ? 0 : 1);
 });

@@ -15,6 +15,8 @@ function* handlePostDeleteAccount({
   yield* put(actions.ui.setOnSync.user());
   try {
     yield* call(accepted, Api.postDeletionReasons(reason));
+    // Nobody takes it any more, and the refusal would end the session under the goodbye.
+    yield* put(actions.network.clearCachedActions());
     yield* put(actions.user.setAccountDeleted());
   } catch (error) {
     yield* put(actions.ui.handleError(error, isConnectionLost(error) ? 'networkError' : undefined));

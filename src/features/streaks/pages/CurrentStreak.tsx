@@ -4,6 +4,7 @@ import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { IconStreak, type PaginatedPageProps, TextPreset, TextPresetTypes } from '@/components';
 import { useText } from '@/locales';
 import { width } from '@/theme/screen';
+import { PlainPage } from './PlainPage';
 import { RoundIcon } from './RoundIcon';
 import { RUN_WIDTH, StreakDayCircle } from './StreakDayCircle';
 
@@ -19,7 +20,7 @@ export function CurrentStreak({ streak, goal }: CurrentStreakProps) {
   const t = useText('streaks');
   const isStill = useReducedMotion();
   return (
-    <View style={styles.page}>
+    <PlainPage>
       <Animated.View style={!isStill && motion.pulse}>
         <RoundIcon icon={IconStreak} />
       </Animated.View>
@@ -27,10 +28,9 @@ export function CurrentStreak({ streak, goal }: CurrentStreakProps) {
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
         title={t('nRunStreakExclamationPoint', { count: streak })}
         body={t('followingPlanInGrows')}
-        style={styles.text}
       />
       <RowOfRuns streak={streak} goal={goal} isStill={isStill} />
-    </View>
+    </PlainPage>
   );
 }
 
@@ -65,7 +65,5 @@ const motion = css.create({
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 16 },
-  text: { paddingHorizontal: 16 },
   row: { width, height: RUN_WIDTH, overflow: 'hidden' },
 });

@@ -8,6 +8,7 @@ import {
   TextPresetTypes,
 } from '@/components';
 import { useText } from '@/locales';
+import { PlainPage } from './PlainPage';
 
 interface GoalPickerProps extends PaginatedPageProps {
   /** In runs. */
@@ -19,13 +20,13 @@ interface GoalPickerProps extends PaginatedPageProps {
 export function GoalPicker({ options, selected, onSelect }: GoalPickerProps) {
   const t = useText('streaks');
   return (
-    <View style={styles.page}>
+    <PlainPage>
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
         title={t('commitToRunning')}
         body={t('begginersWhoCompleteTheirPlan')}
       />
-      <View role="radiogroup" aria-label={t('commitToRunning')}>
+      <View role="radiogroup" aria-label={t('commitToRunning')} style={styles.options}>
         <CellWrapper
           useNewCellFrame
           data={options}
@@ -41,10 +42,8 @@ export function GoalPicker({ options, selected, onSelect }: GoalPickerProps) {
           )}
         />
       </View>
-    </View>
+    </PlainPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 24, padding: 16 },
-});
+const styles = StyleSheet.create({ options: { alignSelf: 'stretch' } });

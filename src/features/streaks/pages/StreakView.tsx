@@ -28,8 +28,8 @@ export function StreakView() {
   const dispatch = useDispatch();
   const params = useParams<typeof Routes.Streak>();
   const { isFirstRun = false } = params;
-  const { streak, goal, isReached, rowEnd, offered, options } = useStreakAtOpening();
-  const hasTrophy = isReached || isFirstRun;
+  const { streak, goal, reachedGoal, rowEnd, offered, options } = useStreakAtOpening();
+  const hasTrophy = isFirstRun || reachedGoal !== undefined;
   const pages = useRef<PaginatedContainerHandle>(null);
   const [page, setPage] = useState('streak');
   const [selectedGoal, setSelectedGoal] = useState(offered);
@@ -43,8 +43,11 @@ export function StreakView() {
     else leave();
   };
   const shareTrophy = () => {
-    navigate(Routes.StreakTrophyShare, { goal, trophyType: 'trophy' });
-    Analytics.maybeLogCustomEvent(AnalyticsEvents.MEDAL_BUTTON_SHARE, { runs: goal, trophy: 'trophy' });
+    navigate(Routes.StreakTrophyShare, { goal: reachedGoal, trophyType: 'trophy' });
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.MEDAL_BUTTON_SHARE, {
+      runs: reachedGoal,
+      trophy: 'trophy',
+    });
   };
   const commit = () => {
     const end = isFirstRun ? () => pages.current?.focusOnKey('congrats') : leave;
@@ -71,7 +74,7 @@ export function StreakView() {
     <View style={styles.screen}>
       <PaginatedContainer ref={pages} onPageFocus={(key) => key && setPage(key)} pageStyle={styles.page}>
         <CurrentStreak pageKey="streak" streak={streak} goal={rowEnd} />
-        {hasTrophy && <StreakReachedTrophy pageKey="trophy" goal={goal} />}
+        {hasTrophy && <StreakReachedTrophy pageKey="trophy" goal={reachedGoal} />}
         <StreakOffer pageKey="offer" goal={offered} />
         <GoalPicker pageKey="picker" options={options} selected={selectedGoal} onSelect={setSelectedGoal} />
         {isFirstRun && <FirstRunCongrats pageKey="congrats" />}
@@ -92,7 +95,7 @@ function useStreakAtOpening() {
     return {
       streak,
       goal,
-      isReached: goal !== undefined && streak >= goal,
+      reachedGoal: goal && streak >= goal ? goal : undefined,
       rowEnd: goal ?? 2 * workoutsPerWeek,
       ...getStreakGoals(workoutsPerWeek, goal, streak),
     };

@@ -49,7 +49,7 @@ function MedalWords({ title }: { title: string }) {
   const size = [50, 42, 36][Math.max(title.length - 5, 0)] ?? 32;
   return (
     <>
-      <Word x={105} y={95} size={size} letterSpacing={-1} {...carved}>
+      <Word x={105} y={95} size={size} room={146} letterSpacing={-1} {...carved}>
         {title}
       </Word>
       <Word x={105} y={137} size={14} room={112} {...carved}>
@@ -69,7 +69,7 @@ function LowerStreakWords({ goal }: { goal: number }) {
       <Word x={78} y={95} size={[66, 66, 55, 44][number.length - 1] ?? 36} letterSpacing={-1} {...painted}>
         {number}
       </Word>
-      <Word x={78} y={147} size={14} room={66} {...painted}>
+      <Word x={78} y={147} size={14} room={54} {...painted}>
         {t('runs').toUpperCase()}
       </Word>
     </>
@@ -103,13 +103,7 @@ function HigherStreakWords({ goal, color }: { goal: number; color: TrophyColor }
         <Stop offset={0} stopColor={top} />
         <Stop offset={1} stopColor={bottom} />
       </LinearGradient>
-      <Word
-        x={78}
-        y={91}
-        size={[80, 80, 60, 44][number.length - 1] ?? 36}
-        letterSpacing={-1}
-        fill={`url(#${id})`}
-      >
+      <Word x={78} y={91} size={size} letterSpacing={-1} fill={`url(#${id})`}>
         {number}
       </Word>
       <Word x={78} y={138} size={14} room={92} fill={bottom}>

@@ -20,12 +20,17 @@ const { fontFamily } = theme.text.display;
 /** From the middle of a capital down to the line that it stands on, in both typefaces. */
 const halfCapital = 0.36;
 
-/** The widest letters, of the size. */
-const letterWidth = 0.74;
+/** How wide a word is at most, of its size. */
+const measure = (word: string) => [...word].reduce((width, letter) => width + measureLetter(letter), 0);
+
+function measureLetter(letter: string) {
+  if (/[mw]/i.test(letter)) return 0.95;
+  return /[fijlrtI1.! ]/.test(letter) ? 0.48 : 0.74;
+}
 
 /** A word within an `Svg`, where gradients and sizes are the same on all platforms. */
 export function Word({ children, x, y, size: fullSize, fill, edge, letterSpacing, room }: WordProps) {
-  const size = room ? Math.min(fullSize, room / letterWidth / children.length) : fullSize;
+  const size = room ? Math.min(fullSize, room / measure(children)) : fullSize;
   const line = { x, y: y + halfCapital * size, fontFamily, fontSize: size, letterSpacing };
   return (
     <G>

@@ -1,7 +1,6 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useGetAchievements } from '@/api/hooks';
 import { CellList, RegularHeader } from '@/components';
 import { useText } from '@/locales';
 import type { Routes } from '@/navigation/routes';
@@ -13,13 +12,6 @@ import { AchievementTrophyCard } from './AchievementTrophyCard';
 /** All that somebody has won. */
 export function AchievementTrophiesView() {
   const { achievements } = useParams<typeof Routes.AchievementTrophies>();
-  return achievements ? <TrophyCase achievements={achievements} /> : <FetchedTrophyCase />;
-}
-
-/** A page that was loaded anew has lost the list that it was opened with. */
-const FetchedTrophyCase = () => <TrophyCase achievements={useGetAchievements()} />;
-
-function TrophyCase({ achievements }: { achievements?: AchievementItem[] }) {
   const t = useText('streaks');
   const scrollValue = useSharedValue(0);
   return (

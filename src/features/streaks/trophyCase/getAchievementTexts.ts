@@ -7,9 +7,9 @@ export function getAchievementTexts({ key, metadata }: AchievementItem) {
   const twice = (title: string, body: string) => ({ title, sheetTitle: title, body });
   switch (key) {
     case '5k':
-      return twice(t('streaks:nRun', { count: t('streaks:fiveK') }), t('streaks:crushing5k'));
+      return twice(t('streaks:fiveK'), t('streaks:crushing5k'));
     case '10k':
-      return twice(t('streaks:nRun', { count: t('streaks:tenK') }), t('streaks:smashing10k'));
+      return twice(t('streaks:tenK'), t('streaks:smashing10k'));
     case 'perfect_week':
       return {
         title: t('streaks:perfect_week'),

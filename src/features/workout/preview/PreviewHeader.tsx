@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  title: isSmallScreen ? { flexShrink: 1 } : { maxWidth: '70%' },
+  title: { flexShrink: 1 },
 });

@@ -1,0 +1,58 @@
+import type { en } from './en';
+
+export const de: typeof en = {
+  greeting:
+    'Hallo! Ich bin der Chatbot von Tarvo.\nIch weiß ein bisschen was über Tempo, Schmerzen, Schuhe, Essen, Trinken und Pausen.',
+  firstRunOffer: 'Ich kann auch deinen ersten Lauf einplanen. Schreib einfach etwas wie „morgen um 18:00“.',
+  hasScheduled: 'Erledigt! Dein erster Lauf ist eingeplant.',
+  hasRunAlready: 'Deinen ersten Lauf hast du schon geschafft. Die nächsten stehen in deinem Plan.',
+  isPast: 'Diese Zeit ist schon vorbei. Wann möchtest du laufen?',
+  noAnswer:
+    'Ich bin ein einfacher Bot und weiß darauf keine Antwort. Frag mich nach Tempo, Schmerzen, Schuhen, Essen, Trinken oder Pausen.',
+  tooLong: 'Das ist mehr, als ich lesen kann. Magst du es in ein paar Sätzen fragen?',
+
+  nextDays: ['heute', 'morgen'],
+  weekdays: ['montag', 'dienstag', 'mittwoch', 'donnerstag', 'freitag', 'samstag', 'sonntag'],
+  at: 'um',
+
+  answers: [
+    [
+      /brust|ohnm|schwind|atemnot|(keine|kaum|schlecht) luft|(nicht|kaum).{0,6} atmen|umgekippt|bewusstlos|herz(infarkt|anfall|schmerz)|herz.{0,12}(weh|schmerz|stich)|(weh|schmerz|stich).{0,12}herz/,
+      'Bitte hör auf zu trainieren. Schmerzen in der Brust, Ohnmacht oder Atemnot, die in Ruhe nicht nachlässt, sind ein Notfall: Ruf jetzt den Notruf an.',
+    ],
+    [
+      /schmerz|\bweh\b|verletz|muskelkater|\bknie|schienbein/,
+      'Dumpfer Muskelkater auf beiden Seiten ist normal und vergeht in ein paar Tagen.\nEin stechender Schmerz an einer Stelle ist es nicht: Hör auf zu laufen, ruh dich ein paar Tage aus und lass dich untersuchen, wenn es nicht besser wird.',
+    ],
+    [
+      /atem|atme|seitenstech|tempo|langsam|schnell/,
+      'Lauf so langsam, dass du die ganze Zeit plaudern könntest. Wenn dir die Luft ausgeht oder du Seitenstechen bekommst, geh, bis es vorbei ist.',
+    ],
+    [
+      /schuh/,
+      'Nimm das Paar, das vom ersten Schritt an bequem ist, mit einer Daumenbreite Platz vor den Zehen.',
+    ],
+    [
+      /trink|wasser|durst/,
+      'Trink, wenn du Durst hast. Bei Läufen von weniger als einer Stunde brauchst du unterwegs meistens nichts.',
+    ],
+    [
+      /\bess|gegessen|fruhstuck|hunger/,
+      'Zwei bis drei Stunden vor dem Lauf ist eine normale Mahlzeit gut. Hast du kurz vorher Hunger, reicht eine Banane.',
+    ],
+    [
+      /aufwarm|dehn|warm.?up|cool.?down/,
+      'Geh die ersten fünf Minuten. Dehne dich nach dem Lauf, sanft und ohne zu wippen.',
+    ],
+    [
+      /\bmude|pause|ausruh|ruhetag|schlaf|jeden tag/,
+      'Dein Körper wird stärker, während er sich ausruht. Mach zwischen den Läufen einen Tag Pause, und noch einen, wenn die Beine schwer bleiben.',
+    ],
+    [
+      /\bfaul|motiv|keine lust/,
+      'Zieh die Schuhe an und geh zehn Minuten raus. Wenn du dann immer noch keine Lust hast, geh nach Hause. Auch das zählt.',
+    ],
+    [/^(vielen )?dank/, 'Gern geschehen. Viel Spaß beim Laufen!'],
+    [/^(hi|hallo|hey|moin|servus)\W*$/, 'Hallo! Was möchtest du wissen?'],
+  ],
+};

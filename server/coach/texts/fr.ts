@@ -1,0 +1,59 @@
+import type { en } from './en';
+
+export const fr: typeof en = {
+  greeting:
+    'Bonjour ! Je suis le chatbot de Tarvo.\nJe connais quelques réponses sur le rythme, la douleur, les chaussures, les repas, la boisson et le repos.',
+  firstRunOffer:
+    'Je peux aussi programmer votre première course. Écrivez simplement "demain à 18:00", par exemple.',
+  hasScheduled: 'C’est fait ! Votre première course est programmée.',
+  hasRunAlready: 'Vous avez déjà fait votre première course. Les suivantes sont dans votre plan.',
+  isPast: 'Cette heure est déjà passée. Quand aimeriez-vous courir ?',
+  noAnswer:
+    'Je suis un bot tout simple et je n’ai pas de réponse à cela. Parlez-moi de rythme, de douleur, de chaussures, de repas, de boisson ou de repos.',
+  tooLong: 'C’est plus que je ne peux lire. Pouvez-vous poser la question en quelques phrases ?',
+
+  nextDays: ["aujourd'hui", 'demain'],
+  weekdays: ['lundi', 'mardi', 'mercredi', 'jeudi', 'vendredi', 'samedi', 'dimanche'],
+  at: 'a',
+
+  answers: [
+    [
+      /poitrine|evanoui|malaise|vertige|tete.{0,10}tourne|tourne.{0,10}tete|(peux|arrive) (pas|plus) a? ?respirer|(mal|peine) a respirer|connaissance|crise cardiaque|infarctus|(mal|douleur).{0,12}coeur/,
+      'Arrêtez l’exercice, s’il vous plaît. Une douleur dans la poitrine, un évanouissement ou un essoufflement qui ne passe pas au repos est une urgence : appelez les urgences maintenant.',
+    ],
+    [
+      /douleur|\bmal (a|au|aux)\b|bless|courbature|genou|tibia/,
+      'Des courbatures des deux côtés sont normales et passent en quelques jours.\nUne douleur vive à un endroit ne l’est pas : arrêtez de courir, reposez-vous quelques jours et consultez un médecin si cela ne va pas mieux.',
+    ],
+    [
+      /souffle|respir|point de cote|rythme|allure|\blent|\bvite/,
+      'Courez assez lentement pour pouvoir bavarder tout du long. Si le souffle vous manque ou si vous avez un point de côté, marchez jusqu’à ce qu’il passe.',
+    ],
+    [
+      /chaussure|basket/,
+      'Choisissez la paire qui est confortable dès le premier pas, avec la largeur d’un pouce devant les orteils.',
+    ],
+    [
+      /\bboi(re|s)\b|\beau\b|soif/,
+      'Buvez quand vous avez soif. Pour moins d’une heure de course, vous n’avez en général besoin de rien en route.',
+    ],
+    [
+      /\bmang|petit.dej|\bfaim\b|repas/,
+      'Deux à trois heures avant la course, un repas normal convient. Si vous avez faim juste avant, une banane suffit.',
+    ],
+    [
+      /echauff|etire|retour au calme/,
+      'Commencez par cinq minutes de marche. Étirez-vous après la course, en douceur et sans à-coups.',
+    ],
+    [
+      /fatigu|repos|dormir|sommeil|tous les jours/,
+      'Votre corps se renforce pendant qu’il se repose. Gardez un jour libre entre les courses, et un autre si les jambes restent lourdes.',
+    ],
+    [
+      /flemme|paress|motiv|envie/,
+      'Mettez vos chaussures et sortez dix minutes. Si l’envie ne vient toujours pas, rentrez en marchant. Cela compte aussi.',
+    ],
+    [/^merci/, 'Avec plaisir. Bonne course !'],
+    [/^(bonjour|bonsoir|salut|coucou)\W*$/, 'Bonjour ! Qu’aimeriez-vous savoir ?'],
+  ],
+};

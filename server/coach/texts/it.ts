@@ -1,0 +1,57 @@
+import type { en } from './en';
+
+export const it: typeof en = {
+  greeting: 'Ciao! Sono il chatbot di Tarvo.\nSo qualcosa su ritmo, dolori, scarpe, cibo, acqua e riposo.',
+  firstRunOffer: 'Posso anche programmare la tua prima corsa. Scrivi qualcosa come "domani alle 18:00".',
+  hasScheduled: 'Fatto! La tua prima corsa è programmata.',
+  hasRunAlready: 'La tua prima corsa l’hai già fatta. Le prossime sono nel tuo piano.',
+  isPast: 'Quell’ora è già passata. Quando ti piacerebbe correre?',
+  noAnswer:
+    'Sono un bot semplice e non ho una risposta. Chiedimi di ritmo, dolori, scarpe, cibo, acqua o riposo.',
+  tooLong: 'È più di quanto riesco a leggere. Me lo chiedi in poche frasi?',
+
+  nextDays: ['oggi', 'domani'],
+  weekdays: ['lunedi', 'martedi', 'mercoledi', 'giovedi', 'venerdi', 'sabato', 'domenica'],
+  at: 'alle',
+
+  answers: [
+    [
+      /\bpetto|\bsven|gira.{0,10}testa|capogir|vertigin|(riesco|fatica) a respirare|perso i sensi|manca.{0,10}(respiro|fiato|aria)|infarto|attacco di cuore|(male|dolore).{0,12}cuore/,
+      'Smetti di allenarti, per favore. Dolore al petto, svenimento o mancanza di respiro che a riposo non passa sono un’emergenza: chiama subito il numero di emergenza.',
+    ],
+    [
+      /dolor|\bmale\b|infortun|indolenz|ginocchi|tibia/,
+      'Un indolenzimento sordo da entrambi i lati è normale e passa in pochi giorni.\nUn dolore acuto in un punto non lo è: smetti di correre, riposa qualche giorno e vai dal medico se non migliora.',
+    ],
+    [
+      /respir|fiato|milza|ritmo|\blent|veloc/,
+      'Corri così piano da poter chiacchierare per tutta la strada. Se ti manca il fiato o ti fa male la milza, cammina finché passa.',
+    ],
+    [
+      /scarp/,
+      'Scegli il paio che è comodo fin dal primo passo, con la larghezza di un pollice davanti alle dita.',
+    ],
+    [
+      /\bbere\b|\bbev|acqua|\bsete\b/,
+      'Bevi quando hai sete. Nelle corse di meno di un’ora di solito per strada non serve niente.',
+    ],
+    [
+      /\bmangi|colazione|\bfame\b|\bcibo/,
+      'Due o tre ore prima della corsa va bene un pasto normale. Se hai fame poco prima, basta una banana.',
+    ],
+    [
+      /riscald|stretching|allung|defatic/,
+      'Inizia con cinque minuti di camminata. Fai stretching dopo la corsa, con dolcezza e senza molleggiare.',
+    ],
+    [
+      /\bstanc|ripos|dorm|sonno|tutti i giorni|ogni giorno/,
+      'Il corpo diventa più forte mentre riposa. Lascia un giorno libero tra le corse, e un altro se le gambe restano pesanti.',
+    ],
+    [
+      /pigr|motiv|voglia/,
+      'Metti le scarpe ed esci per dieci minuti. Se ancora non ne hai voglia, torna a casa camminando. Conta anche quello.',
+    ],
+    [/^grazie/, 'Prego. Buona corsa!'],
+    [/^(ciao|salve|buongiorno|buonasera)\W*$/, 'Ciao! Che cosa vorresti sapere?'],
+  ],
+};

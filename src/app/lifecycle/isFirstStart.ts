@@ -1,0 +1,8 @@
+import { type SagaGenerator, select } from 'typed-redux-saga';
+import { selectors } from '@/core/selectors';
+
+/** Who is signed in has been here before, even if the record of earlier starts is lost. */
+export function* isFirstStart(): SagaGenerator<boolean> {
+  if (yield* select(selectors.session.getSessionToken)) return false;
+  return yield* select(selectors.app.getIsNewInstall);
+}

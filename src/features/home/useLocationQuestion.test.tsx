@@ -1,0 +1,54 @@
+// @vitest-environment happy-dom
+import { useIsFocused } from '@react-navigation/native';
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { expect, it, vi } from 'vitest';
+import { actions } from '@/core/actions';
+import { startStore } from '../../../test/startStore';
+import { useLocationQuestion } from './useLocationQuestion';
+
+vi.mock('@react-navigation/native', () => ({ useIsFocused: vi.fn() }));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+function RunTab() {
+  useLocationQuestion(true);
+  return null;
+}
+
+it('asks once each time that the run tab is opened, whatever else is asked meanwhile', async () => {
+  const store = startStore(function* () {});
+  const root = createRoot(document.createElement('div'));
+  const open = async (isFocused: boolean) => {
+    vi.mocked(useIsFocused).mockReturnValue(isFocused);
+    await act(async () =>
+      root.render(
+        <Provider store={store}>
+          <RunTab />
+        </Provider>,
+      ),
+    );
+  };
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
+  const countQuestions = () => store.dispatchedOf(actions.permissions.checkAndRequest).length;
+
+  await open(true);
+  expect(countQuestions()).toBe(0);
+  await dispatch(actions.app.setLaunched(true));
+  expect(countQuestions()).toBe(1);
+  // As for the notifications, at each return to the app.
+  await dispatch(actions.app.setInDialogSetup(true));
+  await dispatch(actions.app.setInDialogSetup(false));
+  expect(countQuestions()).toBe(1);
+
+  await dispatch(actions.user.updateUserSettings({ useTreadmill: true }));
+  await dispatch(actions.user.updateUserSettings({ useTreadmill: false }));
+  expect(countQuestions()).toBe(2);
+  await open(false);
+  await open(true);
+  expect(countQuestions()).toBe(3);
+  await open(false);
+  await dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
+  await open(true);
+  expect(countQuestions()).toBe(3);
+});

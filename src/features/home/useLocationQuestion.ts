@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { PermissionIds } from '@/constants/permissions';
+import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+
+/** Asks for the permission as long as it is missing and needed: once each time that the tab is opened. */
+export function useLocationQuestion(canRun: boolean) {
+  const { getState, dispatch } = useStore<RootState>();
+  const isFocused = useIsFocused();
+  const canAsk = useSelector(selectors.workoutsPlan.canShowPermissionDialogsInRun);
+  const useTreadmill = useSelector(selectors.user.getUseTreadmill);
+  const isNeeded = canRun && isFocused && !useTreadmill;
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (!isNeeded) hasAsked.current = false;
+    if (!isNeeded || !canAsk || hasAsked.current) return;
+    // Read here, because a refusal is no reason to ask again.
+    if (selectors.permissions.isLocationGranted(getState())) return;
+    hasAsked.current = true;
+    dispatch(actions.permissions.checkAndRequest([PermissionIds.LOCATION]));
+  }, [isNeeded, canAsk, getState, dispatch]);
+}

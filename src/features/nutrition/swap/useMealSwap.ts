@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { actions } from '@/core/actions';
+import { goBack, goBackFrom } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { useParams } from '@/navigation/useParams';
+import type { MealItem } from '@/records/nutrition';
+
+/** Leaves the screen when the swap has ended, and the meal beneath it: it is another one now. */
+export function useMealSwap() {
+  const dispatch = useDispatch();
+  const { mealId, isInActionCard } = useParams<typeof Routes.ChangeMeal>();
+  const [hasEnded, setEnded] = useState(false);
+  // A link may have led elsewhere meanwhile. They go when the person comes back to them.
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (!hasEnded || !isInFront) return;
+    goBack();
+    if (!isInActionCard) goBackFrom(Routes.Meal);
+  }, [hasEnded, isInFront, isInActionCard]);
+  return ({ id }: MealItem) => {
+    if (mealId !== undefined) dispatch(actions.nutrition.changeMeal(mealId, id, () => setEnded(true)));
+  };
+}

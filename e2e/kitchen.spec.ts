@@ -39,7 +39,11 @@ test('from the questions about food to the till of a shop without reception', as
   await expect(page).toHaveURL(/EatTab/);
   await expect(lunch).not.toHaveAttribute('aria-label', oldLunch ?? '');
 
-  const choose = (choice: string) => page.getByRole('button', { name: choice, exact: true }).first().click();
+  const choose = (choice: string) =>
+    page
+      .getByRole('button', { name: new RegExp(`^${choice}, `) })
+      .first()
+      .click();
   await choose('Log');
   await expect(page.getByRole('button', { name: /^Breakfast, .*, Logged$/ })).toBeVisible();
   await choose('Skip');

@@ -166,6 +166,8 @@ test('a person changes what they have told, asks for help, signs out, and delete
 
   await page.getByTestId('button_goToProfile').click();
   await press(page, 'Log out');
+  // What lies beneath the question is out of reach.
+  await expect(page.getByRole('button')).toHaveText(['Yes', 'No']);
   await press(page, 'No');
   await press(page, 'Log out');
   await press(page, 'Yes');

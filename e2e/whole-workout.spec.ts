@@ -36,8 +36,9 @@ async function leaf(page: Page, pages: Record<string, string>) {
   }
 }
 
-/** The Run tab is in front, with the day's workout done. */
+/** The day's workout is done, on the Run tab and in the plan. */
 async function expectTickedOff(page: Page, level: string) {
+  await page.getByRole('tab', { name: 'Run' }).click();
   await expect(page.getByRole('button', { name: /, Completed$/ })).toBeVisible();
   await page.getByRole('tab', { name: 'Plan' }).click();
   await expect(page.getByRole('button', { name: level })).toBeVisible();
@@ -67,6 +68,7 @@ test('a guide leads through the first run, with which a plan of the right level 
     'Congratulations on finishing your first run!': 'See my plan',
     'Do you like Tarvo?': 'Yes',
   });
+  await expect(page.getByRole('tab', { name: 'Plan' })).toHaveAttribute('aria-selected', 'true');
   await expectTickedOff(page, 'Advancing jogger, Level 7');
 });
 

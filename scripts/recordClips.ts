@@ -22,7 +22,7 @@ interface Clip {
 const clips: Clip[] = [
   { file: 'exercises_tutorial.mp4', seconds: 5, height: 720, draw: drawLongPress },
   { file: 'pose_workout_tutorial.mp4', seconds: 4, height: 1280, draw: drawJogging },
-  { file: '../../../server/assets/files/exercise.mp4', seconds: 2, height: 720, draw: drawJumpingJacks },
+  { file: '../../../server/assets/files/exercise.mp4', seconds: 2, height: 432, draw: drawJumpingJacks },
 ];
 
 recordAll(process.argv[2]);
@@ -202,7 +202,7 @@ function drawJogging(pen: Pen, seconds: number, palette: typeof colors) {
   pen.restore();
 }
 
-/** Two in two seconds. */
+/** Two in two seconds. The player is wide and low, and shows all of somebody in a picture of its own shape. */
 function drawJumpingJacks(pen: Pen, seconds: number, palette: typeof colors) {
   const limb = (color: string, width: number, ...points: [number, number][]) => {
     pen.strokeStyle = color;
@@ -212,12 +212,14 @@ function drawJumpingJacks(pen: Pen, seconds: number, palette: typeof colors) {
     pen.stroke();
   };
 
-  pen.save();
-  pen.scale(1.5, 1.5);
   const open = (1 - Math.cos(seconds * 2 * Math.PI)) / 2;
   const hop = Math.abs(Math.sin(seconds * 2 * Math.PI)) * 16;
   pen.fillStyle = palette.primary10;
-  pen.fillRect(0, 0, 480, 480);
+  pen.fillRect(0, 0, 720, 432);
+  pen.save();
+  // Clear of the phone's own signs at the top.
+  pen.translate(168, 62);
+  pen.scale(0.8, 0.8);
   pen.fillStyle = 'rgba(15,18,25,.12)';
   pen.beginPath();
   pen.ellipse(240, 432, 62 + open * 34 - hop, 9, 0, 0, 7);

@@ -63,7 +63,8 @@ function createPhone() {
     createMember,
   );
   const ExponentFileSystem = having({ readDirectoryAsync: async () => [] }, createMember);
-  const expoModules = having({ ExpoSQLite, ExponentFileSystem }, (module) =>
+  const ExpoLocalization = having({ getLocales: () => [{ languageTag: 'de-DE' }] }, createMember);
+  const expoModules = having({ ExpoSQLite, ExponentFileSystem, ExpoLocalization }, (module) =>
     /Updates|DevLauncher/.test(module) ? undefined : having(new Emitter(), createMember),
   );
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Button, Text, WorkoutCoundown } from '@/components';
 import { Showcase } from '../Showcase';
 
-/** What lies below the count-in can be pressed once it has gone. */
+/** What the count-in covers can be pressed once it has gone. */
 export function CountInPage() {
   const [starts, setStarts] = useState(0);
   return (
@@ -11,7 +11,11 @@ export function CountInPage() {
         <Button label="Start a workout" onPress={() => setStarts(starts + 1)} />
         <Text>Started {starts} times</Text>
       </Showcase>
-      {starts > 0 && <WorkoutCoundown key={starts} />}
+      {starts > 0 && (
+        <WorkoutCoundown key={starts}>
+          <Button label="End the workout" onPress={() => setStarts(0)} />
+        </WorkoutCoundown>
+      )}
     </>
   );
 }

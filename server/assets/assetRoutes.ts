@@ -20,6 +20,7 @@ export const assetRoutes: Topic = (app) => {
   });
   app.get('/assets/videos/*', serveStatic({ path: exerciseClip }));
   app.get('/assets/live-chat/index.html', (c) => c.html(liveChatPage));
+  app.get('/hc/:language', (c) => c.html(helpPage));
 };
 
 /** The app sets the name before the page's own scripts run. */
@@ -34,4 +35,14 @@ const liveChatPage = `<!doctype html>
 <script>
   if (window.webWidgetName) document.getElementById('name').textContent = window.webWidgetName;
 </script>
+</html>`;
+
+const helpPage = `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>Help center</title>
+<style>body { font: 16px/1.5 sans-serif; margin: 24px; color: #0f1219 }</style>
+<h1>Help center</h1>
+<p>This is the local backend. The real pages are elsewhere.</p>
 </html>`;

@@ -27,7 +27,7 @@ export function App() {
     GrowthbookClient.loadFeatures(true);
   }, []);
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView role="main" style={styles.fill}>
       <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
       <Provider store={store}>
         <Gate opensAfter={whenReady}>

@@ -7,7 +7,7 @@ import { restartApp } from '@/platform/restartApp';
 import { RootBoundary } from './RootBoundary';
 
 vi.mock('@/components', () => ({
-  Text: ({ children }: PropsWithChildren) => children,
+  AlertText: ({ children }: PropsWithChildren) => children,
   Button: ({ label, onPress }: { label: string; onPress: () => void }) => (
     <button type="button" title={label} onClick={onPress} />
   ),

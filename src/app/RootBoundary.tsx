@@ -1,7 +1,7 @@
 import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Analytics } from '@/analytics/Analytics';
-import { Button, Text } from '@/components';
+import { AlertText, Button } from '@/components';
 import { AppIcon } from '@/components/images/AppIcon';
 import { useText } from '@/locales';
 import { restartApp } from '@/platform/restartApp';
@@ -54,9 +54,9 @@ function BrokenApp({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.page}>
       <AppIcon size={90} />
-      <Text role="alert" type="title_S" center>
+      <AlertText type="title_S" center>
         {t('exceptions:somethingWentWrong')}
-      </Text>
+      </AlertText>
       <Button label={t('tryAgain')} onPress={onRetry} style={styles.button} />
     </View>
   );

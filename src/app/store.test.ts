@@ -7,6 +7,7 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { CurrentWorkout } from '@/records/workout';
 import { signUp } from '../../server/testing/signUp';
 import { startBackend } from '../../server/testing/startBackend';
+import { deviceLocale } from '../../test/phone/deviceLocale';
 import { phoneSafe, secureStorage } from '../../test/phone/secureStorage';
 import { phoneStorage, storage } from '../../test/phone/storage';
 import { configStore } from './store';
@@ -92,4 +93,13 @@ it('has signed out or it has not, whenever the phone goes off', async () => {
     outcomes.push(isSignedIn ? 'in' : 'out');
   }
   expect(outcomes).toEqual(['in', 'out', 'out', 'out', 'out', 'out']);
+});
+
+it('starts its workflows on a phone that can’t tell its language', async () => {
+  phoneStorage.reset();
+  vi.spyOn(deviceLocale, 'getLanguageTags').mockImplementationOnce(() => {
+    throw new Error('No languages');
+  });
+  const { store } = await startApp();
+  await vi.waitFor(() => expect(store.getState().app.bundleVersion).toBe(config.BUNDLE_VERSION));
 });

@@ -85,6 +85,7 @@ export {
 } from './scroll/PaginatedContainer';
 export { reportPageViewsTo } from './scroll/pageViews';
 export { CustomBottomSheet, type CustomBottomSheetHandle } from './sheet/CustomBottomSheet';
+export { AlertText } from './text/AlertText';
 export { AnimatedText } from './text/AnimatedText';
 export { type MarkupElement, MarkupText } from './text/MarkupText';
 export { Text } from './text/Text';

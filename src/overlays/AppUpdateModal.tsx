@@ -29,7 +29,7 @@ function UpdatePage() {
         <View style={styles.page}>
           <HandledScrollView style={styles.notice} contentContainerStyle={styles.noticeContent}>
             <Picture image={AppUpdateHero} style={styles.picture} />
-            <Text type="title_L" center>
+            <Text type="title_L" center role="heading" aria-level={1}>
               {t('updateRequired')}
             </Text>
             <Text colorKey="grey75" center style={styles.body}>

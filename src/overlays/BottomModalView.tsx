@@ -40,6 +40,7 @@ export function BottomModalView({ contents = {} }: { contents?: SheetContents })
       onClose={service.pressClose}
       onClosed={() => service.handleClosed(sheet.frame)}
       onPull={service.handlePull}
+      hasCloseButton={options.showCloseIcon ?? true}
       hasWheels={options.specialTopContentType === BottomModalSpecialContentTypes.PERSONAL_INFORMATION_PICKER}
     >
       <SheetHeader {...options} onClose={service.pressClose} />

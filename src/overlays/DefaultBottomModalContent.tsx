@@ -12,6 +12,7 @@ interface DefaultBottomModalContentProps extends SheetOptions {
 
 /** A question or notice with its buttons. */
 export function DefaultBottomModalContent({
+  header,
   icon,
   iconColor,
   title,
@@ -37,7 +38,7 @@ export function DefaultBottomModalContent({
         </>
       )}
       {title && (
-        <Text type="title_M" center>
+        <Text type="title_M" center role="heading" aria-level={header ? 2 : 1}>
           {translateText(title, titleArguments)}
         </Text>
       )}

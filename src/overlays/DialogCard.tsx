@@ -33,12 +33,12 @@ export function DialogCard({ content, style, height, onPrimaryPress, onSecondary
         <View style={[styles.texts, isGraphic && styles.graphicTexts]}>
           <HandledScrollView>
             {titleKey && (
-              <Text type={content.titleType ?? 'title_S'} center style={styles.title}>
+              <Text type={content.titleType ?? 'title_S'} center {...heading} style={styles.title}>
                 {translateText(titleKey, content.titleArguments)}
               </Text>
             )}
             {bodyKey && (
-              <Text colorKey="grey75" center style={styles.body}>
+              <Text colorKey="grey75" center {...(!titleKey && heading)} style={styles.body}>
                 {translateText(bodyKey, content.bodyArguments)}
               </Text>
             )}
@@ -65,6 +65,8 @@ export function DialogCard({ content, style, height, onPrimaryPress, onSecondary
     </View>
   );
 }
+
+const heading = { role: 'heading', 'aria-level': 1 } as const;
 
 /** Where a text goes on below, its last line fades; over the margin at its end nothing can be seen of it. */
 const fade = [theme.colors.backgroundTransparent, theme.colors.background] as const;

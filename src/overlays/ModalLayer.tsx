@@ -69,6 +69,16 @@ export function CoveredScreens({ children }: { children: ReactNode }) {
   );
 }
 
+/** What a screen shows beneath the dialogs that it draws itself, which are out of reach for it in the same way. */
+export function BeneathDialogs({ children }: { children: ReactNode }) {
+  const isCovered = useLayers().some(({ isInScreen }) => isInScreen);
+  return (
+    <View aria-hidden={isCovered} style={styles.screens}>
+      {children}
+    </View>
+  );
+}
+
 const InScreens = createContext(false);
 
 interface Layer {

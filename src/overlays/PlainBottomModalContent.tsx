@@ -19,6 +19,7 @@ interface PlainBottomModalContentProps extends SheetOptions {
 
 /** A list to choose from. */
 export function PlainBottomModalContent({
+  header,
   title,
   body,
   options = [],
@@ -50,7 +51,7 @@ export function PlainBottomModalContent({
   return (
     <View>
       {title && (
-        <Text type="text_M_Em" style={styles.title}>
+        <Text type="text_M_Em" role="heading" aria-level={header ? 2 : 1} style={styles.title}>
           {translateText(title)}
         </Text>
       )}

@@ -20,6 +20,7 @@ interface SheetFrameProps {
   onClosed: () => void;
   /** It was let go of after a pull, and moves down and out or back up. */
   onPull: (isDownwards: boolean) => void;
+  hasCloseButton?: boolean;
   /** A downward turn of a wheel would pull the sheet: then its bar alone does. */
   hasWheels?: boolean;
   children: ReactNode;
@@ -32,6 +33,7 @@ export function SheetFrame({
   onClose,
   onClosed,
   onPull,
+  hasCloseButton = false,
   hasWheels = false,
   children,
 }: SheetFrameProps) {
@@ -39,7 +41,10 @@ export function SheetFrame({
   const hasAppeared = useRef(false);
   const [isClosing, setIsClosing] = useState(false);
   const [isOverDialog] = useState(isAnyLayerOpen);
-  const Handle = useCallback(() => <SheetBar onPress={onClose} style={styles.bar} />, [onClose]);
+  const Handle = useCallback(
+    () => <SheetBar onPress={onClose} isSilent={hasCloseButton} style={styles.bar} />,
+    [onClose, hasCloseButton],
+  );
 
   useImperativeHandle(ref, () => ({
     close() {

@@ -20,7 +20,7 @@ export function SheetHeader({
   return (
     <>
       <View style={styles.row}>
-        <Text type="text_M_Em" flex={1}>
+        <Text type="text_M_Em" flex={1} {...(header && { role: 'heading', 'aria-level': 1 })}>
           {header && translateText(header)}
         </Text>
         {showCloseIcon && (

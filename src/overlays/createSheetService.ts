@@ -126,5 +126,3 @@ export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
     chooseControlItem,
   };
 }
-
-export type SheetService = ReturnType<typeof createSheetService>;

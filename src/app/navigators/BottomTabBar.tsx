@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { memo, useCallback } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { TDLFooter } from '@/components/footers/TDLFooter';
+import { TDLFooter } from '@/components';
 import { BOTTOM_TAB_BAR_HEIGHT, BOTTOM_TAB_BAR_INSET } from '@/components/layout/homeHeights';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';

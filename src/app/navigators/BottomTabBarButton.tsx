@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons';
-import { Text } from '@/components/text/Text';
+import { Icon, Text } from '@/components';
 import { useText } from '@/locales';
 import { mapTabToIcon, type TabRoute } from '@/navigation/tabRoutes';
 import { theme } from '@/theme/theme';

@@ -1,7 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, RegularHeader, Text } from '@/components';
+import { AlertText, Button, RegularHeader, Spinner, SpinnerSizes } from '@/components';
 import { useText } from '@/locales';
+import { useReturningFocus } from '@/navigation/useReturningFocus';
 
 type Load = () => Promise<ComponentType>;
 
@@ -30,6 +31,7 @@ const loadedScreens = new Map<Load, ComponentType>();
 function OpenedScreen({ load }: { load: Load }) {
   const [Screen, setScreen] = useState(() => loadedScreens.get(load));
   const [hasFailed, setHasFailed] = useState(false);
+  useReturningFocus();
   useEffect(() => {
     if (Screen || hasFailed) return;
     let isOpen = true;
@@ -46,7 +48,21 @@ function OpenedScreen({ load }: { load: Load }) {
   }, [Screen, hasFailed, load]);
 
   if (Screen) return <Screen />;
-  return hasFailed ? <MissingScreen onRetry={() => setHasFailed(false)} /> : null;
+  return hasFailed ? <MissingScreen onRetry={() => setHasFailed(false)} /> : <SlowScreen />;
+}
+
+/** Most screens are there before anybody could see that they weren't. */
+function SlowScreen() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), 400);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View aria-busy style={styles.wait}>
+      {isSlow && <Spinner size={SpinnerSizes.X32} />}
+    </View>
+  );
 }
 
 function MissingScreen({ onRetry }: { onRetry: () => void }) {
@@ -55,9 +71,7 @@ function MissingScreen({ onRetry }: { onRetry: () => void }) {
     <>
       <RegularHeader />
       <View style={styles.message}>
-        <Text role="alert" style={styles.text}>
-          {t('exceptions:networkError')}
-        </Text>
+        <AlertText center>{t('exceptions:networkError')}</AlertText>
         <Button label={t('tryAgain')} onPress={onRetry} />
       </View>
     </>
@@ -65,6 +79,6 @@ function MissingScreen({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  wait: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   message: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
-  text: { textAlign: 'center' },
 });

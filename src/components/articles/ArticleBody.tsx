@@ -8,7 +8,6 @@ import { LinkText } from '@/components/text/LinkText';
 import { followLink, type LinkHandlers } from '@/components/text/links';
 import { RemoteImageTypes } from '@/constants/remoteImages';
 import { systemFonts } from '@/constants/systemFonts';
-import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import {
   createBaseStyle,
@@ -27,7 +26,7 @@ export interface ArticleContentProps extends LinkHandlers {
 export function ArticleBody({ content, onLink, onBrokenLink }: ArticleContentProps) {
   const source = useMemo(() => ({ html: content }), [content]);
   const handlers = useMemo(() => ({ onLink, onBrokenLink }), [onLink, onBrokenLink]);
-  const { fontScale } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const renderersProps = useMemo(() => createRenderersProps(theme, fontScale), [fontScale]);
   return (
     <LinkContext value={handlers}>

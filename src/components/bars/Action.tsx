@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { PressableVibration } from '@/components/buttons/pressables';
+import { joinLabels } from '@/components/listItems/joinLabels';
 import { Text } from '@/components/text/Text';
 import { theme } from '@/theme/theme';
 
@@ -11,6 +12,7 @@ export type ActionBarTypes = (typeof ActionBarTypes)[keyof typeof ActionBarTypes
 interface ActionProps {
   type?: ActionBarTypes;
   label: string;
+  context?: string;
   onPress: () => void;
   testID?: string;
 }
@@ -19,6 +21,7 @@ interface ActionProps {
 export const Action = memo(function Action({
   type = ActionBarTypes.LIGHT,
   label,
+  context,
   onPress,
   testID,
 }: ActionProps) {
@@ -26,7 +29,7 @@ export const Action = memo(function Action({
   const isDark = type === ActionBarTypes.DARK;
   return (
     <PressableVibration
-      aria-label={label}
+      aria-label={joinLabels(label, context)}
       testID={testID}
       onPress={onPress}
       onPressIn={() => setIsPressed(true)}
@@ -56,6 +59,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 12,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
   },
 });

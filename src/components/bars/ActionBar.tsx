@@ -15,6 +15,8 @@ interface ActionBarOption {
 interface ActionBarProps {
   type?: ActionBarTypes;
   options: readonly ActionBarOption[];
+  /** What the buttons act on, for people who don't see where the bar stands. */
+  context?: string;
   /** A spinner takes the place of the buttons. */
   isLoading?: boolean;
   onSelected: (key: string, index: number) => void;
@@ -24,6 +26,7 @@ interface ActionBarProps {
 export const ActionBar = memo(function ActionBar({
   type = ActionBarTypes.LIGHT,
   options,
+  context,
   isLoading = false,
   onSelected,
 }: ActionBarProps) {
@@ -44,6 +47,7 @@ export const ActionBar = memo(function ActionBar({
           <Action
             type={type}
             label={value ?? t.dynamic(key)}
+            context={context}
             testID={`button_${key}`}
             onPress={() => onSelected(key, index)}
           />

@@ -13,6 +13,8 @@ interface MealStatusSelectorProps {
   /** What can be done with the meal today; without any the bar stays empty. */
   options?: readonly MealStatusOption[] | null;
   type?: ActionBarTypes;
+  /** The meal, where its name isn't that of the screen. */
+  context?: string;
   /** While the status of this meal is on its way to the server. */
   isLoading?: boolean;
   onSelect: (status: NutritionStatus) => void;
@@ -22,6 +24,7 @@ interface MealStatusSelectorProps {
 export const MealStatusSelector = memo(function MealStatusSelector({
   options,
   type,
+  context,
   isLoading,
   onSelect,
 }: MealStatusSelectorProps) {
@@ -30,6 +33,7 @@ export const MealStatusSelector = memo(function MealStatusSelector({
     <ActionBar
       type={type}
       options={actions}
+      context={context}
       isLoading={isLoading}
       onSelected={(_, index) => {
         const option = options?.[index];

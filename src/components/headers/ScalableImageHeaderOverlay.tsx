@@ -20,7 +20,7 @@ import { useGoBack } from './useGoBack';
 type ScalableImageHeaderOverlayProps = {
   /** Of the picture beneath. */
   scrollValue: SharedValue<number>;
-  /** Shown once the picture has gone. */
+  /** Shown once the picture has gone. Below the picture stands the heading that screen readers find. */
   title?: string;
   /** How much later than the bar the title comes, in points of scrolling. */
   titleOffset?: number;
@@ -35,7 +35,7 @@ type ScalableImageHeaderOverlayProps = {
 /** Where the picture has scrolled away behind the bar. */
 const SWITCH_OFFSET = SCALABLE_IMAGE_HEADER_HEIGHT - REGULAR_HEADER_HEIGHT;
 
-/** The bar over a `ScalableImageHeader`. */
+/** The bar over a `ScalableImageHeader`. Written before the content that it floats over, it is read first. */
 export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverlay({
   scrollValue,
   title = '',
@@ -63,7 +63,7 @@ export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverl
   return (
     <AnimatedHeaderBase scrollValue={scrollValue} offset={SWITCH_OFFSET} style={styles.bar}>
       <StatusBar barStyle={overrideStatusBar ?? (isOpaque ? 'dark-content' : 'light-content')} />
-      <Animated.View style={[styles.title, titleFade]}>
+      <Animated.View aria-hidden style={[styles.title, titleFade]}>
         <Text type="text_M_Em" center numberOfLines={1}>
           {title}
         </Text>

@@ -91,6 +91,7 @@ function Percentage({ label, share }: { label: string; share: SharedValue<number
   );
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={label}
       aria-valuemin={0}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   Easing,
@@ -11,6 +11,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { outOfReach } from '@/components/scroll/outOfReach';
 import { AnimatedText } from '@/components/text/AnimatedText';
 import { useAppFocus } from '@/hooks/useAppFocus';
 import { useText } from '@/locales';
@@ -23,8 +24,11 @@ import { theme } from '@/theme/theme';
  */
 const BEAT = 675;
 
-/** Counts a workout in, over the whole screen: "3", "2", "1", "Go!". It runs once, as soon as it is there. */
-export function WorkoutCoundown() {
+/**
+ * Counts a workout in, over its whole screen: "3", "2", "1", "Go!". It runs once, as soon as it is there. Until then
+ * nobody can start or pause what it covers, with a keyboard either.
+ */
+export function WorkoutCoundown({ children }: { children?: ReactNode }) {
   const t = useText('freeRun');
   const [isShowing, setIsShowing] = useState(true);
   const texts = ['3', '2', '1', t('go')];
@@ -54,13 +58,19 @@ export function WorkoutCoundown() {
   // The workout has begun without whoever locked the phone meanwhile.
   useAppFocus(() => setIsShowing(false));
 
-  if (!isShowing) return null;
   return (
-    <View aria-hidden style={styles.layer}>
-      {texts.map((text, beat) => (
-        <Beat key={text} text={text} beat={beat} beats={beats} stays={beat === last} />
-      ))}
-    </View>
+    <>
+      <View {...(isShowing && outOfReach)} style={styles.workout}>
+        {children}
+      </View>
+      {isShowing && (
+        <View aria-hidden style={styles.layer}>
+          {texts.map((text, beat) => (
+            <Beat key={text} text={text} beat={beat} beats={beats} stays={beat === last} />
+          ))}
+        </View>
+      )}
+    </>
   );
 }
 
@@ -101,6 +111,7 @@ function Beat({ text, beat, beats, stays }: BeatProps) {
 const LETTER_WIDTH = 0.67;
 
 const styles = StyleSheet.create({
+  workout: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999, backgroundColor: theme.colors.primary75 },
   place: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   text: { lineHeight: 172 },

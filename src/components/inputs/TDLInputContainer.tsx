@@ -1,5 +1,5 @@
-import { memo, type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
   interpolateColor,
@@ -12,6 +12,7 @@ import { ExpandingContainer } from '@/components/layout/ExpandingContainer';
 import { useSwitch } from '@/components/motion/useSwitch';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
+import { isIOS } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 /** The kind of the note under a field. */
@@ -156,7 +157,12 @@ export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTyp
   // It keeps its words while it closes.
   const [words, setWords] = useState(text);
   if (text && text !== words) setWords(text);
-  const color = type === TDLInputDisclaimerTypes.ERROR ? 'red100' : 'grey50';
+  const isError = type === TDLInputDisclaimerTypes.ERROR;
+  const color = isError ? 'red100' : 'grey50';
+  // Browsers and Android read out what changes here, iPhones what they are told to.
+  useEffect(() => {
+    if (isIOS && isError && text) AccessibilityInfo.announceForAccessibility(text);
+  }, [text, isError]);
   return (
     <View aria-live="polite">
       <ExpandingContainer expanded={text !== ''} duration={100}>

@@ -41,9 +41,7 @@ export function TextSelectInput({
         disclaimerType={disclaimerType}
       >
         <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.value}>
-            {value}
-          </Text>
+          <Text style={styles.value}>{value}</Text>
           <View style={styles.chevron}>
             <Icon icon={IconChevronUpAndDown} color="grey50" />
           </View>
@@ -55,7 +53,7 @@ export function TextSelectInput({
 
 /** Where the text of a field would stand. */
 const valueFit = Platform.select<TextStyle>({
-  android: { paddingTop: 18, height: 40, paddingBottom: -5 },
+  android: { paddingTop: 18, minHeight: 40, paddingBottom: -5 },
   default: { paddingTop: 18 },
 });
 

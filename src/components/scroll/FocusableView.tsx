@@ -20,7 +20,7 @@ export function FocusableView({ isFocused, onFocus, children }: FocusableViewPro
 
   return (
     <View
-      style={{ alignSelf: 'baseline' }}
+      style={{ alignSelf: 'baseline', width: '100%' }}
       onLayout={({ nativeEvent }) => {
         if (nativeEvent.layout.height > 0) setHeight(nativeEvent.layout.height);
       }}

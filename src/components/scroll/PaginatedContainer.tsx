@@ -56,7 +56,7 @@ export function PaginatedContainer({
   const [index, setIndex] = useFollowed(currentIndex);
   const [height, setHeight] = useState(0);
   const scrollView = useRef<ScrollView>(null);
-  const seeksEnd = useRef(false);
+  const endSoughtAt = useRef(Number.NEGATIVE_INFINITY);
   const pages = collectPages(children);
   const keyedPages = pages.filter(({ pageKey }) => pageKey);
 
@@ -68,21 +68,21 @@ export function PaginatedContainer({
     moveBackwards: () => moveTo(keyedPages.findLast((page) => page.index < index)),
     focusOnKey: (key) => moveTo(keyedPages.find(({ pageKey }) => pageKey === key)),
     scrollToEnd(options) {
-      seeksEnd.current = true;
+      endSoughtAt.current = performance.now();
       scrollView.current?.scrollToEnd(options);
     },
   }));
-  // A page that has just grown reaches further than the container does yet.
+  // A page that is still growing reaches further than the container does yet.
   useEffect(() => {
-    if (height && seeksEnd.current) scrollView.current?.scrollToEnd({ animated: false });
-    seeksEnd.current = false;
+    const isSought = performance.now() - endSoughtAt.current < GROWTH_MS;
+    if (height && isSought) scrollView.current?.scrollToEnd({ animated: false });
   }, [height]);
 
   const isStill = useReducedMotion();
   const showPage = useLatestCallback((shownIndex: number) => {
     const shownKey = keyedPages.find((page) => page.index === shownIndex)?.pageKey;
     if (shownKey) reportPageView(shownKey);
-    seeksEnd.current = false;
+    endSoughtAt.current = Number.NEGATIVE_INFINITY;
     scrollView.current?.scrollTo({ y: 0, animated: !isStill });
   });
   useEffect(() => showPage(index), [index, showPage]);
@@ -108,6 +108,9 @@ export function PaginatedContainer({
     </HandledScrollView>
   );
 }
+
+/** What unfolds on a page has done so by then, on a slow phone, too. */
+const GROWTH_MS = 1000;
 
 /** A browser would scroll sideways, towards a control on a page that is still coming in, and stay there. */
 const clipping: object = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' };

@@ -111,7 +111,14 @@ function OpenSheet({
         }}
         onClose={onClosed}
       >
-        <View ref={dialog} role="dialog" aria-modal aria-label={title} style={styles.content}>
+        <View
+          ref={dialog}
+          role="dialog"
+          aria-modal
+          accessibilityViewIsModal
+          aria-label={title}
+          style={styles.content}
+        >
           <SheetHandle onClose={close} isOverContent={Boolean(photo)} />
           <BottomSheetScrollView
             showsVerticalScrollIndicator={false}

@@ -42,15 +42,22 @@ const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styl
 
 interface SheetBarProps {
   onPress: () => void;
+  /** The sheet has a button for people who don't see the bar. */
+  isSilent?: boolean;
   /** Of the visible bar. */
   style: StyleProp<ViewStyle>;
 }
 
 /** The bar by which a sheet is pulled. A press on it closes the sheet, for those who can't pull. */
-export function SheetBar({ onPress, style }: SheetBarProps) {
+export function SheetBar({ onPress, isSilent = false, style }: SheetBarProps) {
   const t = useText();
   return (
-    <PressableVibration aria-label={t('close')} disableVibration onPress={onPress} style={styles.handle}>
+    <PressableVibration
+      {...(isSilent ? { 'aria-hidden': true } : { 'aria-label': t('close') })}
+      disableVibration
+      onPress={onPress}
+      style={styles.handle}
+    >
       <View style={[styles.bar, style]} />
     </PressableVibration>
   );

@@ -31,8 +31,12 @@ interface TextPresetProps {
   iconColor?: ColorKey;
   /** A spinner stands in place of the title. */
   isLoading?: boolean;
+  /** The title names the whole screen: no header does. */
+  isScreenTitle?: boolean;
   /** Decides whether the texts are centred, whatever the type. */
   overrideIsCentered?: boolean;
+  /** Phones read a value and its label as one. */
+  accessible?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -43,13 +47,15 @@ export const TextPreset = memo(function TextPreset({
   icon,
   iconColor,
   isLoading,
+  isScreenTitle,
   overrideIsCentered,
+  accessible,
   style,
 }: TextPresetProps) {
   const look = looks[type];
   const isCentered = overrideIsCentered ?? type === TextPresetTypes.SPOTLIGHT_PRIMARY;
   return (
-    <Column alignCenter={isCentered} style={style}>
+    <Column accessible={accessible} alignCenter={isCentered} style={style}>
       {icon && (
         <>
           <Icon icon={icon} color={iconColor} />
@@ -63,7 +69,11 @@ export const TextPreset = memo(function TextPreset({
         </Column>
       )}
       {title && !isLoading && (
-        <Text type={look.title} center={isCentered}>
+        <Text
+          type={look.title}
+          center={isCentered}
+          {...(look.isHeading && { role: 'heading', 'aria-level': isScreenTitle ? 1 : 2 })}
+        >
           {title}
         </Text>
       )}
@@ -82,13 +92,15 @@ interface Look {
   body: TypefaceKey;
   /** Between title and body. */
   gap: number;
+  /** Screen readers jump from one to the next. */
+  isHeading?: boolean;
 }
 
 const looks: Record<TextPresetTypes, Look> = {
-  [TextPresetTypes.SECTION_SPOTLIGHT]: { title: 'title_M', body: 'text_M', gap: 8 },
-  [TextPresetTypes.SECTION_PRIMARY]: { title: 'text_L_Em', body: 'text_S', gap: 4 },
+  [TextPresetTypes.SECTION_SPOTLIGHT]: { title: 'title_M', body: 'text_M', gap: 8, isHeading: true },
+  [TextPresetTypes.SECTION_PRIMARY]: { title: 'text_L_Em', body: 'text_S', gap: 4, isHeading: true },
   [TextPresetTypes.DEFAULT]: { title: 'text_M_Em', body: 'text_M', gap: 8 },
-  [TextPresetTypes.SPOTLIGHT_PRIMARY]: { title: 'title_S', body: 'text_M', gap: 8 },
+  [TextPresetTypes.SPOTLIGHT_PRIMARY]: { title: 'title_S', body: 'text_M', gap: 8, isHeading: true },
   [TextPresetTypes.DATA_MEDIUM]: { title: 'text_L_Em', body: 'label_M', gap: 4 },
   [TextPresetTypes.DATA_SMALL]: { title: 'text_M_Em', body: 'label_S', gap: 2 },
 };

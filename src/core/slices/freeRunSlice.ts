@@ -106,7 +106,7 @@ function readClock(state: FreeRunState, moment = now().toISOString(), least = 0)
   const earliest = state.time + least / 1000;
   state.time = Math.max(time, earliest);
   // The phone's own clock may be set back in the middle of a run.
-  if (time < earliest) startClock(state);
+  if (time < earliest || moment < stamp) startClock(state);
 }
 
 function stopClock(state: FreeRunState, moment?: string) {

@@ -24,8 +24,8 @@ afterEach(() => {
 /** What the tracking workflow does when a run is resumed. */
 function resume() {
   store.dispatch(actions.resumeTracking());
-  store.dispatch(actions.updateTrackable({ lastStartDate: stamp() }));
   store.dispatch(actions.updateTrackableRun({ paused: false, lastStartDate: stamp() }));
+  store.dispatch(actions.updateTrackable({ lastStartDate: stamp() }));
 }
 
 it('counts the seconds run, but neither pauses nor the hours after a kill', () => {
@@ -60,14 +60,19 @@ it('counts the seconds run, but neither pauses nor the hours after a kill', () =
   expect(calculateTrackableTimeRun(getTrackable())).toBe(75);
 });
 
-it('counts on when the phone’s clock is set back', () => {
+it.each([
+  ['runs on', () => store.dispatch(actions.updateActivePace())],
+  ['sets off again', resume],
+])('counts on when the phone’s clock is set back before its owner %s', (_, goOn) => {
   store.dispatch(actions.startTracking());
   store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
   resume();
-  for (const seconds of [60, -3600, 40]) {
-    pass(seconds);
-    store.dispatch(actions.updateActivePace());
-  }
+  pass(60);
+  store.dispatch(actions.updateActivePace());
+  pass(-3600);
+  goOn();
+  pass(40);
+  store.dispatch(actions.updateActivePace());
   expect(calculateTrackableTimeRun(getTrackable())).toBe(100);
   store.dispatch(actions.pauseTracking());
   expect([getRun().splits.currentDuration, getTrackable().durationLimit]).toEqual([100, 200]);

@@ -53,14 +53,14 @@ export const LocationSlice = createSlice({
       },
     },
     /** Nobody pauses who doesn't run: neither a second time, nor before the first start. */
-    pauseTracking({ trackableRun: run, currentTrackable: trackable }) {
+    pauseTracking(state) {
+      const { trackableRun: run, currentTrackable: trackable } = state;
       if (!run?.lastStartDate) return;
-      const stamp = getStamp();
+      const stamp = noteRunning(state);
       endSplitStretch(run, stamp);
       run.paused = true;
       run.offsetLastLocation = true;
       run.lastAccurateLocation = undefined;
-      run.lastUpdateDate = stamp;
       if (trackable) endTrackableStretch(trackable, stamp);
     },
     resumeTracking({ trackableRun: run }) {
@@ -69,11 +69,10 @@ export const LocationSlice = createSlice({
     stopTracking: unchanged,
 
     /** The path grows point by point through `updateTrackableRunLocation` and is never merged. */
-    updateTrackableRun(
-      { trackableRun: run, currentTrackable: trackable },
-      { payload }: PayloadAction<Partial<Omit<TrackableRun, 'path'>> | undefined>,
-    ) {
+    updateTrackableRun(state, { payload }: PayloadAction<Partial<Omit<TrackableRun, 'path'>> | undefined>) {
+      const { trackableRun: run, currentTrackable: trackable } = state;
       if (!run || !payload) return;
+      if (payload.started || payload.lastStartDate) noteRunning(state);
       if (payload.lastStartDate) endSplitStretch(run, payload.lastStartDate);
       if (run.started && payload.started === false) {
         // The app was killed in mid-run: what was run ends where the run was last seen going on.
@@ -81,14 +80,12 @@ export const LocationSlice = createSlice({
         if (trackable) endTrackableStretch(trackable, run.lastUpdateDate);
       }
       deepMerge(run, payload);
-      if (payload.started) run.lastUpdateDate = getStamp();
     },
     updateTrackableRunLocation(state, { payload }: PayloadAction<RunLocationUpdate | undefined>) {
       const run = state.trackableRun;
       if (!run || !payload) return;
       const { location, distance, elevationGain, lastAccurateLocation } = payload;
-      followClockBack(state);
-      measurePace(run, location ? distance - run.distance : 0);
+      measurePace(run, location ? distance - run.distance : 0, noteRunning(state));
       if (!location) return;
       run.lastLocation = location;
       run.distance = distance;
@@ -102,13 +99,13 @@ export const LocationSlice = createSlice({
     },
     /** For the clock: the pace falls while no points come. */
     updateActivePace(state) {
-      followClockBack(state);
-      if (state.trackableRun) measurePace(state.trackableRun, 0);
+      if (state.trackableRun) measurePace(state.trackableRun, 0, noteRunning(state));
     },
     /** What its whole seconds leave over belongs to the next one. */
-    registerSplit({ trackableRun: run }, { payload }: PayloadAction<Split>) {
+    registerSplit(state, { payload }: PayloadAction<Split>) {
+      const run = state.trackableRun;
       if (!run) return;
-      const stamp = getStamp();
+      const stamp = noteRunning(state);
       endSplitStretch(run, stamp);
       run.splits.currentSplit += 1;
       run.splits.currentDuration -= payload.duration;
@@ -121,7 +118,7 @@ export const LocationSlice = createSlice({
       reducer: unchanged,
     },
     createTrackable(state, { payload }: PayloadAction<Trackable>) {
-      if (state.currentTrackable && state.trackableRun) state.trackableRun.lastUpdateDate = getStamp();
+      if (state.currentTrackable) noteRunning(state);
       state.currentTrackable = payload;
     },
     startTrackable: unchanged,
@@ -131,16 +128,15 @@ export const LocationSlice = createSlice({
       deepMerge(trackable, payload);
     },
     completeTrackable(
-      { trackableRun: run, currentTrackable: trackable },
+      state,
       /** Dispatched once the trackable has been dealt with. */
       _action: PayloadAction<UnknownAction | undefined>,
     ) {
+      const { trackableRun: run, currentTrackable: trackable } = state;
       if (!run || !trackable) return;
-      const stamp = getStamp();
-      trackable.endDate = stamp;
+      trackable.endDate = noteRunning(state);
       trackable.endDistance = run.distance;
       trackable.endElevationGain = run.elevationGain;
-      run.lastUpdateDate = stamp;
     },
     clearTrackable(state, { payload: clearRun }: PayloadAction<boolean | undefined>) {
       state.currentTrackable = undefined;
@@ -220,10 +216,8 @@ function createTrackableRun(units: UnitSystems = UnitSystems.METRIC): TrackableR
   };
 }
 
-function measurePace(run: TrackableRun, distance: number) {
+function measurePace(run: TrackableRun, distance: number, stamp: string) {
   const { activePace } = run;
-  const stamp = getStamp();
-  run.lastUpdateDate = stamp;
   const seconds = getElapsedSeconds(activePace.from, stamp);
   if (seconds >= activePaceWindow || stamp < activePace.from) {
     run.activePace = getDefaultActivePace({ paceMS: activePace.paceMS });
@@ -234,18 +228,24 @@ function measurePace(run: TrackableRun, distance: number) {
   if (seconds > 0) activePace.paceMS = activePace.distance / seconds;
 }
 
-/** The phone's clock can be set back in mid-run. What was run by then is added up before it would come to nothing. */
-function followClockBack({ trackableRun: run, currentTrackable: trackable }: LocationState) {
+/**
+ * Notes that the run goes on, and gives the moment. If the phone's clock was set back since the last time, what was run
+ * until then is added up before it would come to nothing.
+ */
+function noteRunning({ trackableRun: run, currentTrackable: trackable }: LocationState) {
   const stamp = getStamp();
-  if (!run || stamp >= run.lastUpdateDate) return;
-  if (run.lastStartDate) {
+  if (!run) return stamp;
+  const isSetBack = stamp < run.lastUpdateDate;
+  if (isSetBack && run.lastStartDate) {
     endSplitStretch(run, run.lastUpdateDate);
     run.lastStartDate = stamp;
   }
-  if (trackable?.lastStartDate) {
+  if (isSetBack && trackable?.lastStartDate) {
     endTrackableStretch(trackable, run.lastUpdateDate);
     trackable.lastStartDate = stamp;
   }
+  run.lastUpdateDate = stamp;
+  return stamp;
 }
 
 /*

@@ -7,8 +7,9 @@ import { GrowthbookAttributes } from '@/constants/features';
 import { languages, type TarvoLanguages } from '@/constants/languages';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
-import { createSelector } from '@/core/createSelector';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
+import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
 import { withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { locale } from '@/locales';
@@ -56,7 +57,7 @@ function* handleRefreshUser({
     const isRunning = yield* select(selectors.run.getSuspendInterruptions);
     if (!isSignedIn || isRunning) return;
 
-    const client = yield* call(fetchClient);
+    const { data: client } = yield* askUntilCurrent(Api.getMe, findWhatMatters);
     yield* put(actions.app.fetchConfigData());
     handleApiError(client, 'unexpected_info');
     const heldCode = yield* select(selectors.user.getCode);
@@ -86,17 +87,11 @@ function* handleRefreshUser({
   }
 }
 
-/** What the person has changed while the record was on its way isn't in it, and would be taken back. */
-function* fetchClient(): SagaGenerator<ClientReply['data']> {
-  const held = yield* select(getChangeable);
-  const { data } = yield* call(Api.getMe);
-  return held === (yield* select(getChangeable)) ? data : yield* call(fetchClient);
-}
-
-const getChangeable = createSelector(
-  [selectors.user.getUserData, selectors.user.getLocale],
-  (profile, language) => ({ profile, language }),
-);
+/** What a person can change here, and a refresh would take back. */
+const findWhatMatters = (state: RootState) => [
+  selectors.user.getUserData(state),
+  selectors.user.getLocale(state),
+];
 
 function* handleRefreshClientDetails({
   payload,

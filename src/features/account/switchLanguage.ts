@@ -1,6 +1,7 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { setLanguageHeader } from '@/api/apiClient';
+import { queryClient } from '@/api/queryClient';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { GrowthbookAttributes } from '@/constants/features';
 import type { TarvoLanguages } from '@/constants/languages';
@@ -28,6 +29,7 @@ export function* applyLanguage(language: TarvoLanguages): SagaGenerator<void> {
 export function* switchLanguage(language: TarvoLanguages): SagaGenerator<void> {
   yield* call(applyLanguage, language);
   if (!(yield* select(selectors.session.getSessionToken))) return;
+  queryClient.invalidateQueries();
   yield* put(actions.app.refreshHome(undefined, true));
   yield* put(actions.audioCues.requestDownload());
 }

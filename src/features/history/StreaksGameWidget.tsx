@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useStreaksGame } from '@/api/hooks';
+import { useStreaksGame } from '@/api/hooks/useStreaksGame';
 import {
   CellWrapper,
   Icon,

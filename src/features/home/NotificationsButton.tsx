@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { enabledFeatures } from '@/analytics/enabledFeatures';
-import { PressableVibration } from '@/components/buttons/pressables';
-import { Icon, IconNotification } from '@/components/icons';
+import { Icon, IconNotification, PressableVibration } from '@/components';
 import { joinLabels } from '@/components/listItems/joinLabels';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';

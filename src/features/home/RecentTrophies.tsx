@@ -1,4 +1,4 @@
-import { useGetAchievements } from '@/api/hooks';
+import { useGetAchievements } from '@/api/hooks/useGetAchievements';
 import { CellWrapper, MenuListItem, SectionHeader } from '@/components';
 import { AchievementTrophyCard } from '@/features/streaks/trophyCase/AchievementTrophyCard';
 import { useText } from '@/locales';

@@ -1,5 +1,4 @@
-import { PressableVibration } from '@/components/buttons/pressables';
-import { Icon, IconSettings } from '@/components/icons';
+import { Icon, IconSettings, PressableVibration } from '@/components';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

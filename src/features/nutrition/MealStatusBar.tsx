@@ -37,6 +37,12 @@ export function MealStatusBar({ meal, type, isInActionCard = false, children }: 
     });
   };
   return children(
-    <MealStatusSelector type={type} options={options} isLoading={isUnderWay} onSelect={select} />,
+    <MealStatusSelector
+      type={type}
+      options={options}
+      context={isInActionCard ? meal.title : undefined}
+      isLoading={isUnderWay}
+      onSelect={select}
+    />,
   );
 }

@@ -6,6 +6,7 @@ import { MEAL_PLAN_WEEKS, nutritionPlanStatus } from '@/constants/nutrition';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
+import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
 import { outcomeOf, withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import type { ServedMeal } from '@/records/nutrition';
@@ -98,7 +99,7 @@ function* handleFetchMeals({ payload: isSilent }: ReturnType<typeof fetchMeals>)
 }
 
 function* fetchPlan(): SagaGenerator<void> {
-  const reply = yield* call(askForMeals);
+  const { data: reply } = yield* askUntilCurrent(Api.getMeals, findWhatMatters);
   handleApiError(reply, 'unexpected_meals', true, false);
   const { status, data: meals = [], started_at } = reply ?? {};
   if (status === nutritionPlanStatus.FAILED) {
@@ -129,16 +130,6 @@ function* isWithdrawn(meals: readonly ServedMeal[]): SagaGenerator<boolean> {
   // With the answers at hand, the server may still take a while to set to work. What it says the next day, it means.
   const { dateTag } = yield* select(selectors.nutrition.getCurrentDay);
   return dateTag === createDayTag() || (yield* select(selectors.nutrition.getIsFailed));
-}
-
-/** What has changed on the phone while the answer was on its way, it may not know: then it is asked for again. */
-function* askForMeals() {
-  while (true) {
-    const before = yield* select(findWhatMatters);
-    const { data } = yield* call(Api.getMeals);
-    const after = yield* select(findWhatMatters);
-    if (before.every((value, index) => value === after[index])) return data;
-  }
 }
 
 const findWhatMatters = (state: RootState): unknown[] => [

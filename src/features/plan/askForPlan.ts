@@ -1,28 +1,20 @@
-import { call, type SagaGenerator, select } from 'typed-redux-saga';
+import type { SagaGenerator } from 'typed-redux-saga';
 import type { ApiReply } from '@/api/apiClient';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
+import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
 
-/**
- * The server's answer about a plan of which the phone may hold something already. What has changed on the phone while
- * the answer was on its way, the answer may not know: then it is asked for again.
- */
+/** The server's answer about a plan of which the phone may hold something already. */
 export function* askForPlan<Body>(
   ask: () => Promise<ApiReply<Body>>,
   getHeldPlan: (state: RootState) => unknown,
 ): SagaGenerator<Body> {
-  while (true) {
-    const before = yield* select(findWhatMatters, getHeldPlan);
-    const { data } = yield* call(ask);
-    const after = yield* select(findWhatMatters, getHeldPlan);
-    if (before.every((value, index) => value === after[index])) return data;
-  }
+  const { data } = yield* askUntilCurrent(ask, (state) => [
+    getHeldPlan(state),
+    selectors.workoutsPlan.getPlanId(state),
+    selectors.user.getTrainingPlanGroup(state),
+    selectors.user.getUserData(state).workout_days.join(),
+    selectors.user.getLocale(state),
+  ]);
+  return data;
 }
-
-const findWhatMatters = (state: RootState, getHeldPlan: (state: RootState) => unknown): unknown[] => [
-  getHeldPlan(state),
-  selectors.workoutsPlan.getPlanId(state),
-  selectors.user.getTrainingPlanGroup(state),
-  selectors.user.getUserData(state).workout_days.join(),
-  selectors.user.getLocale(state),
-];

@@ -58,7 +58,7 @@ const SplitRow = memo(function SplitRow({
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const share = Math.min(minSpeedMS / (speedMS || 1), 1);
   return (
-    <Row alignCenter style={styles.row}>
+    <Row accessible alignCenter style={styles.row}>
       <Text type="text_M_Em" numberOfLines={1} style={styles.distance}>
         {/* The splits of a run in miles are a little shorter than miles, and would end at 23.99. */}
         {roundTo(distance / splitDistances[unitSystem], 2)}

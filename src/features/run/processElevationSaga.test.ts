@@ -17,7 +17,7 @@ it('keeps nobody from saving a long run for longer than a quarter of a minute', 
   const store = startStore(processElevationSaga, {
     run: { currentRunResults: { pathId: run.id }, processedRuns: { long: run } },
   });
-  const isReady = () => selectors.run.isElevationReady(store.getState());
+  const isReady = () => Boolean(selectors.run.isElevationReady(store.getState()));
   store.dispatch(actions.run.processElevation());
   await vi.advanceTimersByTimeAsync(14_000);
   expect(isReady()).toBe(false);

@@ -1,5 +1,14 @@
 import { encode } from '@googlemaps/polyline-codec';
-import { call, delay, put, race, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import {
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { config } from '@/config/config';
 import { GrowthbookFeatureKeys } from '@/constants/features';

@@ -15,6 +15,7 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { Dialog, type DialogHandle } from '@/overlays/Dialog';
+import { BeneathDialogs } from '@/overlays/ModalLayer';
 import { ExplainedCard } from './ExplainedCard';
 
 const isMotionGranted = selectors.permissions.isPermissionGranted(PermissionIds.MOTION);
@@ -41,31 +42,33 @@ export function PermissionsSettingsView() {
 
   return (
     <>
-      <RegularHeader title={t('permissions')} />
-      <HandledScrollView>
-        <ExplainedCard explanation={t('weNeedToKnowYour')}>
-          <MenuListItem
-            title={t('location')}
-            trail={t(locationUse)}
-            onPress={() => toggle(PermissionIds.LOCATION)}
-            testID="button_toggleLocation"
-          />
-        </ExplainedCard>
-        <ExplainedCard explanation={t('allowUsToUseSteps')}>
-          <ControlListItem
-            title={t('motionNFitness')}
-            type={ControlListItemTypes.TOGGLE}
-            isActive={hasMotion}
-            onPress={() => toggle(PermissionIds.MOTION)}
-            testID={`button_toggleMotion_${hasMotion ? 'on' : 'off'}`}
-          />
-        </ExplainedCard>
-        {Platform.OS === 'ios' && (
-          <ExplainedCard>
-            <MenuListItem title="Apple Health" onPress={handleHealthPress} />
+      <BeneathDialogs>
+        <RegularHeader title={t('permissions')} />
+        <HandledScrollView>
+          <ExplainedCard explanation={t('weNeedToKnowYour')}>
+            <MenuListItem
+              title={t('location')}
+              trail={t(locationUse)}
+              onPress={() => toggle(PermissionIds.LOCATION)}
+              testID="button_toggleLocation"
+            />
           </ExplainedCard>
-        )}
-      </HandledScrollView>
+          <ExplainedCard explanation={t('allowUsToUseSteps')}>
+            <ControlListItem
+              title={t('motionNFitness')}
+              type={ControlListItemTypes.TOGGLE}
+              isActive={hasMotion}
+              onPress={() => toggle(PermissionIds.MOTION)}
+              testID={`button_toggleMotion_${hasMotion ? 'on' : 'off'}`}
+            />
+          </ExplainedCard>
+          {Platform.OS === 'ios' && (
+            <ExplainedCard>
+              <MenuListItem title="Apple Health" onPress={handleHealthPress} />
+            </ExplainedCard>
+          )}
+        </HandledScrollView>
+      </BeneathDialogs>
       <Dialog ref={healthPath} content={healthPathContent} showSecondaryButton={false} />
     </>
   );

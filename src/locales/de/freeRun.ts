@@ -13,7 +13,7 @@ export const freeRun = {
   holdToLock: 'Tippe & halte, um den Laufbildschirm zu sperren',
   holdToUnlock: 'Tippe & halte, um den Laufbildschirm zu entsperren',
   distancePer: 'Distanz ({{unit}})',
-  pacePer: 'Pace / {{unit}}',
+  pacePer: 'Tempo / {{unit}}',
   calories: 'Kalorien',
   nightRunWithDay: 'Nachtlauf am {{day}}',
   morningRunWithDay: 'Morgenlauf am {{day}}',

@@ -8,7 +8,7 @@ export const nutrition = {
   all: 'Alle',
   mealPlan: 'Essensplan',
   log: 'Erfassen',
-  skip: 'Entfällt',
+  skip: 'Auslassen',
   unlog: 'Erfassung widerrufen',
   change: 'Ändern',
   markedAsLogged: 'Erfasst',

@@ -1,7 +1,7 @@
 export const postRun = {
   time: 'Tempo',
   distance: 'Distanza',
-  avgPace: 'Passo medio',
+  avgPace: 'Ritmo medio',
   pace: 'Ritmo',
   elevation: 'Dislivello',
   elevationGain: 'Dislivello',

@@ -13,7 +13,7 @@ export const workoutsFullPlan = {
   activitiesCompleted: 'Attività completate',
   distanceCovered: 'Distanza percorsa',
   timeActive: 'Tempo di attività',
-  avgPace: 'Passo medio',
+  avgPace: 'Ritmo medio',
   view: 'Visualizza',
   experienceLevel: 'Livello di esperienza',
   startPlan: 'Desideri iniziare il {{planName}}?',

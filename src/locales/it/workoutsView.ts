@@ -44,7 +44,7 @@ export const workoutsView = {
     'Se pensi di poter fare di più, non fermarti! Ti monitoreremo fino al termine della corsa.',
   pace: 'Ritmo',
   maintainAPace: 'Mantieni un ritmo di {{pace}} min/km',
-  currentPacePerMin: 'Passo attuale min/{{unit}}',
+  currentPacePerMin: 'Ritmo attuale min/{{unit}}',
   time: 'Tempo',
   elevation: 'Dislivello',
   stepsMin: 'Passi / minuto',

@@ -37,6 +37,12 @@ export function PoseWorkoutView() {
 
   return (
     <View style={styles.screen}>
+      <RegularHeader
+        isOverlay
+        rightIcon={IconClose}
+        rightName={t('common:close')}
+        onPressRight={leaveAssessment}
+      />
       {/* What was begun in front of nobody's eyes has no result: it begins anew. */}
       {isInFront && !hasFailed && (
         <PoseExercise
@@ -46,12 +52,6 @@ export function PoseWorkoutView() {
           onFinish={(steps) => navigate(Routes.MLAssessmentCalculating, { steps })}
         />
       )}
-      <RegularHeader
-        isOverlay
-        rightIcon={IconClose}
-        rightName={t('common:close')}
-        onPressRight={leaveAssessment}
-      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGoalProgress } from '@/api/hooks';
+import { useGoalProgress } from '@/api/hooks/useGoalProgress';
 import type { GoalProgress } from '@/api/replies';
 import {
   Button,

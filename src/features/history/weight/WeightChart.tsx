@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Line, Polyline } from 'react-native-svg';
 import { useSelector } from 'react-redux';
 import { PressableVibration, Text } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { width } from '@/theme/screen';
 import { effectElevationSmall, theme } from '@/theme/theme';
 import { formatMetricWeight, roundToUnitSystem } from '@/utils/unitConversion';
 import type { WeightGraphData, WeightPoint } from './createWeightGraphData';
@@ -20,9 +19,9 @@ interface WeightChartProps {
 export function WeightChart({ data, hasEntries }: WeightChartProps) {
   const t = useText('weight');
   const { xDomain, yDomain, points } = data;
-  const scale = createScale(xDomain.length, yDomain);
+  const scale = createScale(useWindowDimensions().width - 16, xDomain.length, yDomain);
   return (
-    <View style={styles.chart}>
+    <View style={[styles.chart, { width: scale.width }]}>
       <Drawing data={data} scale={scale} color={theme.colors[hasEntries ? 'primary75' : 'grey25']} />
       {hasEntries && (
         <>
@@ -46,16 +45,16 @@ interface PartProps {
 
 function Drawing({ data, scale, color }: PartProps & { color: string }) {
   const { yDomain, points, shadowPoints, trace } = data;
-  const { toX, toY } = scale;
+  const { width, left, right, toX, toY } = scale;
   const corners = [...points].sort((a, b) => a.x - b.x);
   const line = [...trace, ...corners].map(({ x, y }) => `${toX(x)},${toY(y)}`).join(' ');
   return (
-    <Svg aria-hidden width={chartWidth} height={chartHeight}>
+    <Svg aria-hidden width={width} height={chartHeight}>
       {yDomain.map((mark) => (
         <Line
           key={mark}
-          x1={edges.left}
-          x2={edges.right}
+          x1={left}
+          x2={right}
           y1={toY(mark)}
           y2={toY(mark)}
           stroke={theme.colors.grey25}
@@ -82,7 +81,7 @@ function Drawing({ data, scale, color }: PartProps & { color: string }) {
 }
 
 /** What stands at the axes. */
-function Marks({ data: { xDomain, yDomain }, scale: { toX, toY, gap } }: PartProps) {
+function Marks({ data: { xDomain, yDomain }, scale: { right, toX, toY, gap } }: PartProps) {
   const units = useSelector(selectors.user.getUnitSystem);
   return (
     <View aria-hidden style={styles.marks}>
@@ -91,7 +90,7 @@ function Marks({ data: { xDomain, yDomain }, scale: { toX, toY, gap } }: PartPro
           key={mark}
           type="label_M"
           colorKey="grey50"
-          style={[styles.mark, { left: edges.right + 8, top: toY(mark) - 8 }]}
+          style={[styles.mark, { left: right + 8, top: toY(mark) - 8 }]}
         >
           {roundToUnitSystem(mark, units)}
         </Text>
@@ -105,7 +104,7 @@ function Marks({ data: { xDomain, yDomain }, scale: { toX, toY, gap } }: PartPro
             colorKey="grey50"
             center
             numberOfLines={1}
-            style={[styles.mark, { left, top: edges.bottom + 8, width: gap }]}
+            style={[styles.mark, { left, top: bottom + 8, width: gap }]}
           >
             {label}
           </Text>
@@ -115,7 +114,7 @@ function Marks({ data: { xDomain, yDomain }, scale: { toX, toY, gap } }: PartPro
   );
 }
 
-function Points({ data: { xDomain, points }, scale: { toX, toY, gap } }: PartProps) {
+function Points({ data: { xDomain, points }, scale: { width, toX, toY, gap } }: PartProps) {
   const units = useSelector(selectors.user.getUnitSystem);
   const [pressed, setPressed] = useState<WeightPoint>();
   // The weight may have been corrected since.
@@ -145,7 +144,7 @@ function Points({ data: { xDomain, points }, scale: { toX, toY, gap } }: PartPro
           style={[
             styles.tooltip,
             {
-              left: Math.min(Math.max(toX(shown.x) - tooltipWidth / 2, 0), chartWidth - tooltipWidth),
+              left: Math.min(Math.max(toX(shown.x) - tooltipWidth / 2, 0), width - tooltipWidth),
               top: toY(shown.y) - tooltipHeight - 12,
             },
           ]}
@@ -159,29 +158,34 @@ function Points({ data: { xDomain, points }, scale: { toX, toY, gap } }: PartPro
   );
 }
 
-const chartWidth = width - 16;
 const chartHeight = 200;
-/** Of the place for the line, between the marks. */
-const edges = { left: 8, right: chartWidth - 40, top: 12, bottom: chartHeight - 24 };
+/** Of the place for the line, above the marks. */
+const top = 12;
+const bottom = chartHeight - 24;
 const touchSide = 44;
 const tooltipWidth = 80;
 const tooltipHeight = 28;
 
 type Scale = ReturnType<typeof createScale>;
 
-function createScale(places: number, marks: readonly number[]) {
+function createScale(width: number, places: number, marks: readonly number[]) {
   const [lowest = 0, highest = 1] = [marks[0], marks.at(-1)];
-  const gap = (edges.right - edges.left) / (places + 0.5);
+  const left = 8;
+  const right = width - 40;
+  const gap = (right - left) / (places + 0.5);
   return {
+    width,
+    left,
+    right,
     /** Between two places. */
     gap,
-    toX: (x: number) => edges.left + x * gap,
-    toY: (y: number) => edges.bottom - ((y - lowest) / (highest - lowest)) * (edges.bottom - edges.top),
+    toX: (x: number) => left + x * gap,
+    toY: (y: number) => bottom - ((y - lowest) / (highest - lowest)) * (bottom - top),
   };
 }
 
 const styles = StyleSheet.create({
-  chart: { width: chartWidth, height: chartHeight, marginHorizontal: 8, marginBottom: 16 },
+  chart: { height: chartHeight, marginHorizontal: 8, marginBottom: 16 },
   marks: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   mark: { position: 'absolute' },
   point: { position: 'absolute', height: touchSide },

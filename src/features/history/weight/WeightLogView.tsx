@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
+  AlertText,
   Button,
   IconButton,
   IconButtonSizes,
@@ -14,7 +15,6 @@ import {
   KeyboardAwareTDLFooter,
   RegularHeader,
   Row,
-  Text,
 } from '@/components';
 import { FigureInput } from '@/components/inputs/FigureInput';
 import { weightUnitsByType } from '@/constants/units';
@@ -97,9 +97,9 @@ export function WeightLogView() {
           />
         </Row>
         {weight !== 0 && !isValid && (
-          <Text type="text_S" colorKey="red100" center role="alert">
+          <AlertText type="text_S" colorKey="red100" center>
             {t('pleaseCheckIfTheWeight')}
-          </Text>
+          </AlertText>
         )}
       </View>
       <KeyboardAwareTDLFooter>

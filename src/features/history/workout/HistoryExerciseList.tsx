@@ -59,7 +59,7 @@ const Figure = ({ name, value, width }: FigureProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: 32, marginHorizontal: 16 },
+  card: { marginTop: 32 },
   run: { padding: 16 },
   figure: { gap: 4 },
 });

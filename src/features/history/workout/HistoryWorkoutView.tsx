@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { useFeatureToggle } from '@/analytics/useFeatureToggle';
-import { useHistoryWorkout } from '@/api/hooks';
+import { useHistoryWorkout } from '@/api/hooks/useHistoryWorkout';
 import {
   Button,
   ButtonTypes,
@@ -80,12 +80,21 @@ function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; loca
 
   return (
     <View style={styles.screen}>
+      <ScalableImageHeaderOverlay
+        scrollValue={scrollValue}
+        title={title}
+        overrideStatusBar="dark-content"
+        rightIcon={canShare ? IconShare : undefined}
+        rightName={t('streaks:share')}
+        onRightPress={share}
+      />
       <HandledScrollView scrollValue={scrollValue} contentContainerStyle={styles.content}>
         <ScalableImageHeader withGradient={false} CustomImageComponent={map} scrollValue={scrollValue} />
         <FetchLoader showing={isLoading || isSharing} />
         <View style={styles.figures}>
           <TextPreset
             type={TextPresetTypes.SECTION_PRIMARY}
+            isScreenTitle
             title={title}
             body={localDate ?? getLocalizedTagWithOffset(completion_date, units)}
           />
@@ -112,14 +121,6 @@ function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; loca
           onShared={() => setIsSharing(false)}
         />
       )}
-      <ScalableImageHeaderOverlay
-        scrollValue={scrollValue}
-        title={title}
-        overrideStatusBar="dark-content"
-        rightIcon={canShare ? IconShare : undefined}
-        rightName={t('streaks:share')}
-        onRightPress={share}
-      />
     </View>
   );
 }

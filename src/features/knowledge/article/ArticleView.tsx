@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { enabledFeatures } from '@/analytics/enabledFeatures';
-import { useArticle } from '@/api/hooks';
+import { useArticle } from '@/api/hooks/useArticle';
 import {
   ArticleContent,
   Button,
@@ -43,6 +43,7 @@ export function ArticleView() {
   const openLink = (address?: string) => dispatch(actions.network.openBrowser(address));
   return (
     <View style={styles.screen}>
+      <ScalableImageHeaderOverlay scrollValue={scrollValue} title={title} titleOffset={56} />
       <HandledScrollView scrollValue={scrollValue} onContentSizeChange={handleContentSize}>
         <View style={styles.page}>
           <ScalableImageHeader photo={findPhoto(article) || findPhoto(preview)} scrollValue={scrollValue} />
@@ -59,7 +60,6 @@ export function ArticleView() {
           {article && <ArticleRatingSelector id={article.id} source={source} />}
         </View>
       </HandledScrollView>
-      <ScalableImageHeaderOverlay scrollValue={scrollValue} title={title} titleOffset={56} />
     </View>
   );
 }

@@ -41,6 +41,7 @@ export function MealView() {
   ];
   return (
     <View style={styles.screen}>
+      <ScalableImageHeaderOverlay scrollValue={scrollValue} title={meal?.title} titleOffset={56} />
       <HandledScrollView scrollValue={scrollValue} contentContainerStyle={styles.content}>
         <MealHeader meal={meal} value={scrollValue} />
         <View style={styles.cards}>
@@ -53,7 +54,6 @@ export function MealView() {
         </View>
       </HandledScrollView>
       {meal && <FloatingStatusBar meal={meal} />}
-      <ScalableImageHeaderOverlay scrollValue={scrollValue} title={meal?.title} titleOffset={56} />
     </View>
   );
 }

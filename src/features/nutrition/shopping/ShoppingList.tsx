@@ -3,7 +3,7 @@ import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
-import { useShoppingList } from '@/api/hooks';
+import { useShoppingList } from '@/api/hooks/useShoppingList';
 import {
   Button,
   ButtonTypes,

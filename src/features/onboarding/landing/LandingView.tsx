@@ -1,8 +1,15 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, ButtonTypes, KeyboardRoom, PressableVibration, TDLTextInput, Text } from '@/components';
-import { useBottomBar } from '@/components/footers/useBottomBar';
+import {
+  Button,
+  ButtonTypes,
+  KeyboardRoom,
+  PressableVibration,
+  TDLTextInput,
+  Text,
+  useBottomBar,
+} from '@/components';
 import { LandingGraphic, Picture } from '@/components/images';
 import { config, ENV, Environments } from '@/config/config';
 import { TarvoAlertTypes } from '@/constants/alerts';
@@ -12,6 +19,7 @@ import { selectors } from '@/core/selectors';
 import { locale, useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
+import { BeneathDialogs } from '@/overlays/ModalLayer';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { createLoginSchema } from '@/utils/formSchemas';
@@ -52,59 +60,61 @@ export function LandingView() {
 
   return (
     <View style={styles.screen}>
-      <KeyboardRoom style={styles.page}>
-        <View style={styles.scene}>
-          <Picture
-            image={LandingGraphic}
-            style={isSmallHeight ? styles.fittingPicture : styles.widePicture}
-          />
-          <LandingLogo showing={!isFocused} />
-        </View>
-        <View onLayout={handleBottomLayout}>
-          <Message />
-          <View style={styles.form}>
-            <TDLTextInput
-              ref={field}
-              value={text}
-              onChangeText={setTyped}
-              placeholder={t('whatsYourEmail')}
-              disabled={isBusy}
-              onFocus={handleFocus}
-              onBlur={handleBlur}
-              onPressIn={forgetTrouble}
-              onSubmitEditing={goOnWith(actions.session.initAuth)}
-              blurOnSubmit={false}
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoComplete="email"
-              textContentType="emailAddress"
-              testID="input_emailField"
+      <BeneathDialogs>
+        <KeyboardRoom style={styles.page}>
+          <View style={styles.scene}>
+            <Picture
+              image={LandingGraphic}
+              style={isSmallHeight ? styles.fittingPicture : styles.widePicture}
             />
-            <View style={styles.buttons}>
-              <Button
-                flex={1}
-                label={t('common:continue')}
-                disabled={!email}
-                isLoading={isBusy}
-                onPress={goOnWith(actions.session.initAuth)}
-                testID="button_continue"
+            <LandingLogo showing={!isFocused} />
+          </View>
+          <View onLayout={handleBottomLayout}>
+            <Message />
+            <View style={styles.form}>
+              <TDLTextInput
+                ref={field}
+                value={text}
+                onChangeText={setTyped}
+                placeholder={t('whatsYourEmail')}
+                disabled={isBusy}
+                onFocus={handleFocus}
+                onBlur={handleBlur}
+                onPressIn={forgetTrouble}
+                onSubmitEditing={goOnWith(actions.session.initAuth)}
+                blurOnSubmit={false}
+                keyboardType="email-address"
+                autoCapitalize="none"
+                autoComplete="email"
+                textContentType="emailAddress"
+                testID="input_emailField"
               />
-              {ENV !== Environments.PRODUCTION && (
+              <View style={styles.buttons}>
                 <Button
                   flex={1}
-                  type={ButtonTypes.SECONDARY}
-                  label="Fast continue"
+                  label={t('common:continue')}
                   disabled={!email}
                   isLoading={isBusy}
-                  onPress={goOnWith(actions.session.initFastAuth)}
-                  testID="button_fastContinue"
+                  onPress={goOnWith(actions.session.initAuth)}
+                  testID="button_continue"
                 />
-              )}
+                {ENV !== Environments.PRODUCTION && (
+                  <Button
+                    flex={1}
+                    type={ButtonTypes.SECONDARY}
+                    label="Fast continue"
+                    disabled={!email}
+                    isLoading={isBusy}
+                    onPress={goOnWith(actions.session.initFastAuth)}
+                    testID="button_fastContinue"
+                  />
+                )}
+              </View>
             </View>
           </View>
-        </View>
-      </KeyboardRoom>
-      <LanguageButton onPress={() => !isBusy && sheet.open()} />
+        </KeyboardRoom>
+        <LanguageButton onPress={() => !isBusy && sheet.open()} />
+      </BeneathDialogs>
       <LanguagesSheet
         showing={sheet.isRequested}
         onChangeLanguage={(language) => dispatch(actions.app.changeLanguage(language))}
@@ -122,13 +132,17 @@ function Message() {
   if (!isInTrouble) {
     return (
       <View style={styles.message}>
-        <Text center>{t('theEasiestToFollowRunningPlan')}</Text>
+        <Text center role="heading" aria-level={1}>
+          {t('theEasiestToFollowRunningPlan')}
+        </Text>
       </View>
     );
   }
   return (
     <View style={styles.message}>
-      <Text center>{t('havingTrouble')}</Text>
+      <Text center role="heading" aria-level={1}>
+        {t('havingTrouble')}
+      </Text>
       <Button
         type={ButtonTypes.FRAMELESS}
         label={t('support')}

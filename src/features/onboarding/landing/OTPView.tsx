@@ -61,6 +61,7 @@ export function OTPView() {
 
   return (
     <View style={styles.screen}>
+      <RegularHeader title={t('verification')} isOverlay />
       <KeyboardRoom style={styles.page}>
         {/* A tap beside the controls closes the keyboard. */}
         <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
@@ -104,7 +105,6 @@ export function OTPView() {
           </View>
         </HandledScrollView>
       </KeyboardRoom>
-      <RegularHeader title={t('verification')} isOverlay />
     </View>
   );
 }

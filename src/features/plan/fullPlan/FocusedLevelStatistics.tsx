@@ -66,6 +66,7 @@ function Tile({ icon, value, label }: TileProps) {
       iconColor="primary75"
       title={value}
       body={t(label)}
+      accessible
       style={styles.tile}
     />
   );

@@ -101,7 +101,8 @@ const styles = StyleSheet.create({
   light: {
     position: 'absolute',
     top: 24 - (lightSize - LEVEL_CIRCLE_SIZE) / 2,
-    left: (width - lightSize) / 2,
+    left: '50%',
+    marginLeft: -lightSize / 2,
     width: lightSize,
     height: lightSize,
     borderRadius: lightSize / 2,

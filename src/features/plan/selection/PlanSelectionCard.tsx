@@ -50,6 +50,7 @@ export function PlanSelectionCard({
       <TDLSeparator />
       <ActionBar
         options={buttonLayout}
+        context={title}
         onSelected={(_key, index) => {
           const button = buttonLayout[index];
           if (button) onPress(button.key, trainingPlanGroup);

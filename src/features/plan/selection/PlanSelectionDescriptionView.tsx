@@ -37,6 +37,13 @@ export function PlanSelectionDescriptionView() {
   const leave = () => (canGoBack() ? goBack() : navigate(Routes.HomeNavigator, { screen: Routes.PlanTab }));
   return (
     <View style={styles.screen}>
+      <ScalableImageHeaderOverlay
+        scrollValue={scrollValue}
+        title={plan.title}
+        titleOffset={56}
+        overrideStatusBar="dark-content"
+        onBack={leave}
+      />
       <HandledScrollView scrollValue={scrollValue}>
         <ScalableImageHeader
           CustomImageComponent={<Picture image={plan.photo} fit="cover" style={StyleSheet.absoluteFill} />}
@@ -55,13 +62,6 @@ export function PlanSelectionDescriptionView() {
           <Section title={t('firstRun:duration')} text={plan.duration} />
         </View>
       </HandledScrollView>
-      <ScalableImageHeaderOverlay
-        scrollValue={scrollValue}
-        title={plan.title}
-        titleOffset={56}
-        overrideStatusBar="dark-content"
-        onBack={leave}
-      />
       <FloatingActionBar
         options={getPlanDescriptionOptions(group === ownGroup, t)}
         onSelected={(button) => (button === PlanCardButtons.START ? openModal(group) : leave())}

@@ -6,7 +6,6 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { BottomModal, BottomModalSpecialContentTypes, BottomModalTypes } from '@/overlays/BottomModal';
 import type { PlanDay, PlanWeek } from '@/records/plan';
-import { width } from '@/theme/screen';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { getPlanDayKey } from './getPlanDayKey';
 import { WorkoutListCard } from './WorkoutListCard';
@@ -51,10 +50,11 @@ export const WeekPage = memo(function WeekPage({ week, days, onOpenWorkout }: We
 const openReschedulePicker = () =>
   BottomModal.open({
     type: BottomModalTypes.PLAIN,
+    label: 'workoutsView:adjustSchedule',
     specialTopContentType: BottomModalSpecialContentTypes.RESCHEDULE_DAYS_PICKER,
   });
 
 const styles = StyleSheet.create({
-  page: { width, paddingTop: 16, paddingBottom: 32 },
+  page: { paddingTop: 16, paddingBottom: 32 },
   note: { marginTop: 16, marginHorizontal: 32 },
 });

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FocusableView } from '@/components';
 import { outOfReach } from '@/components/scroll/outOfReach';
 import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 import { selectors } from '@/core/selectors';
 import type { PlanDay, PlanWeek } from '@/records/plan';
-import { width } from '@/theme/screen';
 import { WeekPage } from './WeekPage';
 
 interface WeekPagerProps {
@@ -20,6 +19,7 @@ interface WeekPagerProps {
 
 /** The weeks side by side. Only the selected one can be reached. */
 export function WeekPager({ weeks, selectedWeek, onSelectWeek, onOpenWorkout, onLaidOut }: WeekPagerProps) {
+  const { width } = useWindowDimensions();
   const [height, setHeight] = useState(600);
   const { loading: isFirstRunBusy } = useSelector(selectors.ui.getOnSync.firstRun);
   const { style, ...snapping } = useSnapping({

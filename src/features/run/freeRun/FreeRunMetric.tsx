@@ -9,7 +9,7 @@ interface FreeRunMetricProps {
 
 /** A figure of the run over what it tells. */
 export const FreeRunMetric = ({ value, label, testID }: FreeRunMetricProps) => (
-  <Column alignCenter testID={testID}>
+  <Column accessible alignCenter testID={testID}>
     <Text type="title_M" numberOfLines={1} style={styles.value}>
       {value}
     </Text>

@@ -33,6 +33,7 @@ export function FreeRunSplits({ moveTo, focused = false }: FreeRunPageProps) {
         <ActionBar
           type={ActionBarTypes.DARK}
           options={[{ key: 'back', value: `← ${getTimeFromSeconds(time, true)}` }]}
+          context={t('common:back')}
           onSelected={() => moveTo('running')}
         />
       </View>

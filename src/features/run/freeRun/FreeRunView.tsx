@@ -23,11 +23,12 @@ export function FreeRunView() {
   });
   return (
     <View style={styles.screen}>
-      <PaginatedContainer ref={pages}>
-        <FreeRunRunning pageKey="running" moveTo={moveTo} />
-        {!useTreadmill && <FreeRunSplits pageKey="splits" moveTo={moveTo} />}
-      </PaginatedContainer>
-      <WorkoutCoundown />
+      <WorkoutCoundown>
+        <PaginatedContainer ref={pages}>
+          <FreeRunRunning pageKey="running" moveTo={moveTo} />
+          {!useTreadmill && <FreeRunSplits pageKey="splits" moveTo={moveTo} />}
+        </PaginatedContainer>
+      </WorkoutCoundown>
     </View>
   );
 }

@@ -23,7 +23,7 @@ export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunM
     lineHeight: interpolate(pause.value, [0, 1], [mainFont.height, lineHeight]),
   }));
   return (
-    <Column alignCenter testID="metric_distance">
+    <Column accessible alignCenter testID="metric_distance">
       <AnimatedText type={isLarge ? 'display' : 'title_M'} numberOfLines={1} style={[styles.value, size]}>
         {value}
       </AnimatedText>

@@ -47,6 +47,7 @@ export const FinishedRun = memo(function FinishedRun({ scrollValue }: { scrollVa
       <View style={styles.figures}>
         <TextPreset
           type={TextPresetTypes.SECTION_PRIMARY}
+          isScreenTitle
           title={attributes?.name || getRunNameFromTimestamp(timestamp)}
           body={getLocalizedTag(timestamp, units)}
         />

@@ -72,6 +72,7 @@ const Figure = ({ icon, value, label, isLoading }: FigureProps) => (
     title={value || '--'}
     body={label}
     isLoading={isLoading}
+    accessible
     style={styles.figure}
   />
 );

@@ -51,6 +51,11 @@ export function RunSummaryView() {
 
   return (
     <View style={styles.screen}>
+      <ScalableImageHeaderOverlay
+        scrollValue={scrollValue}
+        overrideStatusBar="dark-content"
+        onBack={tryToDelete}
+      />
       <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">
         <FinishedRun scrollValue={scrollValue} />
         <View onFocus={showField} style={styles.details}>
@@ -79,11 +84,6 @@ export function RunSummaryView() {
           testID="button_saveRun"
         />
       </KeyboardAwareTDLFooter>
-      <ScalableImageHeaderOverlay
-        scrollValue={scrollValue}
-        overrideStatusBar="dark-content"
-        onBack={tryToDelete}
-      />
     </View>
   );
 }

@@ -7,7 +7,9 @@ export function DeleteAccount(_: PaginatedPageProps) {
   const t = useText('deleteAccount');
   return (
     <View style={styles.page}>
-      <Text type="title_S">{t('deleteYourAccount')}</Text>
+      <Text type="title_S" role="heading" aria-level={2}>
+        {t('deleteYourAccount')}
+      </Text>
       <Text colorKey="grey75">{t('informationWillBeDeleted')}</Text>
       <CellFrame style={styles.card}>
         <View style={styles.losses}>

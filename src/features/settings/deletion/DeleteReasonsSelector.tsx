@@ -19,7 +19,9 @@ export function DeleteReasonsSelector({ selected, onSelect }: DeleteReasonsSelec
   return (
     <View style={styles.page}>
       <View style={styles.texts}>
-        <Text type="title_S">{t('weWillMissYou')}</Text>
+        <Text type="title_S" role="heading" aria-level={2}>
+          {t('weWillMissYou')}
+        </Text>
         <Text colorKey="grey75">{t('tellUsYourExperience')}</Text>
       </View>
       <View role="radiogroup" aria-label={t('weWillMissYou')}>

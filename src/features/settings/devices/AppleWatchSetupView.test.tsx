@@ -28,9 +28,9 @@ vi.mock('@/components', () => {
     RegularHeader: () => null,
     Separator: () => null,
     Text: Frame,
+    useBottomBar: () => undefined,
   };
 });
-vi.mock('@/components/footers/useBottomBar', () => ({ useBottomBar: () => undefined }));
 vi.mock('@/components/images', () => ({ Picture: () => null }));
 vi.mock('@/components/motion/useSwitch', () => ({ useSwitch: () => ({ value: 0 }) }));
 vi.mock('@/overlays/AppleWatchGraphic', () => ({ AppleWatchGraphic: () => null }));

@@ -17,8 +17,8 @@ import {
   RegularHeader,
   Separator,
   Text,
+  useBottomBar,
 } from '@/components';
-import { useBottomBar } from '@/components/footers/useBottomBar';
 import { AppleWatchFrontGraphic, Picture } from '@/components/images';
 import { useSwitch } from '@/components/motion/useSwitch';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';

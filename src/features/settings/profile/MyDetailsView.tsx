@@ -22,6 +22,7 @@ import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { BottomModal, BottomModalSpecialContentTypes, BottomModalTypes } from '@/overlays/BottomModal';
 import { Dialog, type DialogHandle } from '@/overlays/Dialog';
+import { BeneathDialogs } from '@/overlays/ModalLayer';
 import { ExplainedCard } from '../ExplainedCard';
 import { createProfileData } from './createProfileData';
 
@@ -46,45 +47,47 @@ export function MyDetailsView() {
 
   return (
     <>
-      <RegularHeader title={t('personalInfo')} scrollValue={scrollValue} isLoading={isSaving} />
-      <HandledScrollView scrollValue={scrollValue}>
-        <ExplainedCard explanation={t('ifYouWantToChange')}>
-          <MenuListItem title={t('email')} trail={profile.email} testID="button_email" />
-        </ExplainedCard>
-        <ExplainedCard>
-          <CellWrapper
-            withoutBackground
-            data={createProfileData(profile)}
-            keyExtractor={({ type }) => type}
-            renderCell={({ type, sublabel }) => (
-              <MenuListItem
-                title={t(type)}
-                trail={sublabel}
-                withChevron={type === 'name'}
-                onPress={changes[type]}
-                testID={`button_${type}`}
-              />
-            )}
+      <BeneathDialogs>
+        <RegularHeader title={t('personalInfo')} scrollValue={scrollValue} isLoading={isSaving} />
+        <HandledScrollView scrollValue={scrollValue}>
+          <ExplainedCard explanation={t('ifYouWantToChange')}>
+            <MenuListItem title={t('email')} trail={profile.email} testID="button_email" />
+          </ExplainedCard>
+          <ExplainedCard>
+            <CellWrapper
+              withoutBackground
+              data={createProfileData(profile)}
+              keyExtractor={({ type }) => type}
+              renderCell={({ type, sublabel }) => (
+                <MenuListItem
+                  title={t(type)}
+                  trail={sublabel}
+                  withChevron={type === 'name'}
+                  onPress={changes[type]}
+                  testID={`button_${type}`}
+                />
+              )}
+            />
+          </ExplainedCard>
+          <ExplainedCard explanation={t('requestPermanentClosure')}>
+            <MenuListItem
+              title={t('deleteAccount')}
+              titleColor="red100"
+              onPress={openDeletion}
+              testID="button_deleteAccount"
+            />
+          </ExplainedCard>
+          <Spacer h={24} />
+        </HandledScrollView>
+        <TDLFooter>
+          <Button
+            type={ButtonTypes.SECONDARY}
+            label={t('logOut')}
+            onPress={() => logOutDialog.current?.open()}
+            testID="button_logOut"
           />
-        </ExplainedCard>
-        <ExplainedCard explanation={t('requestPermanentClosure')}>
-          <MenuListItem
-            title={t('deleteAccount')}
-            titleColor="red100"
-            onPress={openDeletion}
-            testID="button_deleteAccount"
-          />
-        </ExplainedCard>
-        <Spacer h={24} />
-      </HandledScrollView>
-      <TDLFooter>
-        <Button
-          type={ButtonTypes.SECONDARY}
-          label={t('logOut')}
-          onPress={() => logOutDialog.current?.open()}
-          testID="button_logOut"
-        />
-      </TDLFooter>
+        </TDLFooter>
+      </BeneathDialogs>
       <Dialog ref={logOutDialog} content={logOutContent} onPress={actions.session.logOut()} />
     </>
   );

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, KeyboardRoom, RegularHeader, Text } from '@/components';
+import { AlertText, Button, KeyboardRoom, RegularHeader } from '@/components';
 import { config } from '@/config/config';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -53,9 +53,7 @@ export function LiveChatView() {
       )}
       {isOutOfReach && (
         <View style={styles.trouble}>
-          <Text role="alert" center>
-            {t('exceptions:networkError')}
-          </Text>
+          <AlertText center>{t('exceptions:networkError')}</AlertText>
           <Button label={t('common:tryAgain')} onPress={() => page.refetch()} />
         </View>
       )}

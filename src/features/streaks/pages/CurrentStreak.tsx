@@ -26,6 +26,7 @@ export function CurrentStreak({ streak, goal }: CurrentStreakProps) {
       </Animated.View>
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        isScreenTitle
         title={t('nRunStreakExclamationPoint', { count: streak })}
         body={t('followingPlanInGrows')}
       />

@@ -12,6 +12,7 @@ export function FirstRunCongrats(_: PaginatedPageProps) {
       <Picture image={FirstRunCongratsGraphic} style={styles.picture} />
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        isScreenTitle
         title={t('congratsFinishingFR')}
         body={t('weAnalysedTheStats')}
       />

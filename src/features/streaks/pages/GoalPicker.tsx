@@ -23,6 +23,7 @@ export function GoalPicker({ options, selected, onSelect }: GoalPickerProps) {
     <PlainPage>
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        isScreenTitle
         title={t('commitToRunning')}
         body={t('begginersWhoCompleteTheirPlan')}
       />

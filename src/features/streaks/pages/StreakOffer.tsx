@@ -11,6 +11,7 @@ export function StreakOffer({ goal }: PaginatedPageProps & { goal: number }) {
       <RoundIcon icon={IconRunShoe} />
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+        isScreenTitle
         title={t('canYouMakeItToRuns', { count: goal })}
         body={t('begginersWhoCompleteTheirPlan')}
       />

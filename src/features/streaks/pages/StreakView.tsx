@@ -37,6 +37,10 @@ export function StreakView() {
 
   const moveOn = () => pages.current?.moveForwards();
   const leave = () => dispatch(actions.streaks.leaveStreaksFlow(params));
+  const seePlan = () => {
+    leave();
+    navigate(Routes.HomeNavigator, { screen: Routes.PlanTab });
+  };
   const leaveRow = () => {
     if (hasTrophy) Analytics.maybeLogCustomEvent(AnalyticsEvents.STREAK_FINISHED, { runCount: goal });
     if (hasTrophy || !goal) moveOn();
@@ -65,7 +69,7 @@ export function StreakView() {
       primary: { label: t('yesICan'), onPress: commit },
     },
     picker: { primary: { label: t('commitToMyGoal'), onPress: commit } },
-    congrats: { primary: { label: t('seeMyPlan'), onPress: leave } },
+    congrats: { primary: { label: t('seeMyPlan'), onPress: seePlan } },
   };
 
   const footer = footers[page];

@@ -47,7 +47,7 @@ export function TrophyPage({ type, goal, title, text, focused = false }: TrophyP
         </Animated.View>
       </View>
       <Animated.View style={[styles.text, textStyle]}>
-        <TextPreset type={TextPresetTypes.SPOTLIGHT_PRIMARY} title={title} body={text} />
+        <TextPreset type={TextPresetTypes.SPOTLIGHT_PRIMARY} isScreenTitle title={title} body={text} />
       </Animated.View>
     </>
   );

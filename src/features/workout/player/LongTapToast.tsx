@@ -4,7 +4,6 @@ import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { Icon, IconTapAndHold, Text } from '@/components';
 import { useText } from '@/locales';
 import { vibrate } from '@/platform/haptics';
-import { isIOS } from '@/theme/screen';
 import { effectElevationSubtle, theme } from '@/theme/theme';
 
 export interface LongTapToastHandle {
@@ -26,8 +25,8 @@ export function LongTapToast({ ref }: { ref: Ref<LongTapToastHandle> }) {
   useImperativeHandle(ref, () => ({
     open() {
       vibrate('notificationError');
-      // Browsers and Android read out what appears in an alert, iPhones what they are told to.
-      if (isIOS) AccessibilityInfo.announceForAccessibility(t('tapAndHold'));
+      // Browsers read an alert out by themselves, phones what they are told to.
+      AccessibilityInfo.announceForAccessibility(t('tapAndHold'));
       setIsShown(true);
       clearTimeout(timer.current);
       timer.current = setTimeout(() => setIsShown(false), restMs);

@@ -8,6 +8,7 @@ import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
+import { BeneathDialogs } from '@/overlays/ModalLayer';
 import { theme } from '@/theme/theme';
 import { ExerciseQueue } from './ExerciseQueue';
 import { LockedWorkoutOverlay } from './LockedWorkoutOverlay';
@@ -39,20 +40,23 @@ export function PlanTrainingView() {
   const showHint = useCallback(() => hint.current?.open(), []);
   return (
     <View style={styles.screen}>
-      <WorkoutDisplay displaySize={displaySize} pause={pause} onLeave={leave} />
-      <PauseLayer displaySize={displaySize} pause={pause} />
-      {/* Before the exercises, so that a keyboard reaches the pause without passing all of them. */}
-      <WorkoutControlBar
-        displaySize={displaySize + (exercise?.unlimited ? OPTIONAL_RUN_PADDING : 0)}
-        pause={pause}
-        onStart={startWorkout}
-        onEnd={end}
-      />
-      <ExerciseQueue displaySize={displaySize} pause={pause} onShortPress={showHint} />
-      <LongTapToast ref={hint} />
-      <LockedWorkoutOverlay displaySize={displaySize} />
-      {dialog}
-      <WorkoutCoundown />
+      <WorkoutCoundown>
+        <BeneathDialogs>
+          <WorkoutDisplay displaySize={displaySize} pause={pause} onLeave={leave} />
+          <PauseLayer displaySize={displaySize} pause={pause} />
+          {/* Before the exercises, so that a keyboard reaches the pause without passing all of them. */}
+          <WorkoutControlBar
+            displaySize={displaySize + (exercise?.unlimited ? OPTIONAL_RUN_PADDING : 0)}
+            pause={pause}
+            onStart={startWorkout}
+            onEnd={end}
+          />
+          <ExerciseQueue displaySize={displaySize} pause={pause} onShortPress={showHint} />
+          <LongTapToast ref={hint} />
+        </BeneathDialogs>
+        <LockedWorkoutOverlay displaySize={displaySize} />
+        {dialog}
+      </WorkoutCoundown>
     </View>
   );
 }

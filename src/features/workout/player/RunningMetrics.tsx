@@ -33,7 +33,7 @@ export const RunningMetrics = memo(function RunningMetrics({ type }: { type: Run
           <Separator full style={styles.line} />
           <View style={styles.row}>
             {secondaries.map((metric, place) => (
-              <View key={metric.value} style={[styles.secondary, place > 0 && styles.divided]}>
+              <View key={metric.value} accessible style={[styles.secondary, place > 0 && styles.divided]}>
                 <Secondary {...metric} />
               </View>
             ))}

@@ -16,6 +16,7 @@ import { goBack, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
+import { BeneathDialogs } from '@/overlays/ModalLayer';
 import { Toast } from '@/overlays/Toast';
 import type { WorkoutExercise } from '@/records/plan';
 import { theme } from '@/theme/theme';
@@ -48,52 +49,54 @@ export function PlanWorkoutView() {
   const title = day?.name ?? day?.title;
   return (
     <View style={styles.screen}>
-      <HandledScrollView scrollValue={scrollValue}>
-        <PreviewHeader
-          day={day}
-          scrollValue={scrollValue}
-          onOpenDescription={() => {
-            description.current?.open();
-            Analytics.maybeLogCustomEvent(AnalyticsEvents.WORKOUT_INFO_OPENED);
-          }}
-        />
-        <View style={styles.sections}>
-          {isRunningWorkout && !isSneakPeek && <ModeSelector />}
-          {warm_up && !isGuided && (
-            <ExerciseList
-              section={warm_up}
-              name={t('warmUp')}
-              description={t('quickWarmUp')}
-              isWanted={wantsWarmup}
-              onToggle={isSneakPeek ? undefined : setWantsWarmup}
-              onOpen={openExercise}
-            />
-          )}
-          {workout && <ExerciseList section={workout} name={title} onOpen={openExercise} />}
-          {cooldown && !isGuided && (
-            <ExerciseList
-              section={cooldown}
-              name={t('cooldown')}
-              description={t('coolDownHelps')}
-              isWanted={wantsCooldown}
-              onToggle={isSneakPeek ? undefined : setWantsCooldown}
-              onOpen={openExercise}
-            />
-          )}
-        </View>
-      </HandledScrollView>
-      {isRunningWorkout && <WorkoutRestrictionsBanner />}
-      {isSneakPeek ? (
-        <View style={styles.notice}>
-          <Toast icon={IconInfo} body={t('sneakPeak')} />
-        </View>
-      ) : (
-        <StartFooter
-          isRunningWorkout={isRunningWorkout}
-          onStartWorkout={() => instructions.current?.open()}
-        />
-      )}
-      <ScalableImageHeaderOverlay scrollValue={scrollValue} title={title} />
+      <BeneathDialogs>
+        <ScalableImageHeaderOverlay scrollValue={scrollValue} title={title} />
+        <HandledScrollView scrollValue={scrollValue}>
+          <PreviewHeader
+            day={day}
+            scrollValue={scrollValue}
+            onOpenDescription={() => {
+              description.current?.open();
+              Analytics.maybeLogCustomEvent(AnalyticsEvents.WORKOUT_INFO_OPENED);
+            }}
+          />
+          <View style={styles.sections}>
+            {isRunningWorkout && !isSneakPeek && <ModeSelector />}
+            {warm_up && !isGuided && (
+              <ExerciseList
+                section={warm_up}
+                name={t('warmUp')}
+                description={t('quickWarmUp')}
+                isWanted={wantsWarmup}
+                onToggle={isSneakPeek ? undefined : setWantsWarmup}
+                onOpen={openExercise}
+              />
+            )}
+            {workout && <ExerciseList section={workout} name={title} onOpen={openExercise} />}
+            {cooldown && !isGuided && (
+              <ExerciseList
+                section={cooldown}
+                name={t('cooldown')}
+                description={t('coolDownHelps')}
+                isWanted={wantsCooldown}
+                onToggle={isSneakPeek ? undefined : setWantsCooldown}
+                onOpen={openExercise}
+              />
+            )}
+          </View>
+        </HandledScrollView>
+        {isRunningWorkout && <WorkoutRestrictionsBanner />}
+        {isSneakPeek ? (
+          <View style={styles.notice}>
+            <Toast icon={IconInfo} body={t('sneakPeak')} />
+          </View>
+        ) : (
+          <StartFooter
+            isRunningWorkout={isRunningWorkout}
+            onStartWorkout={() => instructions.current?.open()}
+          />
+        )}
+      </BeneathDialogs>
       <WorkoutDescriptionModal ref={description} workout={day} />
       <QueueInstructions ref={instructions} onProceed={start} />
     </View>

@@ -1,0 +1,27 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+/** Text and ground as the theme pairs them. Another pair that is too faint is a mistake. */
+const pairsOfTheTheme = [
+  '#ffffff on #11ab51',
+  '#11ab51 on #ffffff',
+  '#11ab51 on #edfaf3',
+  '#ffffff on #1776e5',
+  '#ffffff on #d85243',
+  '#d85243 on #ffffff',
+  '#787a80 on #ffffff',
+  // The tab bar.
+  '#11ab51 on #f5f6f7',
+  '#787a80 on #f5f6f7',
+];
+
+/** What keeps people who don’t see the screen, or not well, from using the page. */
+export async function findFaults(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const faults = violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ any: [check], target }) =>
+      id === 'color-contrast' ? `${check?.data.fgColor} on ${check?.data.bgColor}` : `${id} at ${target}`,
+    ),
+  );
+  return [...new Set(faults)].filter((fault) => !pairsOfTheTheme.includes(fault));
+}

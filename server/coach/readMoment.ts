@@ -13,7 +13,7 @@ export function readMoment(
   const dayNames = [...nextDays, ...weekdays].join('|');
   const words = new RegExp(
     `\\b(${dayNames})( ${atWord})? (\\d{1,2})(?:[:.h](\\d{2}))? ?(am|pm|h|uhr)?\\b`,
-  ).exec(toPlainWords(text));
+  ).exec(toPlainWords(text).replace(/([ap])\. ?m\b/g, '$1m'));
   const [, dayName = '', at, hours = '', minutes, clock] = words ?? [];
   // "Monday 5 km" is no time of the day.
   if (!at && !minutes && !clock) return undefined;

@@ -4,6 +4,7 @@ import { BEActivityTypes, LocationModes } from '@/constants/workout';
 import type { HistoryRun, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import type { LevelStatistics } from '@/records/plan';
 import { getTimeFromSeconds } from '@/utils/durations';
+import { toNum } from '@/utils/numbers';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { metersDistanceFromBig } from '@/utils/run/distances';
 import { calculatePace } from '@/utils/run/pace';
@@ -54,7 +55,7 @@ export const historyRoutes: Topic = (app, context) => {
 
   app.get('/api/runs/:id{[0-9]+}', (c) => {
     const client = signedInClient(c, context);
-    return c.json(toRun(client, workouts.getRun(client, Number(c.req.param('id')))));
+    return c.json(toFreeRun(client, workouts.getRun(client, Number(c.req.param('id')))));
   });
 
   app.get('/api/statistics/levels', (c) => {
@@ -81,8 +82,7 @@ export const historyRoutes: Topic = (app, context) => {
       completion_date: workout.completion_date,
       time_spent: workout.time_spent,
       distance,
-      // The belt's speed was typed in; it may differ from what the other figures give.
-      pace: workout.mode === LocationModes.TREADMILL ? (first?.pace ?? 0) : time && distance / time,
+      pace: findPace(runs) ?? (time && distance / time),
       elevation_gain: climb,
       hr_average: runs.at(-1)?.hr_average ?? undefined,
       splits: first?.splits ?? undefined,
@@ -101,6 +101,24 @@ export const historyRoutes: Topic = (app, context) => {
       mode,
       source,
       points: workouts.getPoints(client, run.id),
+    };
+  }
+
+  /** What is no workout of a plan is read as one run. A plan's workout becomes one when it ends after its plan. */
+  function toFreeRun(client: Client, run: SavedRun): HistoryRun {
+    const workout = workouts.get(client, run.workout_id);
+    const runs = workouts.runsOf(client, workout);
+    const isPart = workout.type === BEActivityTypes.WORKOUT || workout.mode === LocationModes.TREADMILL;
+    if (isPart || runs.length === 1) return toRun(client, run);
+    const { distance, time, climb } = addUp(runs);
+    return {
+      ...toRun(client, run),
+      distance,
+      elevation_gain: climb,
+      total_time: workout.time_spent,
+      calories: workout.calories,
+      pace: time && distance / time,
+      points: runs.flatMap(({ id }) => workouts.getPoints(client, id)),
     };
   }
 
@@ -125,6 +143,10 @@ export const historyRoutes: Topic = (app, context) => {
     return statistics;
   }
 };
+
+/** A single run names its own: on a treadmill it was typed in, and the first run's time holds the stretching, too. */
+const findPace = ([run, ...others]: SavedRun[]) =>
+  run && others.length === 0 && toNum(run.pace) > 0 ? run.pace : undefined;
 
 function addUp(runs: SavedRun[]) {
   const sum = (read: (run: SavedRun) => number) => runs.reduce((total, run) => total + read(run), 0);

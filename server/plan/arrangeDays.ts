@@ -1,4 +1,5 @@
 import type { WorkoutStatus } from '@/constants/workout';
+import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import type { Limits } from './findLimits';
 import type { Level } from './levels';
 import { type Effort, findWorkout, type WorkoutKey } from './workouts';
@@ -32,14 +33,15 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
   const efforts = Array.from({ length: PLAN_DAYS }, (_, day): Effort | undefined => {
     const workout = kept[day]?.workout;
     if (workout) return findWorkout(workout).effort;
-    return !kept[day] && trainsOn(day) ? 'easy' : undefined;
+    return !kept[day] && trainsOn(day) && !followsAssessment(day) ? 'easy' : undefined;
   });
   const isHard = (day: number) => !['easy', 'recovery', undefined].includes(efforts[day]);
   const hardWorkouts = level.hard.filter(limits.allowsWorkout);
   const easyWorkouts = level.way.easy.filter(limits.allowsWorkout);
   const assessmentDay = lastDayOf(1);
 
-  harden(assessmentDay, 'assessment');
+  // One that was missed can still be run on the last day of training.
+  if (!daysOfWeek(assessmentDay).some(isAssessment)) harden(assessmentDay, 'assessment');
   harden(lastDayOf(0), 'long');
   for (let day = isNewcomer ? 7 : 0; hardWorkouts.length && day < assessmentDay - EASY_DAYS; day += 1) {
     const week = daysOfWeek(day);
@@ -49,6 +51,15 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
   return efforts.map((effort, day) => {
     return kept[day] ?? { workout: effort && chooseWorkout(effort, day), status: 'pending' };
   });
+
+  function isAssessment(day: number) {
+    return kept[day]?.workout === 'sp_assesment';
+  }
+
+  /** What is left of its week is for resting. */
+  function followsAssessment(day: number) {
+    return daysOfWeek(day).some((one) => one < day && isAssessment(one) && isWorkoutDone(kept[one]));
+  }
 
   function harden(day: number, effort: Effort) {
     // The plan before this one may have ended with a hard day.

@@ -171,6 +171,20 @@ test('new training days hold from today on, and for the plans to come', async ()
   expect(await ask('PATCH', '/api/workout-days', { workout_days: [] })).toMatchObject({ status: 400 });
 });
 
+test.each([
+  ['done is followed by days of rest', 'completed', [1, 3, 5]],
+  ['missed can still be run', 'pending', [1, 3, 5, 7]],
+])('an assessment that was %s, on other training days, too', async (_what, status, days) => {
+  const { ask, getPlan, pass } = await startRunner();
+  const day_id = (await getPlan()).weeks[1]?.days.find(({ key }) => key === 'sp_assesment')?.id;
+  await pass(12);
+  await ask('POST', '/api/v2/workouts/batch', [{ type: 'rest', day_id, status }]);
+  await ask('PATCH', '/api/workout-days', { workout_days: [1, 3, 7] });
+  const { weeks } = await getPlan();
+  expect(weeks[1]?.rescheduled_days).toEqual(days);
+  expect(weeks[1]?.days.filter(({ key }) => key === 'sp_assesment')).toMatchObject([{ id: day_id, status }]);
+});
+
 test('after two weeks the next plan is the current one, and after a long break a new one begins', async () => {
   const { getPlan, getNext, pass } = await startRunner();
   const next = await getNext();
@@ -219,6 +233,11 @@ test('a run of the last evening that is saved the next day counts for the plan t
   expect(saved).toMatchObject({ status: 200, body: { workout_status: { status: 'completed' } } });
   expect(await getPlan()).toEqual(next);
   expect(await get('/api/plan/history')).toMatchObject([{ type: 'trainingPlan', key: 'sp_assesment' }]);
+
+  // It was the assessment, of which the plan that has begun is to be made.
+  await ask('PATCH', '/api/score', { score: 1, effort: 2 });
+  const { level, starts_at_local_time } = await getPlan();
+  expect([level, starts_at_local_time]).toEqual([2, next.starts_at_local_time]);
 });
 
 test.each([

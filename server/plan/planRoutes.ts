@@ -111,7 +111,7 @@ export const planRoutes: Topic = (app, context) => {
     const new_score = Math.min(highestLevelOf(client), Math.max(0, body.score + change));
     const level_status_change =
       new_score > body.score ? LEVELLED_UP : new_score < body.score ? LEVELLED_DOWN : NONE;
-    plans.dropNext(clients.updateProfile(client.code, { running_level: new_score }));
+    plans.followAssessment(clients.updateProfile(client.code, { running_level: new_score }));
     return c.json({ success: true, level_status_change, new_score });
   });
 };

@@ -34,7 +34,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   return {
     current,
     next,
-    dropNext,
+    followAssessment,
     start,
     reschedule,
     changeTrainingDays,
@@ -57,6 +57,16 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     return (
       table.all(client.code).findLast((plan) => plan.starts_on === starts_on) ?? create(client, starts_on)
     );
+  }
+
+  /** The plan after an assessment is made of its result. It can have begun before anybody heard of that. */
+  function followAssessment(client: Client) {
+    const assessed = begun(client).findLast(({ days }) =>
+      days.some((day) => day.workout === 'sp_assesment' && isWorkoutDone(day)),
+    );
+    const { id, level } = current(client);
+    if (assessed && assessed.id !== id && level !== profileOf(client).running_level) start(client);
+    else dropNext(client);
   }
 
   /** A new plan from this week on, made of what the profile says now. What was done this week stays done. */

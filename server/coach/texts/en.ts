@@ -19,7 +19,7 @@ export const en = {
   /** The first line whose words occur in the question answers it. */
   answers: [
     [
-      /chest|faint|(passed|blacked) out|collaps|dizz|(can.{0,4}t|hardly|barely|hard to|trouble) breath|hurts .*breath|short(ness)? of breath|heart (attack|hurts|aches)/,
+      /chest|faint|(passed|blacked) out|collaps|dizz|((can|could).{0,4}t( catch my)?|hardly|barely|hard to|trouble|struggl.{0,3} (to|for)) breath|enough air|hurts .*breath|short(ness)? of breath|heart (attack|hurts|aches)/,
       'Please stop exercising. Chest pain, fainting or breathlessness that doesn’t ease when you rest is an emergency: call the emergency number now.',
     ],
     [

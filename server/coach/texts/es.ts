@@ -17,7 +17,7 @@ export const es: typeof en = {
 
   answers: [
     [
-      /pecho|desmay|\bmare[ao]|(puedo|cuesta).{0,6} respirar|conocimiento|falta (de|el) aire|infarto|ataque al corazon|(duele|dolor).{0,12}corazon/,
+      /pecho|desmay|\bmare[aeo]|\bahog|(puedo|cuesta).{0,6} respirar|conocimiento|falta (de|el) aire|infarto|ataque al corazon|(duele|dolor).{0,12}corazon/,
       'Deja de hacer ejercicio, por favor. El dolor en el pecho, un desmayo o la falta de aire que no mejora al descansar son una emergencia: llama ahora a emergencias.',
     ],
     [

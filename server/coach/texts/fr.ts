@@ -18,7 +18,7 @@ export const fr: typeof en = {
 
   answers: [
     [
-      /poitrine|evanoui|malaise|vertige|tete.{0,10}tourne|tourne.{0,10}tete|(peux|arrive) (pas|plus) a? ?respirer|(mal|peine) a respirer|connaissance|crise cardiaque|infarctus|(mal|douleur).{0,12}coeur/,
+      /poitrine|evanoui|etouff|malaise|vertige|tete.{0,10}tourne|tourne.{0,10}tete|(peux|arrive) (pas|plus) a? ?respirer|(mal|peine) a respirer|connaissance|crise cardiaque|infarctus|(mal|douleur).{0,12}coeur/,
       'Arrêtez l’exercice, s’il vous plaît. Une douleur dans la poitrine, un évanouissement ou un essoufflement qui ne passe pas au repos est une urgence : appelez les urgences maintenant.',
     ],
     [

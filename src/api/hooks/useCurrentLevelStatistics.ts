@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
@@ -11,16 +12,15 @@ import { useQueryFocus } from '../useQueryFocus';
 export function useCurrentLevelStatistics() {
   useQueryFocus();
   const level = useSelector(selectors.workoutsPlan.getCurrentLevel);
-  useQuery({
+  const { data: statistics } = useQuery({
     queryKey: [QueryKeys.CURRENT_LEVEL_STATISTICS, level],
-    queryFn: typeof level === 'number' ? () => fetchStatistics(level) : skipToken,
+    queryFn: typeof level === 'number' ? () => Api.getLevelStatistics(level) : skipToken,
+    select: ({ data }) => data.data?.[level ?? 0],
     staleTime: 20_000,
     meta: { isReported: true, fallback: 'unexpected_level_statistics' },
   });
-}
-
-async function fetchStatistics(level: number) {
-  const reply = await Api.getLevelStatistics(level);
-  dispatch(actions.workoutsPlan.setCurrentLevelStatistics(reply.data.data?.[level]));
-  return reply;
+  useEffect(() => {
+    // Without internet those from before the start stay.
+    if (statistics) dispatch(actions.workoutsPlan.setCurrentLevelStatistics(statistics));
+  }, [statistics]);
 }

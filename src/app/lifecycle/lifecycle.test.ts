@@ -14,7 +14,7 @@ import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { userSaga } from '@/features/account/userSaga';
-import { locale } from '@/locales';
+import { locale, type TranslationCatalogue } from '@/locales';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { ManualError } from '@/utils/ManualError';
@@ -173,16 +173,16 @@ describe('the first language', () => {
 
   it('is not waited for longer than three seconds, and then the home screen comes again', async () => {
     vi.useFakeTimers();
-    const changeLanguage = vi.spyOn(locale, 'changeLanguage').mockReturnValueOnce(new Promise(() => {}));
+    const isLate = new Promise<TranslationCatalogue>((resolve) => setTimeout(resolve, 3100, {}));
+    vi.spyOn(locale, 'loadCatalogue').mockReturnValueOnce(isLate);
     const store = speakFirst({ session, user: french });
     await vi.advanceTimersByTimeAsync(2900);
     store.dispatch(actions.app.onMount());
     expect(store.dispatchedOf(actions.permissions.updateStatuses)).toHaveLength(0);
-    await vi.advanceTimersByTimeAsync(100);
+    await vi.advanceTimersByTimeAsync(200);
     vi.useRealTimers();
     store.dispatch(actions.app.onMount());
     await vi.waitFor(() => expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1));
-    expect(changeLanguage).toHaveBeenCalledTimes(2);
     expect(locale.language).toBe('fr');
   });
 });

@@ -1,5 +1,5 @@
 import { call, delay, put, race, select } from 'typed-redux-saga';
-import { languages } from '@/constants/languages';
+import { languages, type TarvoLanguages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { applyLanguage } from '@/features/account/switchLanguage';
@@ -14,8 +14,17 @@ const LONGEST_WAIT = 3000;
 export function* speakFirstLanguage() {
   if (yield* call(isFirstStart)) yield* call(takeOverPhonesLanguage);
   const language = yield* select(selectors.user.getLocale);
-  if (language !== locale.language) yield* race([call(applyLanguage, language), delay(LONGEST_WAIT)]);
+  if (language === locale.language) return;
+  // A change that is given up halfway would still bring the texts, and leave all else in English.
+  const { isThere } = yield* race({ isThere: call(fetchTexts, language), isLate: delay(LONGEST_WAIT) });
+  if (isThere) yield* call(applyLanguage, language);
 }
+
+const fetchTexts = (language: TarvoLanguages) =>
+  locale.loadCatalogue(language).then(
+    () => true,
+    () => false,
+  );
 
 function* takeOverPhonesLanguage() {
   const [code] = deviceLocale.getLanguageTags()[0]?.split('-') ?? [];

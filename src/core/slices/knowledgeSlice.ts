@@ -27,7 +27,7 @@ export const KnowledgeSlice = createSlice({
     setTopReads(state, { payload }: PayloadAction<ArticlePreview[]>) {
       state.topReads = payload;
     },
-    setLastFetch(state, { payload }: PayloadAction<string>) {
+    setLastFetch(state, { payload }: PayloadAction<string | undefined>) {
       state.lastCategoriesFetch = payload;
     },
     markReadArticle(state, { payload }: PayloadAction<ArticlePreview>) {

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { now } from '@zuroruride/ru-duzav/time';
 import { differenceInCalendarDays } from 'date-fns';
 import { MEALS_PER_DAY, NutritionStatus } from '@/constants/nutrition';
 import { createSelector } from '@/core/createSelector';
@@ -21,10 +22,15 @@ export interface NutritionState {
   isExpired: boolean;
   /** The server may have other meals by now. */
   isOutdated: boolean;
-  /** As last answered. The next questionnaire about food begins with them. */
-  allergies?: QuizAnswer;
+  /**
+   * As last answered. The next questionnaire about food begins with them, if it is the same person's: somebody may
+   * have answered who never signed in.
+   */
+  allergies?: { answer: QuizAnswer; email?: string | null };
   /** Of the plan that an allergy was named against. Whatever plan has it was made without knowing. */
   withdrawnMeal?: MealId;
+  /** When it was. */
+  withdrawnAt?: string;
   /** One was named while there was no plan: until the server knows, any that it sends may be older than that. */
   hasUnheardAllergy: boolean;
   /** Their new status is on its way to the server. */
@@ -100,16 +106,22 @@ export const NutritionSlice = createSlice({
       if (payload) dropMeals(state);
       else state.hasUnheardAllergy = false;
     },
-    rememberAllergies(state, { payload }: PayloadAction<QuizAnswer>) {
+    rememberAllergies(state, { payload }: PayloadAction<NonNullable<NutritionState['allergies']>>) {
       state.allergies = payload;
     },
     /** Until the server has made a plan without it, there is none for who has named an allergy. */
-    withdrawMeals(state) {
-      state.withdrawnMeal = state.meals?.[0]?.id ?? state.withdrawnMeal;
-      state.hasUnheardAllergy = !state.meals;
-      state.isFailed = true;
-      state.isExpired = false;
-      dropMeals(state);
+    withdrawMeals: {
+      prepare: () => ({ payload: now().toISOString() }),
+      reducer(state, { payload }: PayloadAction<string>) {
+        state.withdrawnMeal = state.meals?.[0]?.id ?? state.withdrawnMeal;
+        state.withdrawnAt = payload;
+        state.hasUnheardAllergy = !state.meals;
+        state.isFailed = true;
+        state.isExpired = false;
+        // One that is being made doesn't know of it, either, and who waits for it couldn't answer again.
+        state.isPreparingMeals = false;
+        dropMeals(state);
+      },
     },
     setOutdated(state) {
       state.isOutdated = true;
@@ -221,8 +233,10 @@ export const nutritionSelectors = {
   getIsPreparingMeals: ({ nutrition }: WithNutrition) => nutrition.isPreparingMeals,
   getIsExpired: ({ nutrition }: WithNutrition) => nutrition.isExpired,
   getIsOutdated: ({ nutrition }: WithNutrition) => nutrition.isOutdated,
-  getAllergies: ({ nutrition }: WithNutrition) => nutrition.allergies,
+  getAllergies: ({ nutrition, user }: WithNutrition & Parameters<typeof userSelectors.getUserData>[0]) =>
+    nutrition.allergies?.email === user.userInfo.email ? nutrition.allergies?.answer : undefined,
   getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawnMeal,
+  getWithdrawnAt: ({ nutrition }: WithNutrition) => nutrition.withdrawnAt,
   hasUnheardAllergy: ({ nutrition }: WithNutrition) => nutrition.hasUnheardAllergy,
   isMealUnderWay:
     (mealId: MealId) =>

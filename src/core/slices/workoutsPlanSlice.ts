@@ -110,6 +110,8 @@ export const WorkoutsPlanSlice = createSlice({
           payload,
         }: PayloadAction<Pick<WorkoutsPlanState, 'workouts' | 'planId' | 'currentLevel' | 'language'>>,
       ) {
+        // They are those of the level before.
+        if (payload.currentLevel !== state.currentLevel) state.currentLevelStatistics = undefined;
         Object.assign(state, payload);
         state.isPreparingPlan = false;
       },

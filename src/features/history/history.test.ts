@@ -3,6 +3,7 @@ import { Analytics } from '@/analytics/Analytics';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { getScreenKey, goBack } from '@/navigation/navigationService';
+import { formatHistoryPace } from '@/utils/run/historyFigures';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneStorage } from '../../../test/phone/storage';
@@ -167,6 +168,40 @@ describe('past workouts', () => {
       await isIdle();
       expect(getIds()).toEqual(ids.slice(0, count));
     }
+  });
+
+  it('have the figures of their summary, also when much of the time was stretching', async () => {
+    const { dispatch, select, until } = await startPerson();
+    const [start, end] = [new Date(Date.now() - 1_200_000).toISOString(), new Date().toISOString()];
+    dispatch(
+      actions.workouts.setCurrentWorkout({
+        workout: [],
+        attributes: { name: 'First run', device: 'app', mode: 'outdoor' },
+        status: 'pending',
+        activityType: 'firstRun',
+        runType: 'run',
+        length: 1,
+        isCompleted: true,
+      }),
+    );
+    const result = {
+      times: { start, end },
+      distance: 3000,
+      trackingTime: 1200,
+      elevationGain: 0,
+      avgSpeed: 2.5,
+    };
+    dispatch(actions.workouts.addWorkoutResults(result));
+    dispatch(actions.workouts.setTimerValue(1800));
+    dispatch(actions.run.handlePlanRunResults());
+    await until(() => expect(select(selectors.run.isElevationReady)).toBe(true));
+    const shown = select(selectors.run.getCurrentRunResult)?.formated;
+    dispatch(actions.run.saveActiveWorkout({ effort: 4 }));
+    await until(() => expect(select(selectors.run.getCurrentRunResult)?.isSaved).toBe(true));
+    dispatch(actions.history.refreshHistoryRuns());
+    await until(() => expect(select(selectors.history.getHistoryWorkouts)).toHaveLength(1));
+    const [workout] = select(selectors.history.getHistoryWorkouts);
+    expect([shown?.pace, formatHistoryPace(workout?.pace)]).toEqual(['6:40', '6:40']);
   });
 
   it('are there after a restart without a connection', async () => {

@@ -71,6 +71,17 @@ it('lets a new language take the place of the fetch under way', async () => {
   expect(store.getState().knowledge.categories?.[0]?.articles[0]?.is_read).toBe(true);
 });
 
+it('asks again on the same day when the fetch for a new language has failed', async () => {
+  store.dispatch(fetchCategories());
+  await answer([category('English', 0)]);
+  store.dispatch(fetchCategories(true));
+  await answer(createRequestError('Network Error'));
+  expect(names()).toEqual(['English']);
+  store.dispatch(fetchCategories());
+  await answer([category('French', 0)]);
+  expect(names()).toEqual(['French']);
+});
+
 it('keeps nothing that comes after a sign-out', async () => {
   store.dispatch(fetchCategories());
   store.dispatch(actions.session.resetSession());

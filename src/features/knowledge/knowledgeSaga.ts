@@ -20,6 +20,8 @@ export function* knowledgeSaga() {
 function* handleFetchCategories({ payload: force }: ReturnType<typeof fetchCategories>): SagaGenerator<void> {
   const lastDay = yield* select(selectors.knowledge.getLastFetchDate);
   if (!force && lastDay === createDayTag()) return;
+  // What is held is out of date, also when this fetch fails: the next refresh has to try again.
+  if (force) yield* put(actions.knowledge.setLastFetch());
   let isOutdated = true;
   while (isOutdated) {
     const { forced } = yield* race({ isDone: call(fetchAllCategories), forced: take(isForced) });

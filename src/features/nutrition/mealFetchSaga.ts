@@ -1,5 +1,5 @@
 import { now } from '@zuroruride/ru-duzav/time';
-import { startOfISOWeek } from 'date-fns';
+import { differenceInHours, startOfISOWeek } from 'date-fns';
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { MEAL_PLAN_WEEKS, nutritionPlanStatus } from '@/constants/nutrition';
@@ -127,9 +127,10 @@ function* isWithdrawn(meals: readonly ServedMeal[]): SagaGenerator<boolean> {
   if (yield* select(selectors.nutrition.hasUnheardAllergy)) return true;
   const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
   if (withdrawn === undefined || !meals.some(({ id }) => String(id) === String(withdrawn))) return false;
-  // With the answers at hand, the server may still take a while to set to work. What it says the next day, it means.
-  const { dateTag } = yield* select(selectors.nutrition.getCurrentDay);
-  return dateTag === createDayTag() || (yield* select(selectors.nutrition.getIsFailed));
+  // With the answers at hand, the server may still take a while to set to work. What it says a day later, it means.
+  const withdrawnAt = (yield* select(selectors.nutrition.getWithdrawnAt)) ?? 0;
+  const isRecent = Math.abs(differenceInHours(now(), withdrawnAt)) < 24;
+  return isRecent || (yield* select(selectors.nutrition.getIsFailed));
 }
 
 const findWhatMatters = (state: RootState): unknown[] => [

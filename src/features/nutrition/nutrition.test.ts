@@ -35,9 +35,11 @@ afterEach(() => {
 const setClock = (time: string) => vi.setSystemTime(new Date(time));
 const fail = (path: string, fault: object) => backend.context.faults.add({ path, ...fault });
 
+const createAddress = () => `${crypto.randomUUID()}@example.org`;
+
 /** Somebody with a plan since Wednesday, 4 March. */
 async function startEater() {
-  const email = `${crypto.randomUUID()}@example.org`;
+  const email = createAddress();
   await signUp(backend.url, email, { ...usualAnswers, would_like_meal_plan: 'meal_plan_yes' });
   const app = await startPlanApp(backend);
   await app.signIn(email);
@@ -161,12 +163,55 @@ describe('who names an allergy', () => {
     expect(namesIn(app)).not.toContain('Firm tofu');
   });
 
+  it('can answer again when another one, named while the plan is made, never arrives', async () => {
+    const app = await startEater();
+    await nameNuts(app);
+    fail('/api/meals/questions', { lost: 'request', times: 1 });
+    await nameAllergies(app, ['nuts', 'soy']);
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
+  });
+
+  it.each([
+    ['has no old plan from a slow server, be it named just past midnight', '2026-03-05T00:01:00Z', 'nuts'],
+    ['or has none doesn’t get the plan that has ended from one, either', '2026-04-02T08:00:00Z', 'none'],
+  ])('%s', async (_, time, allergy) => {
+    let app = await startEater();
+    const oldPlan = await Api.getMeals();
+    setClock(time);
+    if (allergy === 'none') app = await restart(app);
+    vi.spyOn(Api, 'getMeals').mockResolvedValueOnce(oldPlan);
+    await nameAllergies(app, [allergy]);
+    await refresh(app);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
+  });
+
   it('finds it named when the questions come again', async () => {
     const app = await startEater();
     await nameNuts(app);
     await openQuestions(app);
     const { getAnswer, getIsCurrentValid } = selectors.quiz;
     expect([app.select(getAnswer('allergies')), app.select(getIsCurrentValid)]).toEqual([['nuts'], true]);
+  });
+
+  it.each([
+    ['is remembered from signing up', true, ['none']],
+    ['is not asked again for what somebody else has said who never signed in', false, undefined],
+  ])('%s', async (_, isSame, expected) => {
+    const [email, other] = [createAddress(), createAddress()];
+    const answers = { ...usualAnswers, would_like_meal_plan: 'meal_plan_yes' } as const;
+    await signUp(backend.url, other, answers);
+    const app = await startPlanApp(backend);
+    app.dispatch(actions.user.updateLead({ email }));
+    app.dispatch(actions.quiz.openQuiz(QuizTypes.GENERAL));
+    await isQuizIdle(app);
+    app.dispatch(actions.quiz.setAnswers({ ...answers, allergies: ['none'] }));
+    await postAnswers(app);
+    await app.until(() => expect(app.select(selectors.user.getSurveySummary)).toBeTruthy());
+    await app.signIn(isSame ? email : other);
+    await openQuestions(app);
+    expect(app.select(selectors.quiz.getAnswer('allergies'))).toEqual(expected);
   });
 
   it('on another phone has no plan with it on this one from the next day on', async () => {

@@ -220,10 +220,12 @@ describe('another level', () => {
   it('is taken over with its own weeks, and says so', async () => {
     const app = await startRunner();
     await fetchNextPlan(app);
+    app.dispatch(actions.workoutsPlan.setCurrentLevelStatistics({ runsCompleted: 6, runsTotal: 6 }));
     const onDone = vi.fn();
     app.dispatch(changeLevel(5, 'manual', onDone));
     await app.until(() => expect(onDone.mock.calls).toEqual([[true]]));
     expect(app.select(getCurrentLevel)).toBe(5);
+    expect(app.select(selectors.workoutsPlan.getCurrentLevelStatistics)).toEqual({});
     expect((await app.getServed()).id).toBe(app.select(getPlanId));
     expect(app.select(getCurrentAndFuturePlan)).toHaveLength(2);
 

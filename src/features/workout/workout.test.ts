@@ -313,6 +313,15 @@ it('begins in a pocket that nothing but the tracker wakes', async () => {
   expect([app.getKey(), app.getTrueTime()]).toEqual(['rest', 90]);
 });
 
+it('stays over when it was ended before it began', async () => {
+  const app = await start();
+  app.dispatch(actions.workouts.openWorkout(intervals));
+  await run(1);
+  app.dispatch(actions.workouts.finishWorkout());
+  await run(5);
+  expect([app.getStatus().started, phoneTracker.isOn]).toEqual([false, false]);
+});
+
 it('has either a result or its exercise under way, at every moment at which the app can be killed', async () => {
   const app = await start();
   await app.open();
@@ -441,6 +450,28 @@ it('keeps its time however often somebody looks at it', async () => {
   }
   const passed = (Date.now() - now) / 1000;
   expect(passed - (app.getTrueTime() - time)).toBeLessThan(2);
+});
+
+it.each([
+  ['a pause', (app: App) => app.dispatch(actions.workouts.setPaused(true))],
+  [
+    'an introduction',
+    (app: App) =>
+      app.dispatch(
+        actions.workouts.tryToSetWorkoutStage(1, app.getState().workouts.currentWorkoutStage.section),
+      ),
+  ],
+])('counts nothing of %s when the phone is put away right after it', async (_what, stop) => {
+  const app = await start();
+  await app.open({ ...intervals, workouts: { workout: intervals.workouts.workout } });
+  await run(3);
+  const time = app.getTrueTime();
+  stop(app);
+  await pass(1.2);
+  app.dispatch(actions.workouts.setPaused(false));
+  phoneApp.goTo('background');
+  await pass(0.5);
+  expect(app.getTrueTime()).toBe(time);
 });
 
 it('keeps its time in a pocket when the phone rings late, and when its clock is set back', async () => {

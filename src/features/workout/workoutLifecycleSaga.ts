@@ -47,6 +47,8 @@ export function* workoutLifecycleSaga() {
 }
 
 function* announceChange() {
+  // What had passed of a second before a pause or an introduction is over.
+  secondHand.set(new Date());
   yield* put(lifecycleEvent());
 }
 

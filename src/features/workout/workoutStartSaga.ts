@@ -111,11 +111,12 @@ function* startMeasuring(workout: CurrentWorkout): SagaGenerator<void> {
   yield* call(loadWorkoutAudio, collectWorkoutAudio(workout, voice, locale));
 }
 
-/** False when the workout was called off during the count-in. */
+/** False when the workout was called off or ended during the count-in. */
 function* openTraining(withRecovery = false): SagaGenerator<boolean> {
   navigate(Routes.TrainingNavigator, { screen: Routes.PlanTraining });
   yield* call(backgroundDelay, countIn);
-  if (!(yield* select(selectors.workouts.getCurrentWorkout))) return false;
+  const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
+  if (hasEnded || !(yield* select(selectors.workouts.getCurrentWorkout))) return false;
 
   const isInPocket = appState.current() !== 'active';
   yield* put(actions.workouts.startWorkout());

@@ -16,12 +16,14 @@ const workout = (exercises = [exercise()], reps = 1): ServedPlanDay['workouts'] 
   workout: { reps, exercises },
 });
 
-/** From Monday on: "w" is a workout, "a" an assessment, a dot a day of rest. Each day has its number for an id. */
+/** From Monday on: "w" is a workout, "a" an assessment, "d" one that is done, a dot a day of rest. Each day has its number for an id. */
 const createWeek = (days: string) => ({
   days: [...days].map((kind, index): ServedPlanDay => {
     const id = index + 1;
     if (kind === '.') return { id, key: 'core_back', type: 'rest', title: 'Core', exercises: [] };
-    return { id, key: kind === 'a' ? 'sp_assesment' : 'sp_slow_run', type: 'workout', workouts: workout() };
+    const key = kind === 'w' ? 'sp_slow_run' : 'sp_assesment';
+    const status = kind === 'd' ? 'completed' : 'pending';
+    return { id, key, status, type: 'workout', workouts: workout() };
   }),
 });
 
@@ -56,6 +58,7 @@ describe('the days of a week', () => {
 
   it.each([
     ['the first assessment', ['w.w.a..', 'w.w.a..'], 5, 'duration'],
+    ['its own assessment, not that of the plan before', ['....d..', 'w.w.a..'], 12, 'duration'],
     ['the last workout where there is none', ['w.w.w..', 'w.w....'], 10, 'benchmark'],
   ])('hold one run by which the level is judged: %s', (_which, weeks, position, measure) => {
     const days = prepare(weeks.map(createWeek)).flat();

@@ -5,6 +5,7 @@ import type { PlanDay, PlanWeek, WorkoutExercise } from '@/records/plan';
 import type { ServedPlan, ServedPlanDay } from '@/records/servedPlan';
 import { getDayFromDate, parseTarvoDate } from '@/utils/dates';
 import { calculateWorkoutDurationSeconds } from './calculateWorkoutDurationSeconds';
+import { isWorkoutDone } from './isWorkoutDone';
 import { processRunningWorkout } from './processRunningWorkout';
 import { processUpsellWorkout } from './processUpsellWorkout';
 
@@ -52,10 +53,14 @@ function putAssessmentLast(week: PlanWeek): PlanWeek {
   });
 }
 
-/** Of a plan without an assessment the last workout stands in for it. */
+/**
+ * Of a plan without an assessment the last workout stands in for it. One that is done already can be that of the plan
+ * before: a plan that is made anew keeps what was done this week.
+ */
 function findBenchmark(weeks: PlanWeek[]) {
   const days = weeks.flat();
-  return days.find(isAssessment) ?? days.findLast(isWorkout);
+  const assessments = days.filter(isAssessment);
+  return assessments.find((day) => !isWorkoutDone(day)) ?? assessments[0] ?? days.findLast(isWorkout);
 }
 
 function toBenchmark(day: PlanDay): PlanDay {

@@ -38,8 +38,10 @@ function* handlePostAnswers() {
     if (!type) throw new ManualError('unexpected_post_quiz');
     const answers = yield* select(selectors.quiz.getAnswers);
     // The next questionnaire about food begins with them: a quick press on "Next" must not lose any.
-    const allergies = answers[FOOD_ALLERGIES_QUESTION];
-    if (allergies !== undefined) yield* put(actions.nutrition.rememberAllergies(allergies));
+    const { [FOOD_ALLERGIES_QUESTION]: answer } = answers;
+    const { getLead, getUserData } = selectors.user;
+    const { email } = yield* select(type === QuizTypes.GENERAL ? getLead : getUserData);
+    if (answer !== undefined) yield* put(actions.nutrition.rememberAllergies({ answer, email }));
     yield* call(finishQuiz[type], answers);
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_post_quiz'));
@@ -61,6 +63,8 @@ const finishQuiz: Record<QuizTypes, (answers: QuizAnswers) => SagaGenerator<void
     if (namesProblem(answers[FOOD_ALLERGIES_QUESTION])) yield* put(actions.nutrition.withdrawMeals());
     const { data } = yield* call(Api.postMealQuizAnswers, yield* call(withSource, answers));
     handleApiError(data, 'unexpected_post_quiz');
+    // Until it sets to work, the server may send the one that has ended.
+    if (yield* select(selectors.nutrition.getIsExpired)) yield* put(actions.nutrition.withdrawMeals());
     yield* put(actions.nutrition.setIsFailed(false));
     yield* put(actions.nutrition.setExpired(false));
     yield* put(actions.nutrition.setPreparingMeals(true));

@@ -89,6 +89,25 @@ test('whoever refuses the camera is led to the ordinary first run', async ({ pag
   await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
 });
 
+test('whoever has blocked the camera before can run without it, or open the settings', async ({ page }) => {
+  await page.addInitScript(() => {
+    const query = navigator.permissions.query.bind(navigator.permissions);
+    navigator.permissions.query = async (permission) => {
+      const status = await query(permission);
+      if (String(permission.name) === 'camera') Object.defineProperty(status, 'state', { value: 'denied' });
+      return status;
+    };
+  });
+  await openIntroduction(page);
+  const start = page.getByRole('button', { name: 'Let’s start' });
+  await start.click();
+  await page.getByRole('button', { name: 'Open settings' }).click();
+  await expect(page.getByText('Change permissions in the site settings')).toBeVisible();
+  await start.click();
+  await page.getByRole('button', { name: 'Run without the camera' }).click();
+  await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
+});
+
 async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);
   // In this page alone: the others show the ordinary first run.

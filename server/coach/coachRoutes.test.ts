@@ -86,6 +86,19 @@ test('what a bad line has swallowed comes again on the next one, and nothing is 
   expect(await next.next(2)).toMatchObject([{ type: 'typing' }, { data: expect.stringContaining('Hello') }]);
 });
 
+test('what is written in one breath is answered in order', async () => {
+  const { token } = await startChat();
+  const chat = await connect(token, false);
+  chat.say('Tomorrow at 18:30', '1');
+  chat.say('Thanks', '2');
+  const answers = (await chat.next(5)).filter(({ type }) => type !== 'typing');
+  expect(answers).toMatchObject([
+    { data: expect.stringContaining('scheduled') },
+    { type: 'scheduled' },
+    { data: expect.stringContaining('welcome') },
+  ]);
+});
+
 test.each([
   ['en', 'My heart hurts', true],
   ['en', 'It hurts when I breathe', true],

@@ -55,9 +55,9 @@ export const coachRoutes: Topic = (app, context) => {
         if (typeof confirm === 'function') confirm();
         const message = messageForm.safeParse(input).data;
         if (!message || (message.id && !conversation.isNew(message.id))) return;
-        answer(client, conversation, message.data).catch((error) =>
-          context.log(`The coach could not answer: ${error.stack}`),
-        );
+        conversation
+          .answerInTurn(() => answer(client, conversation, message.data))
+          .catch((error) => context.log(`The coach could not answer: ${error.stack}`));
       });
     });
     return () => void io.close();

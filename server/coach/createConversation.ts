@@ -10,6 +10,7 @@ export function createConversation() {
   let line: Socket | undefined;
   const unconfirmed = new Map<string, ChatMessage>();
   const heard = new Set<string>();
+  let lastAnswer: Promise<void> = Promise.resolve();
 
   const send = (id: string, message: ChatMessage) =>
     line?.emit('response', { ...message, id, confirms: true }, () => unconfirmed.delete(id));
@@ -28,6 +29,12 @@ export function createConversation() {
     },
     /** For what means nothing later. */
     hint: (message: ChatMessage) => line?.emit('response', message),
+    /** Some answers take longer than others, and still come in the order of the questions. */
+    answerInTurn(answer: () => Promise<void>) {
+      const turn = lastAnswer.then(answer);
+      lastAnswer = turn.catch(() => {});
+      return turn;
+    },
     /** Whether a message comes for the first time. */
     isNew(id: string) {
       const isNew = !heard.has(id);

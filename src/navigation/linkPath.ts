@@ -20,6 +20,8 @@ const noParameters = z.strictObject({});
  * makes it no path at all, and the app is opened as usual.
  */
 export function readLinkPath(path: string): PartialState<NavigationState> | undefined {
+  // Nearly every start, and no screen's own.
+  if (path === '/') return undefined;
   const [names = '', ...queries] = path.split('?');
   try {
     const state = getStateFromPath(names, linkPaths);

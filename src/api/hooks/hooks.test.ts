@@ -201,6 +201,21 @@ describe('the shopping list', () => {
     expect(getTicks()).toEqual(expected);
   });
 
+  it('is in the units of the person, though they change their mind twice', async () => {
+    const getUnit = () => store.getState().user.settings.unit;
+    store.dispatch(actions.nutrition.setShoppingListKeys(keys));
+    serve('getShoppingList', () => {
+      const [{ ingredients, title }] = list(false).categories as [ShoppingListData['categories'][number]];
+      const named = ingredients.map((ingredient) => ({ ...ingredient, units: getUnit() }));
+      return { data: { is_finished: false, categories: [{ title, ingredients: named }] } };
+    });
+    const screen = open(() => useShoppingList(true));
+    for (const unit of ['imperial', 'metric', 'imperial'] as const) {
+      act(() => void store.dispatch(actions.user.updateUserSettings({ unit })));
+      await until(() => expect(screen.current.shoppingList?.categories[0]?.ingredients[0]?.units).toBe(unit));
+    }
+  });
+
   it('has the ticks that the server doesn’t know yet', async () => {
     store.dispatch(actions.nutrition.setShoppingListKeys(keys));
     store.dispatch(actions.network.cacheAction({ action: tick(1, true), uuid: 'tick' }));

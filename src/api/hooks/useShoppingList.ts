@@ -26,6 +26,8 @@ export function useShoppingList(isEnabled: boolean) {
     retry: false,
     // A list that was asked for is enabled from then on, and need not be read a second time for that.
     staleTime: 5000,
+    // The store holds one list, the one in the language and the units of now.
+    gcTime: 0,
   });
   const { mutate: finishList, isPending: finishLoading } = useMutation({
     mutationFn: (fields: ShoppingListKeys) => accepted(Api.finishShoppingList(fields)),

@@ -23,7 +23,7 @@ export interface NutritionState {
   /** The server may have other meals by now. */
   isOutdated: boolean;
   /**
-   * As last answered. The next questionnaire about food begins with them, if it is the same person's: somebody may
+   * As last named here. The next questionnaire about food begins with them, if it is the same person's: somebody may
    * have answered who never signed in.
    */
   allergies?: { answer: QuizAnswer; email?: string | null };
@@ -106,7 +106,7 @@ export const NutritionSlice = createSlice({
       if (payload) dropMeals(state);
       else state.hasUnheardAllergy = false;
     },
-    rememberAllergies(state, { payload }: PayloadAction<NonNullable<NutritionState['allergies']>>) {
+    rememberAllergies(state, { payload }: PayloadAction<NutritionState['allergies']>) {
       state.allergies = payload;
     },
     /** Until the server has made a plan without it, there is none for who has named an allergy. */

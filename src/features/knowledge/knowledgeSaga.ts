@@ -4,6 +4,7 @@ import { Api } from '@/api/Api';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { Routes } from '@/navigation/routes';
 import { createDayTag } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 
@@ -14,13 +15,20 @@ export function* knowledgeSaga() {
   yield* takeLeading(fetchCategories, untilSignedOut(handleFetchCategories));
   // The later request knows of the last article that was read, and of a new language.
   yield* takeLatest(fetchTopReads, untilSignedOut(handleFetchTopReads));
+  yield* takeLatest(actions.network.setConnected, fetchMissing);
+}
+
+/** Somebody may be looking at a page without articles, or with titles in the language that they have left. */
+function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
+  const isMissing = (yield* select(selectors.knowledge.getLastFetchDate)) === undefined;
+  if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.LearnTab]));
 }
 
 /** Once a day is enough, unless it is forced. What is forced while a fetch is under way begins it anew. */
 function* handleFetchCategories({ payload: force }: ReturnType<typeof fetchCategories>): SagaGenerator<void> {
   const lastDay = yield* select(selectors.knowledge.getLastFetchDate);
   if (!force && lastDay === createDayTag()) return;
-  // What is held is out of date, also when this fetch fails: the next refresh has to try again.
+  // What is held stays out of date if this fetch fails.
   if (force) yield* put(actions.knowledge.setLastFetch());
   let isOutdated = true;
   while (isOutdated) {

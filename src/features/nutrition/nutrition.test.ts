@@ -175,11 +175,12 @@ describe('who names an allergy', () => {
 
   it.each([
     ['has no old plan from a slow server, be it named just past midnight', '2026-03-05T00:01:00Z', 'nuts'],
-    ['or has none doesn’t get the plan that has ended from one, either', '2026-04-02T08:00:00Z', 'none'],
+    ['or says that there is none gets no plan that has ended, either', '2026-04-02T08:00:00Z', 'none'],
   ])('%s', async (_, time, allergy) => {
     let app = await startEater();
     const oldPlan = await Api.getMeals();
     setClock(time);
+    // Just past midnight, the app doesn't know of the new day yet.
     if (allergy === 'none') app = await restart(app);
     vi.spyOn(Api, 'getMeals').mockResolvedValueOnce(oldPlan);
     await nameAllergies(app, [allergy]);
@@ -196,9 +197,10 @@ describe('who names an allergy', () => {
   });
 
   it.each([
-    ['is remembered from signing up', true, ['none']],
-    ['is not asked again for what somebody else has said who never signed in', false, undefined],
-  ])('%s', async (_, isSame, expected) => {
+    ['finds it named from signing up', true, ['nuts'], ['nuts']],
+    ['has not named those of somebody who never signed in', false, ['nuts'], undefined],
+    ['may have done so on another phone, where this one knows of none', true, ['none'], undefined],
+  ])('%s', async (_, isSame, allergies, expected) => {
     const [email, other] = [createAddress(), createAddress()];
     const answers = { ...usualAnswers, would_like_meal_plan: 'meal_plan_yes' } as const;
     await signUp(backend.url, other, answers);
@@ -206,7 +208,7 @@ describe('who names an allergy', () => {
     app.dispatch(actions.user.updateLead({ email }));
     app.dispatch(actions.quiz.openQuiz(QuizTypes.GENERAL));
     await isQuizIdle(app);
-    app.dispatch(actions.quiz.setAnswers({ ...answers, allergies: ['none'] }));
+    app.dispatch(actions.quiz.setAnswers({ ...answers, allergies }));
     await postAnswers(app);
     await app.until(() => expect(app.select(selectors.user.getSurveySummary)).toBeTruthy());
     await app.signIn(isSame ? email : other);

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button, RegularHeader, TDLFooter } from '@/components';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { isOnTop, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -14,19 +15,26 @@ import { TarvoMLCamera } from '../TarvoMLCamera';
 import { useLeavingMark } from '../useLeavingMark';
 import { TutorialVideo } from './TutorialVideo';
 
+const { CAMERA } = PermissionIds;
+
 /** Shows what will happen, and asks for the camera. */
 export function MLAssessmentView() {
   const t = useText('mlAssessment');
   const dispatch = useDispatch();
   const [isPaused, setPaused] = useState(false);
+  const isBlocked = useSelector(selectors.permissions.getStatus(CAMERA)) === PermissionStatus.BLOCKED;
+  const isSystemDenied = useSelector(selectors.permissions.isPermissionSystemDenied(CAMERA));
   useLeavingMark();
 
   const start = async () => {
     setPaused(true);
     // A browser asks for the tilt only in a press, and the question for the camera can take a while.
     if (!(await tilt.request())) leaveWithoutCamera();
-    else dispatch(actions.permissions.tryRequestPermission(PermissionIds.CAMERA, goOn));
+    else if (isBlocked || isSystemDenied) leaveWithoutCamera(askForCamera);
+    else askForCamera();
   };
+
+  const askForCamera = () => dispatch(actions.permissions.tryRequestPermission(CAMERA, goOn));
 
   const goOn = (status?: PermissionStatus) => {
     // The person may have gone back while the system asked.

@@ -7,8 +7,18 @@ import { drawRunPicture } from '@/features/run/map/drawRunPicture';
 import { startStore } from '../../../../test/startStore';
 import { CapturableWorkoutHistory } from './CapturableWorkoutHistory';
 
+interface Written {
+  children: string;
+  x: number;
+  fontSize: number;
+}
+
 const { picture } = vi.hoisted(() => ({
-  picture: { share: vi.fn(async () => {}), finishLoading: undefined as (() => void) | undefined },
+  picture: {
+    share: vi.fn(async () => {}),
+    finishLoading: undefined as (() => void) | undefined,
+    write: vi.fn((_: Written) => null),
+  },
 }));
 
 vi.mock('@/platform/sharePicture', () => ({
@@ -24,14 +34,15 @@ vi.mock('react-native-svg', () => {
     picture.finishLoading = onLoad;
     return null;
   };
-  return { Image, G: Nothing, LinearGradient: Nothing, Rect: Nothing, Stop: Nothing, Text: Nothing };
+  const G = ({ children }: PropsWithChildren) => children;
+  return { Image, G, LinearGradient: Nothing, Rect: Nothing, Stop: Nothing, Text: picture.write };
 });
 vi.mock('@/components/images/drawings/TarvoLogo', () => ({ TarvoLogo: () => null }));
 vi.mock('@/features/run/map/drawRunPicture', () => ({ drawRunPicture: vi.fn(async () => 'data:image/png') }));
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 beforeEach(() => void vi.clearAllMocks());
 
-it('a run is shared once its map is whole, and its map drawn until that has worked', async () => {
+async function open(formatted = { trackingTime: '00:20:00', distance: '3 km', pace: '6:40' }) {
   const store = startStore(function* () {});
   const root = createRoot(document.createElement('div'));
   const onShared = vi.fn();
@@ -41,13 +52,19 @@ it('a run is shared once its map is whole, and its map drawn until that has work
         <Provider store={store}>
           <CapturableWorkoutHistory
             pathId="HISTORY_1"
-            formatted={{ trackingTime: '00:20:00', distance: '3 km', pace: '6:40' }}
+            formatted={formatted}
             isSharing={isSharing}
             onShared={onShared}
           />
         </Provider>,
       ),
     );
+  await draw(false);
+  return { draw, onShared };
+}
+
+it('a run is shared once its map is whole, and its map drawn until that has worked', async () => {
+  const { draw, onShared } = await open();
   vi.mocked(drawRunPicture).mockRejectedValueOnce(new Error('Offline'));
   await draw(true);
   expect(onShared).toHaveBeenCalledTimes(1);
@@ -62,4 +79,20 @@ it('a run is shared once its map is whole, and its map drawn until that has work
   await draw(true);
   expect(picture.share).toHaveBeenCalledTimes(2);
   expect(drawRunPicture).toHaveBeenCalledTimes(2);
+});
+
+it('the figures of a very long run stand apart', async () => {
+  const figures = ['20:00:26', '142.22 km', '10:12'] as const;
+  const [trackingTime, distance, pace] = figures;
+  await open({ trackingTime, distance, pace });
+  const written = picture.write.mock.calls
+    .map(([text]) => text)
+    .filter(({ children }) => figures.some((figure) => figure === children));
+  expect(written.map(({ children }) => children)).toEqual(figures);
+  const edges = written.flatMap(({ children, x, fontSize }) => {
+    // Digits of the typeface are at most so wide.
+    const half = (children.length * fontSize * 0.6) / 2;
+    return [x - half, x + half];
+  });
+  expect([0, ...edges, 1080]).toEqual([0, ...edges, 1080].sort((a, b) => a - b));
 });

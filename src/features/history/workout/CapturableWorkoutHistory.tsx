@@ -80,24 +80,21 @@ function Shades() {
 
 function Figures({ trackingTime, distance, pace }: CapturableWorkoutHistoryProps['formatted']) {
   const t = useText('postRun');
+  // Each has the room that it can need: a whole day, hundreds of kilometres, the pace of a walk.
   const figures = [
-    [trackingTime, t('time')],
-    [distance, t('distance')],
-    [pace, t('avgPace')],
-  ] as const;
-  const column = (PICTURE_SIDE - 2 * 96) / figures.length;
+    { value: trackingTime, name: t('time'), x: 240 },
+    { value: distance, name: t('distance'), x: 570 },
+    { value: pace, name: t('avgPace'), x: 860 },
+  ];
   const look = { fill: theme.colors.grey0, textAnchor: 'middle' } as const;
-  return figures.map(([value, name], index) => {
-    const x = 96 + (index + 0.5) * column;
-    return (
-      <G key={name}>
-        <Text {...look} x={x} y={PICTURE_SIDE - 120} fontFamily={theme.text.title_M.fontFamily} fontSize={64}>
-          {value}
-        </Text>
-        <Text {...look} x={x} y={PICTURE_SIDE - 72} fontFamily={theme.text.text_M.fontFamily} fontSize={34}>
-          {name}
-        </Text>
-      </G>
-    );
-  });
+  return figures.map(({ value, name, x }) => (
+    <G key={name}>
+      <Text {...look} x={x} y={PICTURE_SIDE - 120} fontFamily={theme.text.title_M.fontFamily} fontSize={56}>
+        {value}
+      </Text>
+      <Text {...look} x={x} y={PICTURE_SIDE - 72} fontFamily={theme.text.text_M.fontFamily} fontSize={34}>
+        {name}
+      </Text>
+    </G>
+  ));
 }

@@ -54,15 +54,13 @@ const renderArticle = ({ item }: ListRenderItemInfo<ArticlePreview>) =>
 
 const Line = () => <Separator color="grey25" />;
 
-/** A link opens the screen over tabs that have fetched nothing yet, perhaps in a tunnel. */
+/** A link opens the screen over tabs that have fetched nothing yet. */
 function useCategories() {
   const dispatch = useDispatch();
   const isEmpty = useSelector(selectors.knowledge.getCategories) === undefined;
-  const isOnline = useSelector(selectors.network.getNetworkStatus);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the returning internet is another chance.
   useEffect(() => {
     if (isEmpty) dispatch(actions.knowledge.fetchCategories());
-  }, [isEmpty, isOnline, dispatch]);
+  }, [isEmpty, dispatch]);
 }
 
 const styles = StyleSheet.create({

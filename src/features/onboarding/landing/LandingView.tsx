@@ -40,7 +40,7 @@ export function LandingView() {
   const isSigningIn = useSelector(selectors.ui.getOnSync.session).loading;
   const isOpeningQuiz = useSelector(selectors.ui.getOnSync.quiz).loading;
   const isBusy = isSigningIn || isOpeningQuiz;
-  const email = createLoginSchema().safeParse({ email: text }).data?.email;
+  const email = text ? createLoginSchema().safeParse({ email: text }).data?.email : undefined;
   useBackHandler(Routes.Landing);
   const handleBottomLayout = useBottomBar();
 

@@ -37,11 +37,7 @@ function* handlePostAnswers() {
   try {
     if (!type) throw new ManualError('unexpected_post_quiz');
     const answers = yield* select(selectors.quiz.getAnswers);
-    // The next questionnaire about food begins with them: a quick press on "Next" must not lose any.
-    const { [FOOD_ALLERGIES_QUESTION]: answer } = answers;
-    const { getLead, getUserData } = selectors.user;
-    const { email } = yield* select(type === QuizTypes.GENERAL ? getLead : getUserData);
-    if (answer !== undefined) yield* put(actions.nutrition.rememberAllergies({ answer, email }));
+    yield* call(rememberAllergies, type, answers[FOOD_ALLERGIES_QUESTION]);
     yield* call(finishQuiz[type], answers);
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_post_quiz'));
@@ -50,6 +46,17 @@ function* handlePostAnswers() {
     yield* put(actions.ui.setOnSync.quiz(false));
     if (type === QuizTypes.MEALS) goBackFrom(Routes.Quiz);
   }
+}
+
+/**
+ * The next questionnaire about food begins with them: a quick press on "Next" must not lose any. That there is none is
+ * asked each time: one may have been named on another phone since.
+ */
+function* rememberAllergies(type: QuizTypes, answer: QuizAnswer | undefined): SagaGenerator<void> {
+  if (answer === undefined) return;
+  const { getLead, getUserData } = selectors.user;
+  const { email } = yield* select(type === QuizTypes.GENERAL ? getLead : getUserData);
+  yield* put(actions.nutrition.rememberAllergies(namesProblem(answer) ? { answer, email } : undefined));
 }
 
 const finishQuiz: Record<QuizTypes, (answers: QuizAnswers) => SagaGenerator<void>> = {

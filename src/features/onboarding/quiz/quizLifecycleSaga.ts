@@ -2,6 +2,7 @@ import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-s
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
+  FOOD_ALLERGIES_QUESTION,
   QuizMealAnswerYes,
   QuizMealStage,
   QuizQuestionTypes,
@@ -75,8 +76,10 @@ const typesThatNeedAnOption: readonly string[] = [
 export function* judgeStep(question: QuizQuestion | undefined): SagaGenerator<void> {
   if (question && numberQuestions.includes(question.key)) return;
   const answer = question && (yield* select(selectors.quiz.getAnswer(question.key)));
-  const canBeEmpty = !typesThatNeedAnOption.includes(question?.type ?? '');
-  yield* put(actions.quiz.setCurrentValid(isAnswered(answer, canBeEmpty)));
+  // Nobody eats everything by saying nothing.
+  const needsOption =
+    question?.key === FOOD_ALLERGIES_QUESTION || typesThatNeedAnOption.includes(question?.type ?? '');
+  yield* put(actions.quiz.setCurrentValid(isAnswered(answer, !needsOption)));
 }
 
 function* handleAnswer({ payload }: ReturnType<typeof actions.quiz.setQuestionAnswer>) {

@@ -221,6 +221,7 @@ describe('from question to question', () => {
     };
     expect(isValidWith('preferred_time', [])).toBe(false);
     expect(isValidWith('weekday', [])).toBe(false);
+    expect(isValidWith('allergies', [])).toBe(false);
     expect(isValidWith('no_fruits', [])).toBe(true);
     store.dispatch(actions.quiz.setQuestionAnswer('no_fruits', []));
     expect(quiz().currentValid).toBe(false);

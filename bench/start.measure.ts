@@ -9,13 +9,17 @@ import { serveFolder } from '../scripts/serveFolder.mjs';
 import { median, report } from './measures';
 
 const starts = 41;
-/** They fill the browser's caches: that of the compiled code is there from the third one on. */
-const firstStarts = 3;
+/**
+ * They fill the browser's caches. That of the compiled code is written once a page has been open for a while; one that
+ * is closed at its first screen, as nobody does, leaves it half filled or full, as luck will have it.
+ */
+const firstStarts = 4;
+const firstStay = 3000;
 const launch = { executablePath: process.env.CHROMIUM_PATH, viewport: { width: 390, height: 844 } };
 const firstScreen = { app: '[data-testid="input_emailField"]', empty: '[data-testid="first-screen"]' };
 
 /** Milliseconds from opening the page until the given part of it stands. Meanwhile nobody touches the page. */
-async function start(context: BrowserContext, address: string, selector: string) {
+async function start(context: BrowserContext, address: string, selector: string, stay: number) {
   const page = await context.newPage();
   await page.addInitScript((wanted) => {
     const observer = new MutationObserver(() => {
@@ -28,6 +32,7 @@ async function start(context: BrowserContext, address: string, selector: string)
   const reached = page.waitForEvent('console', (message) => message.text().startsWith('first screen'));
   await page.goto(address);
   const milliseconds = Number((await reached).text().split(' ').at(-1));
+  await page.waitForTimeout(stay);
   await page.close();
   return milliseconds;
 }
@@ -57,9 +62,10 @@ it('measures starts of the app, with much and with nothing stored, and of an emp
   const servers: Server[] = [await serveFolder(built('app'), 4021), await serveFolder(built('empty'), 4022)];
   const times = { full: [] as number[], fresh: [] as number[], empty: [] as number[] };
   for (let turn = 0; turn < firstStarts + starts; turn++) {
-    const withMuch = await start(full, address, firstScreen.app);
-    const withNothing = await start(fresh, address, firstScreen.app);
-    const empty = await start(plain, 'http://localhost:4022', firstScreen.empty);
+    const stay = turn < firstStarts ? firstStay : 0;
+    const withMuch = await start(full, address, firstScreen.app, stay);
+    const withNothing = await start(fresh, address, firstScreen.app, stay);
+    const empty = await start(plain, 'http://localhost:4022', firstScreen.empty, stay);
     if (turn < firstStarts) continue;
     times.full.push(withMuch);
     times.fresh.push(withNothing);

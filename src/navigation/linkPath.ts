@@ -6,14 +6,12 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { z } from 'zod';
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { dispatchService } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
-import { linkParameters, linkPaths } from './linkPaths';
+import { linkParameters, noParameters } from './linkParameters';
+import { linkPaths } from './linkPaths';
 import { Routes } from './routes';
-
-const noParameters = z.strictObject({});
 
 /**
  * The screens that a path opens, or nothing. A path comes from outside: anything in it that isn't known and sound
@@ -69,7 +67,7 @@ function findRoutesInFront({ routes, index = routes.length - 1 }: InitialState):
   return [route, ...(inner ? findRoutesInFront(inner) : [])];
 }
 
-function pickLinkParameters(name: string, params: object | undefined) {
-  const known = Object.keys(linkParameters[name]?.shape ?? {});
-  return Object.fromEntries(Object.entries(params ?? {}).filter(([key]) => known.includes(key)));
-}
+const pickLinkParameters = (name: string, params: object | undefined) =>
+  Object.fromEntries(
+    Object.entries(params ?? {}).filter(([key]) => Object.hasOwn(linkParameters[name]?.shape ?? {}, key)),
+  );

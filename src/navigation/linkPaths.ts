@@ -1,9 +1,4 @@
 import type { PathConfigMap } from '@react-navigation/native';
-import { validators } from '@zuroruride/ru-duzav';
-import { z } from 'zod';
-import { ArticleSources } from '@/constants/knowledge';
-import { MealTypes } from '@/constants/nutrition';
-import { TrainingPlanGroup } from '@/constants/user';
 import { isStack, Routes, routesIn, type Stacks } from './routes';
 
 /** The screens that links open. One that isn't here can't be reached from outside. */
@@ -71,27 +66,4 @@ export const linkPaths: { screens: PathConfigMap<object> } = {
     [Routes.ClientNavigator]: stackPaths(Routes.ClientNavigator, pathsIn(Routes.ClientNavigator)),
     [Routes.LeadNavigator]: stackPaths(Routes.LeadNavigator, pathsIn(Routes.LeadNavigator)),
   },
-};
-
-const id = z.string().regex(/^[\w-]{1,64}$/);
-const number = z
-  .string()
-  .regex(/^\d{1,15}$/)
-  .transform(Number);
-const flag = z.enum(['true', 'false']).transform((value) => value === 'true');
-
-/** What a screen takes from a link. The others take nothing, and a link that gives more is none of ours. */
-export const linkParameters: { readonly [name: string]: z.ZodObject | undefined } = {
-  [Routes.ArticleCategory]: z.strictObject({ categoryId: number.optional() }),
-  [Routes.Article]: z.strictObject({ articleId: number, source: z.enum(ArticleSources).optional() }),
-  [Routes.WeightLog]: z.strictObject({ day: z.iso.date().optional() }),
-  [Routes.Meal]: z.strictObject({ mealId: id.optional() }),
-  [Routes.ChangeMeal]: z.strictObject({ mealId: id.optional(), type: z.enum(MealTypes).optional() }),
-  [Routes.PlanSelectionDescription]: z.strictObject({
-    trainingPlanGroup: z.enum(TrainingPlanGroup).optional(),
-  }),
-  [Routes.OTP]: z.strictObject({
-    email: z.string().max(254).regex(validators.emailPattern).optional(),
-    isRegistering: flag.optional(),
-  }),
 };

@@ -1,0 +1,32 @@
+import { validators } from '@zuroruride/ru-duzav';
+import { z } from 'zod';
+import { ArticleSources } from '@/constants/knowledge';
+import { MealTypes } from '@/constants/nutrition';
+import { TrainingPlanGroup } from '@/constants/user';
+import { Routes } from './routes';
+
+const id = z.string().regex(/^[\w-]{1,64}$/);
+const number = z
+  .string()
+  .regex(/^\d{1,15}$/)
+  .transform(Number);
+const flag = z.enum(['true', 'false']).transform((value) => value === 'true');
+
+/** What a screen takes from a link. */
+export const linkParameters: { readonly [name: string]: z.ZodObject | undefined } = {
+  [Routes.ArticleCategory]: z.strictObject({ categoryId: number.optional() }),
+  [Routes.Article]: z.strictObject({ articleId: number, source: z.enum(ArticleSources).optional() }),
+  [Routes.WeightLog]: z.strictObject({ day: z.iso.date().optional() }),
+  [Routes.Meal]: z.strictObject({ mealId: id.optional() }),
+  [Routes.ChangeMeal]: z.strictObject({ mealId: id.optional(), type: z.enum(MealTypes).optional() }),
+  [Routes.PlanSelectionDescription]: z.strictObject({
+    trainingPlanGroup: z.enum(TrainingPlanGroup).optional(),
+  }),
+  [Routes.OTP]: z.strictObject({
+    email: z.string().max(254).regex(validators.emailPattern).optional(),
+    isRegistering: flag.optional(),
+  }),
+};
+
+/** The others take nothing, and a link that gives more is none of ours. */
+export const noParameters = z.strictObject({});

@@ -1,4 +1,4 @@
-import { call, delay, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, delay, put, select, spawn, takeLatest, takeLeading } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
@@ -104,7 +104,11 @@ function* enter(token: string, refreshToken: string, email?: string) {
   setAuthorizationHeader(token);
   yield* call(performLogin, email);
   yield* put(actions.session.setSessionToken(token, refreshToken));
-  // Its screens are there once they have been drawn.
+  yield* spawn(resumeUnfinished);
+}
+
+/** Its screens are there once they have been drawn. */
+function* resumeUnfinished() {
   yield* delay(0);
   yield* put(actions.workouts.resumeUnfinished());
 }

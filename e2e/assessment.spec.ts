@@ -73,6 +73,11 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   await context.setOffline(true);
   await page.clock.runFor(60_000);
   await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });
+  await page.getByRole('button', { name: 'See my plan' }).click();
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toBeVisible();
+  await expect(page.getByText('Your results are ready!')).toBeHidden();
+  await expect(page.getByText('1-run streak!')).toBeHidden();
 
   await context.setOffline(false);
   await page.goto('/');

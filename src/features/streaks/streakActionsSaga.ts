@@ -38,9 +38,15 @@ function* handleSetPendingStreakAction({
 }
 
 function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
-  const { isInPostWorkoutFlow, achievements } = pending;
+  const { isInPostWorkoutFlow, isFirstRun, achievements } = pending;
   if (isInPostWorkoutFlow) yield* put(actions.ui.setOnSync.workoutSave());
   const { isFresh } = yield* race({ isFresh: call(outcomeOf, refreshStreaks()), isTooLate: delay(patience) });
+  const hasRun = Boolean(yield* select(selectors.run.getCurrentRunResult));
+  if (!isFresh && isFirstRun && !hasRun) {
+    // In front of the camera nothing was recorded that the pages could tell of.
+    yield* put(actions.streaks.leaveStreaksFlow(pending));
+    return;
+  }
   if (isInPostWorkoutFlow) {
     // Without a reply the pages show what the phone knows.
     yield* put(actions.run.clearRun());

@@ -74,10 +74,11 @@ function* handleUpdateWeight({
     reportChange(earlier, kilograms);
     // The log that is fetched next may not arrive, and would not be asked for again.
     yield* call(storeLog, withEntry(earlier, toEntry({ weight: kilograms, date: day })));
-    yield* put(actions.user.fetchWeightEntries(false));
     const group = yield* select(selectors.user.getTrainingPlanGroup);
     queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
     if (getScreenKey() === screen) goBack();
+    // Part of the same work: on its own, it would say "done" in the middle of the next weight's saving.
+    yield* call(handleFetchWeight, actions.user.fetchWeightEntries(false));
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_update_weight'));
   } finally {

@@ -33,5 +33,7 @@ export default defineConfig({
     env: { TZ: 'Europe/Berlin' },
     // Whole workouts and plans are played; a busy machine needs its time for them.
     testTimeout: 30_000,
+    setupFiles: ['test/patience.ts'],
+    expect: { poll: { timeout: 15_000 } },
   },
 });

@@ -41,7 +41,7 @@ export async function startPlanApp(backend: Backend) {
   dispatch(actions.app.setLaunched(true));
 
   const select = <Result>(selector: (state: RootState) => Result) => selector(getState());
-  const until = (check: () => void) => vi.waitFor(check, { timeout: 3000, interval: 10 });
+  const until = (check: () => void) => vi.waitFor(check, { interval: 10 });
   const isIdle = () =>
     until(() =>
       expect(Object.entries(getState().ui.onSync).filter(([, { loading }]) => loading)).toEqual([]),

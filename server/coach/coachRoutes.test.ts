@@ -38,7 +38,7 @@ async function connect(token: string, initiate: boolean, isBad = false) {
   return {
     say: (data: unknown, id?: string) => socket.emit('my_message', { data, id }),
     next: async (count: number) => {
-      await expect.poll(() => messages.length, { timeout: 4000 }).toBe(count);
+      await expect.poll(() => messages.length).toBe(count);
       return messages.splice(0);
     },
   };

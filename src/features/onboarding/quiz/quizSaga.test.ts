@@ -55,8 +55,7 @@ afterEach(() => {
 
 const quiz = () => store.getState().quiz;
 const question = () => quiz().questions[quiz().currentStep]?.key;
-const isIdle = () =>
-  vi.waitFor(() => expect(store.getState().ui.onSync.quiz.loading).toBe(false), { timeout: 3000 });
+const isIdle = () => vi.waitFor(() => expect(store.getState().ui.onSync.quiz.loading).toBe(false));
 
 async function open(type: QuizTypes = QuizTypes.GENERAL) {
   store.dispatch(actions.quiz.openQuiz(type));

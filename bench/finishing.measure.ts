@@ -6,6 +6,7 @@ import { modifyConfig } from '../src/config/config';
 import { actions } from '../src/core/actions';
 import type { TarvoLocation } from '../src/records/run';
 import { phoneStorage } from '../test/phone/storage';
+import { pointAt } from './longRun';
 import { report } from './measures';
 
 const seconds = 4 * 3600;
@@ -22,15 +23,12 @@ const acceptAll = `
   server.listen(0, '127.0.0.1', () => parentPort.postMessage(server.address().port));
 `;
 
-const pointAt = (second: number): TarvoLocation => ({
-  latitude: 52.5163 + second * 0.000021 + Math.sin(second / 40) * 0.00013 + Math.random() / 3e4,
-  longitude: 13.3777 + Math.sin(second / 300) * 0.004 + Math.random() / 2e4,
-  speed: 2.8 + Math.sin(second / 9) / 3,
-  day_time: new Date(Date.UTC(2026, 4, 1, 8, 0, second)).toISOString(),
-  elevation: 34 + Math.sin(second / 500) * 12,
-  accuracy: 4 + (second % 5),
-  altitude_accuracy: 3,
-});
+/** The same path, on a phone that is less sure of its place. */
+function roughPointAt(second: number): TarvoLocation {
+  const point = pointAt(second);
+  const latitude = point.latitude + Math.random() / 3e4;
+  return { ...point, latitude, longitude: point.longitude + Math.random() / 2e4 };
+}
 
 function timeOf(work: () => unknown) {
   const start = performance.now();
@@ -88,7 +86,7 @@ it('finishes and saves a free run of four hours without holding up the screen', 
   changeBaseUrl(`http://127.0.0.1:${port}`);
   setAuthorizationHeader('token');
   modifyConfig({ GOOGLE_MAPS_BASE_URL: `http://127.0.0.1:${port}/` });
-  const path = Array.from({ length: seconds }, (_, second) => pointAt(second));
+  const path = Array.from({ length: seconds }, (_, second) => roughPointAt(second));
   const text = JSON.stringify(path);
   const parsing: number[] = [];
   const longest: number[] = [];

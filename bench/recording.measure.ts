@@ -2,25 +2,10 @@ import { mock } from 'node:test';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { configStore } from '../src/app/store';
 import { actions } from '../src/core/actions';
-import type { TarvoLocation } from '../src/records/run';
 import { phoneStorage, storage } from '../test/phone/storage';
 import * as phone from '../test/sqlite';
+import { pointAt } from './longRun';
 import { median, report } from './measures';
-
-const metresASecond = 2.8;
-
-/** Points as a phone gives them: a winding path with noise in the last digits. */
-function pointAt(second: number): TarvoLocation {
-  return {
-    latitude: 52.5163 + second * 0.000021 + Math.sin(second / 40) * 0.00013,
-    longitude: 13.3777 + Math.sin(second / 300) * 0.004,
-    speed: metresASecond + Math.sin(second / 9) / 3,
-    day_time: new Date().toISOString(),
-    elevation: 34 + Math.sin(second / 500) * 12,
-    accuracy: 4 + (second % 5),
-    altitude_accuracy: 3,
-  };
-}
 
 /**
  * A free run through the real store, its workflows and persistence. Each second has a tick of the clock and a point,
@@ -47,7 +32,7 @@ async function record(seconds: number) {
     store.dispatch(
       actions.location.updateTrackableRunLocation({
         location,
-        distance: second * metresASecond,
+        distance: second * 2.8,
         lastAccurateLocation: location,
         elevationGain: 0.01,
       }),

@@ -1,19 +1,10 @@
 import { configStore } from '../src/app/store';
 import { actions } from '../src/core/actions';
-import type { TarvoLocation } from '../src/records/run';
+import { pointAt } from './longRun';
 
 /** Fills the app's real storage with what a faithful runner has on the phone in the middle of a long run. */
 const { store, whenRestored, whenStored } = configStore();
 const { location, freeRun, user, knowledge, streaks } = actions;
-
-const pointAt = (second: number): TarvoLocation => ({
-  latitude: 52.5163 + second * 0.000021 + Math.sin(second / 40) * 0.00013,
-  longitude: 13.3777 + Math.sin(second / 300) * 0.004,
-  speed: 2.8 + Math.sin(second / 9) / 3,
-  day_time: new Date(Date.UTC(2026, 4, 1, 8, 0, second)).toISOString(),
-  elevation: 34 + Math.sin(second / 500) * 12,
-  accuracy: 4,
-});
 
 async function seed() {
   await whenRestored;

@@ -6,6 +6,7 @@ import { selectors } from '../src/core/selectors';
 import { BackgroundTimerService, phoneTimers } from '../test/phone/backgroundTimer';
 import { phoneStorage } from '../test/phone/storage';
 import { phoneTracker } from '../test/phone/tracker';
+import { pointAt } from './longRun';
 import { median, report } from './measures';
 
 const hours = 4;
@@ -14,17 +15,15 @@ const seconds = hours * 3600;
 beforeEach(() => mock.timers.enable({ apis: ['Date'], now: Date.UTC(2026, 4, 1, 8) }));
 afterEach(() => mock.timers.reset());
 
-/** A winding path with noise in the last digits, as a phone gives it. */
-const measure = (second: number) =>
+function measure(second: number) {
+  const { latitude, longitude, elevation, accuracy, altitude_accuracy, speed } = pointAt(second);
   phoneTracker.measure({
-    latitude: 52.5163 + second * 0.000021 + Math.sin(second / 40) * 0.00013,
-    longitude: 13.3777 + Math.sin(second / 300) * 0.004,
-    altitude: 34 + Math.sin(second / 500) * 12,
-    accuracy: 4 + (second % 5),
-    altitudeAccuracy: 3,
-    speed: 2.8 + Math.sin(second / 9) / 3,
+    ...{ latitude, longitude, accuracy, speed },
+    altitude: elevation,
+    altitudeAccuracy: altitude_accuracy,
     timestamp: Date.now(),
   });
+}
 
 /** From the press on Start on, with all the app's workflows. Gives what the run has cost. */
 async function runFreely() {

@@ -1,10 +1,10 @@
 import { expect, type Page, test } from '@playwright/test';
+import { rest } from './press';
 import { openSignedIn } from './signIn';
 
-/** Nobody presses the same button twice within half a second and means it. */
 async function press(page: Page, name: string | RegExp) {
   await page.getByRole('button', { name }).click();
-  await page.waitForTimeout(500);
+  await rest(page);
 }
 
 test('the set-up of the watch is left from any page, and has no end in a browser', async ({ page }) => {

@@ -1,8 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 import { signUp } from '../server/testing/signUp';
+import { press } from './press';
 import { backend } from './signIn';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const ask = (page: Page, question: string) =>
   expect(page.getByRole('heading', { name: question })).toBeVisible();
 
@@ -99,6 +99,10 @@ test('a new person answers, sees what running could do for them, and is signed i
   await press(page, 'Start now');
   await expect(page.getByText('Welcome!')).toBeVisible();
   await expect(page.getByText('Finishing Up')).toBeHidden();
+  // A mistyped address is one step away, whatever else lies in the browser's history.
+  await page.goBack();
+  await enterEmail(page, email);
+  await expect(page.getByText('Welcome back!')).toBeVisible();
   await page.getByLabel('Code').click();
   await page.keyboard.type('000000');
   await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();

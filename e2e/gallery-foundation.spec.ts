@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { rest } from './press';
 
 const open = async (page: Page, family: string) => {
   await page.goto(`/#/${family}`);
@@ -128,8 +129,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await expect(inside).toBeHidden();
     await page.getByRole('button', { name: 'Open', exact: true }).click();
     await inside.click();
-    // Sooner it would be the second half of a double press.
-    await page.waitForTimeout(500);
+    await rest(page);
     await page.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(inside).toBeHidden();
   });

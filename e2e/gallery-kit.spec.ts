@@ -1,8 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { countDrawings } from './countDrawings';
-
-/** Milliseconds within which two presses on one control count as one. */
-const DOUBLE_PRESS = 500;
+import { rest } from './press';
 
 const open = (page: Page, family: string) => page.goto(`/#/${family}`);
 
@@ -90,7 +88,7 @@ test('the whole row is the control, for finger and keyboard', async ({ page }) =
   const fish = page.getByRole('checkbox', { name: 'Fish' });
   await fish.click({ position: { x: 20, y: 20 } });
   await expect(fish).toBeChecked();
-  await page.waitForTimeout(DOUBLE_PRESS);
+  await rest(page);
   await fish.press(' ');
   await expect(fish).not.toBeChecked();
 

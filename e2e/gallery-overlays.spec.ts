@@ -1,11 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
+import { press } from './press';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/#/overlays');
   await page.getByRole('heading', { level: 1 }).first().waitFor();
 });
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const logOf = (page: Page) => page.getByTestId('log');
 const toastOf = (page: Page) => page.getByRole('alert');
 const signIn = '**/api/auth/init';

@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import { recordTrack } from '../test/recordedTrack';
+import { press, rest } from './press';
 import { openSignedIn } from './signIn';
 
 test.beforeEach(({ context }) => context.grantPermissions(['geolocation', 'notifications']));
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const day = 24 * 60 * 60 * 1000;
 
 test('a weight is logged, drawn, and corrected the next day', async ({ page }) => {
@@ -72,8 +72,7 @@ test('a run grows the streak, and lies in the history as its summary showed it',
   await press(page, 'Save activity');
   await expect(page.getByText('1-run streak!')).toBeVisible();
   await press(page, 'Continue');
-  // Sooner, it would be the second half of a double press.
-  await page.waitForTimeout(500);
+  await rest(page);
   await press(page, 'Yes, I can!');
   await press(page, 'Yes');
   await expect(page.getByText('1-run streak', { exact: true })).toBeVisible();
@@ -101,8 +100,7 @@ test('a run that is typed in lies in the history as it was typed', async ({ page
   await press(page, 'Save');
   // It counts for the streak, whose first goal is offered now.
   await press(page, 'Continue');
-  // Sooner, it would be the second half of a double press.
-  await page.waitForTimeout(500);
+  await rest(page);
   await press(page, 'Yes, I can!');
 
   await page.getByRole('tab', { name: 'Me', exact: true }).click();

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { type BrowserContext, expect, type Page, type Route, test } from '@playwright/test';
+import { press } from './press';
 import { backend, openSignedIn } from './signIn';
 
 const eatTab = '/Client/Home/EatTab';
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
 test.use({ permissions: ['geolocation', 'notifications'] });

@@ -1,7 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
+import { press, rest } from './press';
 import { openSignedIn } from './signIn';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
 /** A day of training, not one on which exercises are offered. */
 const trainingOn = (page: Page, weekday: string) =>
@@ -12,8 +11,7 @@ async function pressInVain(page: Page, name: string, path: string) {
   await page.route(path, (route) => route.fulfill({ status: 500, json: { success: false } }), { times: 1 });
   await press(page, name);
   await expect(page.getByRole('alert')).toBeVisible();
-  // Sooner, another press would count as the second half of this one.
-  await page.waitForTimeout(500);
+  await rest(page);
 }
 
 test.use({ permissions: ['geolocation', 'notifications'] });

@@ -24,3 +24,18 @@ test('the first run is chosen and started, by quick fingers too, and without the
   await expect(page.getByText('Go!')).toBeVisible();
   await expect(page.getByText(/^19:5\d$/)).toBeVisible();
 });
+
+test('a free run asks for the location that was put off, and starts without it', async ({
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['notifications']);
+  // There is a workout today, whatever day it is.
+  await openSignedIn(page, '/', { hasRun: true, answers: { weekday: [1, 2, 3, 4, 5, 6, 7] } });
+  const dismiss = page.getByRole('button', { name: 'Dismiss' });
+  await dismiss.click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByTestId('button_startFreeRun').click();
+  await dismiss.click();
+  await expect(page.getByText('Go!')).toBeVisible();
+});

@@ -1,7 +1,7 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
+import { press, rest } from './press';
 import { openSignedIn } from './signIn';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const isAt = (page: Page, heading: string) =>
   expect(page.getByRole('heading', { name: heading, level: 1 })).toBeInViewport();
 
@@ -12,9 +12,6 @@ async function goBack(page: Page, heading: string) {
 
 const refuse = (route: Route) => route.fulfill({ status: 503, json: { error_message: 'Not today' } });
 const loseLine = (route: Route) => route.abort();
-
-/** Nobody presses the same button twice within half a second and means it. */
-const rest = (page: Page) => page.waitForTimeout(500);
 
 /** Does it three times: the server refuses, the line is dead, and then it works. Both troubles are told. */
 async function persist(

@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { description, version } from '../package.json';
+import { rest } from './press';
 import { openSignedIn } from './signIn';
 
 test('the app opens, and keeps a phone’s width in a wide window', async ({ page }) => {
@@ -45,8 +46,7 @@ test('a language is chosen once its texts are there, and then no start shows ano
   await german.click();
   await expect(page.getByRole('alert')).toContainText('something went wrong while updating language');
   await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
-  // Sooner, it would be the second half of a double press.
-  await page.waitForTimeout(500);
+  await rest(page);
   const texts = page.waitForRequest('**/*.js');
   await german.click();
   await expect(page.getByRole('heading', { name: 'Sprache' })).toBeVisible();

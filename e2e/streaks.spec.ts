@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
+import { rest } from './press';
 import { openSignedIn } from './signIn';
 
 test('a run of 5 km earns a medal, leads to a goal, and its picture is shared whole', async ({
@@ -26,8 +27,7 @@ test('a run of 5 km earns a medal, leads to a goal, and its picture is shared wh
   await goOn.click();
   await page.getByRole('button', { name: 'I’m not sure...' }).click();
   await page.getByRole('radio', { name: '12 runs' }).click();
-  // A press that follows another on the same button sooner is taken for its second half.
-  await page.waitForTimeout(500);
+  await rest(page);
   await page.getByRole('button', { name: 'Commit to my goal' }).dblclick();
   await expect(page.getByText('12 more runs to 12-run streak')).toBeVisible();
   await page.getByRole('button', { name: 'No', exact: true }).click();

@@ -1,10 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
 import { keepPace } from './keepPace';
+import { press } from './press';
 import { openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /**
  * From the preview to the question about the effort. Time passes, the coach says these cues, and the runner does what

@@ -1,4 +1,4 @@
-// What a developer wants to know between two thoughts: types, format, lint, and the tests of what changed.
+// What a developer wants to know between two thoughts: types, format, lint, texts, and the tests of what changed.
 import { runProgram } from './build.mjs';
 
 const checks = [
@@ -6,6 +6,7 @@ const checks = [
   ['tsc', '-p', 'tsconfig.android.json'],
   ['tsc', '-p', 'tsconfig.ios.json'],
   ['biome', 'check', '--error-on-warnings'],
+  ['tsx', 'scripts/checkCatalogues.ts'],
   ['vitest', 'run', '--changed', '--passWithNoTests', '--reporter=dot'],
 ];
 

@@ -1,4 +1,5 @@
 import { addDays, differenceInDays } from 'date-fns';
+import type { GoalMilestoneStatus, GoalStatus, GoalTypes } from '@/constants/goals';
 import { TrainingPlanGroup, UserSegments } from '@/constants/user';
 import type { BackendContext } from '../frame/context';
 import { localDay } from '../frame/localDay';
@@ -6,12 +7,12 @@ import { predictWeight } from '../onboarding/predictWeight';
 import type { Client, Profile } from '../session/clients';
 
 interface Goal {
-  type: 'weight-loss' | 'distance';
-  status: 'on_track' | 'completed' | 'behind' | 'ahead' | 'regressed';
+  type: GoalTypes;
+  status: GoalStatus;
   progress: number;
   target: number;
   target_date: string;
-  milestones: { value: number; status: 'pending' | 'completed' }[];
+  milestones: { value: number; status: GoalMilestoneStatus }[];
 }
 
 /** Parts of the way from the start to the target. */
@@ -57,7 +58,8 @@ function findWeightGoal(profile: Profile, start: Date, daysGone: number): Goal {
     target,
     target_date: localDay(addDays(start, days)),
     milestones: MILESTONES.map((part) => {
-      const value = Math.round((starting_weight - part * (starting_weight - target)) * 10) / 10;
+      // 145 lb are 65.7709 kg: rounded further, the goal would read 145.1 lb.
+      const value = Math.round((starting_weight - part * (starting_weight - target)) * 1e4) / 1e4;
       return { value, status: part === 0 || progress <= value ? 'completed' : 'pending' };
     }),
   };

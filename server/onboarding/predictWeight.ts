@@ -31,7 +31,7 @@ export function calculateBmi({ weight, height }: Pick<Figures, 'weight' | 'heigh
 }
 
 /** Kilocalories a day at rest: Mifflin and St Jeor (1990). */
-export function calculateBasalRate({ gender, age, height, weight }: Figures) {
+function calculateBasalRate({ gender, age, height, weight }: Figures) {
   return 10 * weight + 6.25 * height - 5 * age + (gender === Genders.MALE ? 5 : -161);
 }
 

@@ -4,7 +4,7 @@ import { localDay } from '../frame/localDay';
 import { calculateBmi, calculateIntake, type Figures, predictWeight } from './predictWeight';
 
 /** What a person's figures promise, as the summary screen shows it. */
-export function summarizeAnswers(figures: Figures, now: Date): SurveySummary & { weight_curve: number[] } {
+export function summarizeAnswers(figures: Figures, now: Date): SurveySummary {
   const { weights, days } = predictWeight(figures);
   const [first = figures.weight, second = first] = weights;
   return {
@@ -18,7 +18,6 @@ export function summarizeAnswers(figures: Figures, now: Date): SurveySummary & {
     by_when_date: localDay(addDays(now, days)),
     optimal_calorie_intake: toIntakeRange(figures, 500, 250),
     lowest_calorie_intake: toIntakeRange(figures, 1000, 750),
-    weight_curve: weights.map((weight) => round(weight, 1)),
   };
 }
 

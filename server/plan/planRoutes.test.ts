@@ -106,21 +106,34 @@ test('the assessment in front of the camera counts once as the first run', async
   expect(await get('/api/plan/history')).toEqual([]);
 });
 
+const firstRun = {
+  type: 'first-run',
+  source: 'Tarvo 1.0.0',
+  status: 'completed',
+  source_device: 'app',
+  mode: 'outdoor',
+  time_spent: 600,
+  calories: 80,
+  completion_date: '2026-03-02T09:00:00.000Z',
+  runs: [{ distance: 1000, total_time: 600, pace: '1.7' }],
+};
+
 test('a first run that was saved counts once when its level is taken over', async () => {
   const { ask, get } = await startRunner();
-  await ask('POST', '/api/v2/workouts', {
-    type: 'first-run',
-    source: 'Tarvo 1.0.0',
-    status: 'completed',
-    source_device: 'app',
-    mode: 'outdoor',
-    time_spent: 600,
-    calories: 80,
-    completion_date: '2026-03-02T09:00:00.000Z',
-    runs: [{ distance: 1000, total_time: 600, pace: '1.7' }],
-  });
+  await ask('POST', '/api/v2/workouts', firstRun);
   await ask('PATCH', '/api/plan/reset', { score: 2, trigger: 'first_run' });
   expect(await get('/api/client/streaks/records')).toMatchObject({ streak_records_count: 1 });
+});
+
+test('the plan begins with the first run, also when that is days after the sign-in', async () => {
+  const { ask, getPlan, pass } = await startRunner();
+  await getPlan();
+  // Thursday of the second week.
+  await pass(10);
+  await ask('POST', '/api/v2/workouts', firstRun);
+  const plan = await getPlan();
+  expect(plan.starts_at_local_time).toBe('2026-03-09T00:00:00');
+  expect(trainingDays(plan)).toEqual([[5], [1, 3, 5]]);
 });
 
 test('a week can be moved, but not what is done', async () => {

@@ -35,6 +35,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     current,
     next,
     followAssessment,
+    forgetMissed,
     start,
     reschedule,
     changeTrainingDays,
@@ -67,6 +68,16 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     const { id, level } = current(client);
     if (assessed && assessed.id !== id && level !== profileOf(client).running_level) start(client);
     else dropNext(client);
+  }
+
+  /** The training begins with the first run: a plan with workouts that were due before it is made anew. */
+  function forgetMissed(client: Client) {
+    for (const { id, starts_on, days } of begun(client)) {
+      const past = days.slice(0, countDays(starts_on, todayOf(client)));
+      if (past.some(({ workout }) => workout) && !days.some(isWorkoutDone)) {
+        table.delete(`${client.code}/${id}`);
+      }
+    }
   }
 
   /** A new plan from this week on, made of what the profile says now. What was done this week stays done. */
@@ -119,6 +130,22 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   function rearrange(client: Client, plan: Plan, weekdays: number[], isKept: (day: number) => boolean) {
     const kept = plan.days.map((one, day) => (isKept(day) || isWorkoutDone(one) ? one : undefined));
     return save(client, { ...plan, days: arrange(client, plan, weekdays, kept) });
+  }
+
+  function arrange(
+    client: Client,
+    { group, level, starts_on }: Pick<Plan, 'group' | 'level' | 'starts_on'>,
+    weekdays: number[],
+    kept: (PlannedDay | undefined)[],
+  ) {
+    const start = parseTarvoDate(starts_on);
+    return arrangeDays({
+      level: findLevel(group, level),
+      limits: findLimits(client),
+      kept,
+      trainsOn: (day) => weekdays.includes(getDayFromDate(start, day) + 1),
+      isNewcomer: table.all(client.code).every((plan) => plan.starts_on >= starts_on),
+    });
   }
 
   /** Of any plan that the client has had. */
@@ -176,22 +203,6 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   function todayOf(client: Client) {
     return localDay(context.now(), client.timezone);
   }
-}
-
-function arrange(
-  client: Client,
-  { group, level, starts_on }: Pick<Plan, 'group' | 'level' | 'starts_on'>,
-  weekdays: number[],
-  kept: (PlannedDay | undefined)[],
-) {
-  const start = parseTarvoDate(starts_on);
-  return arrangeDays({
-    level: findLevel(group, level),
-    limits: findLimits(client),
-    kept,
-    trainsOn: (day) => weekdays.includes(getDayFromDate(start, day) + 1),
-    isNewcomer: localDay(new Date(client.created_at), client.timezone) >= starts_on,
-  });
 }
 
 function isInForce(client: Client, plan: Plan, today: string) {

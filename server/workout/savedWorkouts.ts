@@ -87,6 +87,7 @@ export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) 
     const doesDay = workout.day_id ? !isWorkoutDone(plans.findDay(client, workout.day_id).planned) : false;
     const isNew = !workout.has_counted && isWorkoutDone(workout) && (isFirstRun || doesDay);
     if (workout.day_id) plans.setStatus(client, workout.day_id, workout.status);
+    if (isFirstRun && !streaks.hasFirstRun(client)) plans.forgetMissed(client);
     if (isNew) streaks.addRun(client, workout);
     const kept = { ...workout, has_counted: workout.has_counted || isNew };
     workouts.set(`${client.code}/${workout.id}`, kept);

@@ -74,4 +74,10 @@ it('tells what the app did before a crash, but not with what', async () => {
   expect(report.user.id).toBe('T-1');
   expect(report.contexts.userProperties).toEqual({ main_goal: 'fitness', locale: 'en' });
   expect(service.reports.join()).not.toContain('secret');
+
+  Analytics.maybeLogOutUser();
+  Analytics.maybeReportException(new Error('Broken for the next person'));
+  await vi.waitFor(() => expect(service.reportOf('Broken for the next person')).toBeTruthy());
+  const next = service.reportOf('Broken for the next person');
+  expect([next.includes('T-1'), next.includes('fitness')]).toEqual([false, false]);
 });

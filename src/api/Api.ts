@@ -149,8 +149,9 @@ export const Api = {
     apiClient.get<Body & HistoryWorkoutItem[]>(
       encodePath`/api/plan/history?page=${page}&per_page=${HISTORY_PAGE_SIZE}`,
     ),
-  getHistoryWorkout: (id: number) => apiClient.get<HistoryWorkoutDetail>(encodePath`/api/workouts/${id}`),
-  getHistoryFreeRun: (id: number) => apiClient.get<HistoryRun>(encodePath`/api/runs/${id}`),
+  getHistoryWorkout: (id: number) =>
+    apiClient.get<Body & HistoryWorkoutDetail>(encodePath`/api/workouts/${id}`),
+  getHistoryFreeRun: (id: number) => apiClient.get<Body & HistoryRun>(encodePath`/api/runs/${id}`),
   updateHistoryWorkout: ({
     workout_status_id,
     ...fields
@@ -194,7 +195,7 @@ export const Api = {
 
   // Articles, coach chat and experiments
 
-  getArticle: (id: number) => apiClient.get<ArticleDetail>(encodePath`/api/v2/tips/${id}`),
+  getArticle: (id: number) => apiClient.get<Body & ArticleDetail>(encodePath`/api/v2/tips/${id}`),
   getArticlesCategories: () => apiClient.get<Body & KnowledgeCategory[]>('/api/v2/tips/categories'),
   getArticlesTopReads: () => apiClient.get<Body & ArticlePreview[]>('/api/v2/tips/top-reads'),
   getChatBotToken: () => apiClient.post<Body & { token: string }>('/api/chatbot/token/issue'),

@@ -29,6 +29,7 @@ let asked: string[] = [];
 beforeAll(async () => {
   backend = await startBackend();
   backend.app.get('/api/headers', (c) => c.json(c.req.header()));
+  backend.app.get('/api/nulls', (c) => c.json({ status: null, data: [null, { id: 1, notes: null }] }));
   backend.app.get('/api/refused', (c) => c.json({ error_message: 'Not for you' }, 401));
   backend.app.get('/api/page/:status', (c) =>
     c.html('<h1>Welcome to the Grand Hotel</h1>', Number(c.req.param('status')) as 200),
@@ -75,6 +76,8 @@ describe('an expired token', () => {
 
   it('signs out once when the server refuses to renew it', async () => {
     await expire(true);
+    // All of them are refused before it answers.
+    backend.context.faults.add({ path: '/api/auth/refresh', delay: 150 });
     const calls = await Promise.allSettled([Api.getMe(), Api.getUserGoal(), Api.getWeightEntries()]);
     expect(calls.map((call) => call.status)).toEqual(['rejected', 'rejected', 'rejected']);
     expect(countSignOuts()).toBe(1);
@@ -142,6 +145,11 @@ describe('a failure', () => {
     changeBaseUrl('http://127.0.0.1:1');
     await expect(Api.getMe()).rejects.toMatchObject({ message: 'Network Error', isManualError: true });
   });
+});
+
+it('leaves out what the server has written as null, unless it is an answer or holds a place', async () => {
+  const { data } = await apiClient.get('/api/nulls');
+  expect(data).toStrictEqual({ status: null, data: [null, { id: 1 }] });
 });
 
 it('tells the backend about the phone and the language, and nobody else about the session', async () => {

@@ -1,8 +1,9 @@
 import { isManualError } from '@/utils/ManualError';
+import { connectionLoss } from '@/utils/requestErrors';
 
 /** No answer came: the next request will most likely get none either. */
 export const isConnectionLost = (error: unknown) =>
-  isManualError(error) && /^(Network Error|timeout of \d+ms exceeded)$/.test(error.message);
+  isManualError(error) && connectionLoss.test(error.message);
 
 /** Whether the same request can succeed another time: not when the server has understood and refused it. */
 export function mayPassLater(error: unknown) {

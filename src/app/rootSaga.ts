@@ -6,6 +6,7 @@ import { audioCoachingSaga } from '@/device/audio/audioCoachingSaga';
 import { audioCuesSaga } from '@/device/audio/audioCuesSaga';
 import { locationSaga } from '@/device/location/locationSaga';
 import { networkSaga } from '@/device/network/networkSaga';
+import { notificationsSaga } from '@/device/notifications/notificationsSaga';
 import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import { appleWatchSaga } from '@/device/watch/appleWatchSaga';
 import { sessionSaga } from '@/features/account/sessionSaga';
@@ -34,6 +35,7 @@ const workflows: Workflow[] = [
   networkSaga,
   appleWatchSaga,
   permissionsSaga,
+  notificationsSaga,
   locationSaga,
   audioCuesSaga,
   audioCoachingSaga,

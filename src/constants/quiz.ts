@@ -1,4 +1,4 @@
-import type { QuizQuestion } from '@/records/quiz';
+import type { QuizOption, QuizQuestion } from '@/records/quiz';
 import {
   type BodyUnit,
   heightUnits,
@@ -39,7 +39,7 @@ export const SpecialAnswerKey = {
 export type SpecialAnswerKey = (typeof SpecialAnswerKey)[keyof typeof SpecialAnswerKey];
 
 /** An answer made of one of them excludes every other option. */
-export const SpecialAnswers: readonly SpecialAnswerKey[] = [
+export const SpecialAnswers: readonly QuizOption['key'][] = [
   SpecialAnswerKey.ALL,
   SpecialAnswerKey.NONE,
   SpecialAnswerKey.NONE_OF_ABOVE,
@@ -69,29 +69,24 @@ export const HEIGHT_INPUT_QUESTION = 'height';
 export const WEIGHT_INPUT_QUESTION = 'weight';
 export const TARGET_WEIGHT_INPUT_QUESTION = 'desired_weight';
 
-export const quizQuestionsWithNumberInput = [
+export const quizQuestionsWithNumberInput: readonly string[] = [
   WEIGHT_INPUT_QUESTION,
   HEIGHT_INPUT_QUESTION,
   AGE_INPUT_QUESTION,
   TARGET_WEIGHT_INPUT_QUESTION,
-] as const;
-export type NumberQuestionKey = (typeof quizQuestionsWithNumberInput)[number];
+];
 
 /** The units a person can switch between while answering. */
-export const unitsByQuestion = {
+export const unitsByQuestion: Readonly<Record<string, readonly BodyUnit[]>> = {
   [HEIGHT_INPUT_QUESTION]: heightUnits,
   [WEIGHT_INPUT_QUESTION]: weightUnits,
   [TARGET_WEIGHT_INPUT_QUESTION]: weightUnits,
-  [AGE_INPUT_QUESTION]: undefined,
-} as const;
+};
 
-export const unitsByQuestionAndType: {
-  readonly [key in NumberQuestionKey]: Readonly<Record<UnitSystems, BodyUnit>> | undefined;
-} = {
+export const unitsByQuestionAndType: Readonly<Record<string, Readonly<Record<UnitSystems, BodyUnit>>>> = {
   [HEIGHT_INPUT_QUESTION]: heightUnitsByType,
   [WEIGHT_INPUT_QUESTION]: weightUnitsByType,
   [TARGET_WEIGHT_INPUT_QUESTION]: weightUnitsByType,
-  [AGE_INPUT_QUESTION]: undefined,
 };
 
 /** Types that hold whatever the server says. */
@@ -107,11 +102,11 @@ export const quizKeysReplaceType: Readonly<Record<string, QuizQuestionTypes>> = 
 };
 
 /** Hints under a question's title, as keys of the "quiz" texts. */
-export const quizKeysToSelectionLabel = {
+export const quizKeysToSelectionLabel: Readonly<Record<string, string>> = {
   [WORKOUT_DAYS_QUESTION]: 'choose2To4',
   [PREFERRED_TIME_QUESTION]: 'selectUpTo3',
   [HEALTH_PROBLEMS_QUESTION]: 'selectAllThatApply',
-} as const;
+};
 
 /** Their special answers stand first and exclude the others. */
 export const allOrNothingQuestions: readonly string[] = [
@@ -124,7 +119,7 @@ export const allOrNothingQuestions: readonly string[] = [
 ];
 
 /** Questions that go on with the press of an answer. */
-export const quizTypesWithoutButton: readonly QuizQuestionTypes[] = [
+export const quizTypesWithoutButton: readonly string[] = [
   QuizQuestionTypes.SingleChoice,
   QuizQuestionTypes.GraphicSingleChoice,
 ];

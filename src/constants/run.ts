@@ -1,6 +1,9 @@
 import type { ColorKey } from '@/theme/theme';
 import type { UnitSystems } from './units';
 
+/** Milliseconds in which the screen counts a runner in. Then the run or the workout begins. */
+export const COUNT_IN = 3000;
+
 /** The id of the one trackable of a free run. */
 export const FREE_RUN_SPRINT_ID = 'freeRun';
 

@@ -16,6 +16,13 @@ export type UserProfileDataTypes = (typeof UserProfileDataTypes)[keyof typeof Us
 /** The figures, which are picked on wheels. */
 export type PickedProfileData = Exclude<UserProfileDataTypes, 'name' | 'gender'>;
 
+/** From the least to the most that can be a person's, typed or picked: years, cm or feet, kg or pounds. */
+export const bodyLimits = {
+  age: [14, 120],
+  height: { metric: [120, 300], imperial: [3, 8] },
+  weight: { metric: [40, 300], imperial: [88, 700] },
+} as const;
+
 /** The server's code for an e-mail address without an account. */
 export const ERROR_USER_NOT_FOUND = 'AUTH_INIT_CLIENT_NOT_FOUND';
 /** The server's code for an account whose questionnaire is still to be answered. */

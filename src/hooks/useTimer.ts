@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatestCallback } from './useLatestCallback';
 import { useSecondsTimer } from './useSecondsTimer';
 
 /** Counts the seconds down while not paused and calls `onEnd` once. Returns what is left, and what stops it. */
@@ -12,13 +13,10 @@ export function useTimer(
   // Late ticks come together, before the timer hears that it is over.
   const clear = useSecondsTimer(paused || isOver, () => setSecondsLeft((left) => Math.max(0, left - 1)));
 
-  const latestEnd = useRef(onEnd);
+  const end = useLatestCallback(onEnd);
   useEffect(() => {
-    latestEnd.current = onEnd;
-  }, [onEnd]);
-  useEffect(() => {
-    if (isOver) latestEnd.current();
-  }, [isOver]);
+    if (isOver) end();
+  }, [isOver, end]);
 
   return [secondsLeft, clear];
 }

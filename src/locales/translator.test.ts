@@ -41,6 +41,10 @@ describe('a text', () => {
     expect(createSample().lookUp(key, values, namespace)).toBe(text);
   });
 
+  test.each([undefined, null])('that a server has left out is empty', (key) => {
+    expect(createSample().lookUp(key)).toBe('');
+  });
+
   test('made of steps comes whole', () => {
     expect(createSample().lookUp('exerciseDescriptions:plank', { count: 2 })).toBe(steps);
   });

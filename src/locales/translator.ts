@@ -62,8 +62,9 @@ export function createTranslator(
       return find(key, DEFAULT_NAMESPACE).text !== undefined;
     },
 
-    lookUp(key: string, values?: TextValues, boundNamespace = DEFAULT_NAMESPACE): string | TextSteps {
-      const { name, text } = find(key, boundNamespace, values?.count);
+    /** A server can leave a key out of its records. That costs the text, and not the screen. */
+    lookUp(key?: string | null, values?: TextValues, boundNamespace = DEFAULT_NAMESPACE): string | TextSteps {
+      const { name, text } = find(key ?? '', boundNamespace, values?.count);
       if (text === undefined) return name;
       return typeof text === 'string' ? insertValues(text, values) : text;
     },

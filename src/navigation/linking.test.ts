@@ -87,7 +87,7 @@ it('of the links that come before the first screen, the last is opened', async (
 });
 
 describe('the phone and its services', () => {
-  it('hand over their links until nobody listens', () => {
+  it('hand over their links until nobody listens', async () => {
     startApp();
     const stopListening = linking.subscribe?.(() => {});
     const sendAll = () => {
@@ -102,10 +102,12 @@ describe('the phone and its services', () => {
       phone.optimove.send('onPushOpened', {});
     };
     sendAll();
+    await settle();
     const links = [meal, units, 'zaravure://1', 'zaravure://2', 'zaravure://3', 'zaravure://4'];
     expect(opened()).toEqual(links);
     stopListening?.();
     sendAll();
+    await settle();
     expect(opened()).toEqual(links);
   });
 

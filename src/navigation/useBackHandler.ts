@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { backButton } from '@/platform/backButton';
 import type { Routes } from './routes';
 
@@ -10,16 +11,12 @@ import type { Routes } from './routes';
  * allowed. Without the default, the stacks around the screen can't be swiped away either.
  */
 export function useBackHandler(route: Routes, onBack?: () => void, allowDefault = false) {
-  const latestOnBack = useRef(onBack);
-  useLayoutEffect(() => {
-    latestOnBack.current = onBack;
-  });
-
+  const handlePress = useLatestCallback(() => onBack?.());
   useFocusEffect(
     useCallback(() => {
       if (!allowDefault) dispatch(actions.ui.setGestureEnabled(false, route));
       const stopListening = backButton.onPress(() => {
-        latestOnBack.current?.();
+        handlePress();
         return !allowDefault;
       });
       return () => {
@@ -27,6 +24,6 @@ export function useBackHandler(route: Routes, onBack?: () => void, allowDefault 
         // Ignored when the next screen holds the lock by now.
         dispatch(actions.ui.setGestureEnabled(true, route));
       };
-    }, [route, allowDefault]),
+    }, [route, allowDefault, handlePress]),
   );
 }

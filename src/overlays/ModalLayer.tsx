@@ -1,14 +1,7 @@
-import {
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '@/components/sheet/useDialogFocus';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { backButton } from '@/platform/backButton';
 
 interface ModalLayerProps {
@@ -34,18 +27,11 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
   }, [layer]);
   const dialog = useDialogFocus(onBack);
 
-  const latestOnBack = useRef(onBack);
-  useEffect(() => {
-    latestOnBack.current = onBack;
+  const handleBack = useLatestCallback(() => {
+    onBack?.();
+    return true;
   });
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        latestOnBack.current?.();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => backButton.onPress(handleBack), [handleBack]);
 
   return (
     <View

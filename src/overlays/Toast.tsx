@@ -1,12 +1,4 @@
-import {
-  isValidElement,
-  type ReactElement,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { isValidElement, type ReactElement, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -28,6 +20,7 @@ import {
 } from '@/components';
 import { springAnimationSnappy } from '@/constants/springs';
 import { useKeyboard } from '@/hooks/useKeyboard';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import { type HapticKind, vibrate } from '@/platform/haptics';
 import { isIOS, height as screenHeight } from '@/theme/screen';
@@ -201,24 +194,20 @@ function usePosition(isOverlaid: boolean, isFloating: boolean, offset: number, o
   const shownAt = isFloating ? Math.min(Math.max(theme.footer, aboveBar) + keyboardHeight, highest) : offset;
   const hiddenAt = offset - ((height ?? 0) + 15);
 
-  const settle = useRef(() => {});
-  useEffect(() => {
-    settle.current = () => {
-      // By now it may have been opened again.
-      if (isShown) return;
-      setIsAway(true);
-      onHidden?.();
-    };
+  const settle = useLatestCallback(() => {
+    // By now it may have been opened again.
+    if (isShown) return;
+    setIsAway(true);
+    onHidden?.();
   });
 
   useEffect(() => {
     if (height === undefined) return;
-    const onSettled = () => settle.current();
     if (bottom.value === undefined) bottom.value = hiddenAt;
     bottom.value = withSpring(isShown ? shownAt : hiddenAt, springAnimationSnappy, (hasFinished) => {
-      if (hasFinished && !isShown) scheduleOnRN(onSettled);
+      if (hasFinished && !isShown) scheduleOnRN(settle);
     });
-  }, [isShown, shownAt, hiddenAt, height, bottom]);
+  }, [isShown, shownAt, hiddenAt, height, bottom, settle]);
 
   const position = useAnimatedStyle(() => ({
     opacity: bottom.value === undefined ? 0 : 1,

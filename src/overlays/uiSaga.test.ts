@@ -54,6 +54,8 @@ describe('what people are told of an error', () => {
       history,
     ],
     ['else by what the server said', [failedRequest('Try again at 10:45')], 'Try again at 10:45'],
+    ['which may be nothing', [failedRequest('Request failed with status code 503')], unexpected],
+    ['or not arrive', [failedRequest('timeout of 30000ms exceeded')], 'No Internet connection'],
     [
       'also where that looks like a key',
       [failedRequest('history: closed until 9:00')],

@@ -9,6 +9,7 @@ import { dispatchNavigationAction, navigate } from '@/navigation/navigationServi
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isManualError, type ManualError } from '@/utils/ManualError';
 import { readField } from '@/utils/readField';
+import { connectionLoss } from '@/utils/requestErrors';
 import { getErrorMessage, toErrorKey, translateErrorKey } from './errorTexts';
 import { ErrorTypes, generateAppErrorObject } from './generateAppErrorObject';
 
@@ -55,8 +56,14 @@ function* reportIfCritical(error: unknown) {
 function* handleManualError(error: ManualError, fallback?: string, type?: TarvoAlertTypes) {
   const { isCancel, message, overrideMessageWithFallback, responseStatus } = error;
   if (isCancel || unspokenStatuses.includes(responseStatus)) return;
-  const text = overrideMessageWithFallback ? fallback || message : message || fallback;
+  const text = overrideMessageWithFallback ? nameFailedRequest(fallback || message) : message || fallback;
   yield* put(actions.ui.fireError(toErrorKey(text || 'unexpected'), type, responseStatus));
+}
+
+/** Where the server has said nothing, the message is the HTTP client's own, and for reports alone. */
+function nameFailedRequest(text: string) {
+  if (connectionLoss.test(text)) return 'networkError';
+  return /^Request failed with status code \d+$/.test(text) ? 'unexpected' : text;
 }
 
 function* handleFireError({ payload }: ReturnType<typeof actions.ui.fireError>) {

@@ -34,7 +34,8 @@ export const cuePlayer: CuePlayer = {
     const download = createDownloadResumable(url, draft, options);
     try {
       const reply = await withTimeLimit(download.downloadAsync());
-      if (reply?.status !== 200) return false;
+      // The log-in page of a hotel's network comes as a success, and would be kept for ever.
+      if (reply?.status !== 200 || reply.mimeType?.startsWith('text/html')) return false;
       await moveAsync({ from: draft, to: folder + file });
       return true;
     } catch (error) {

@@ -14,7 +14,8 @@ export const cuePlayer: CuePlayer = {
 
   async download(file, url) {
     const reply = await fetch(url, { signal: AbortSignal.timeout(20_000) });
-    if (!reply.ok) return false;
+    // The log-in page of a hotel's network comes as a success, and would be kept for ever.
+    if (!reply.ok || reply.headers.get('Content-Type')?.startsWith('text/html')) return false;
     await (await openStore()).put(addressOf(file), reply);
     return true;
   },

@@ -17,6 +17,7 @@ export function MapView({
   hidesNames = false,
   shapes,
   camera,
+  topInset = 0,
   isMovable = false,
   onReady,
 }: MapViewProps) {
@@ -29,8 +30,8 @@ export function MapView({
     const { center, zoom, isSmallStep } = camera;
     const movement = isSmallStep ? { duration: 0 } : { duration: 500, easing: 'ease' as const };
     // It fails when the map has just gone.
-    lens.current?.setStop({ center, zoom, ...movement }).catch(() => {});
-  }, [isReady, camera]);
+    lens.current?.setStop({ center, zoom, padding: { top: topInset }, ...movement }).catch(() => {});
+  }, [isReady, camera, topInset]);
 
   const showMap = () => {
     setIsReady(true);
@@ -54,7 +55,10 @@ export function MapView({
       scaleBar={false}
       onDidFinishLoadingStyle={showMap}
     >
-      <Camera ref={lens} initialViewState={{ center: camera.center, zoom: camera.zoom }} />
+      <Camera
+        ref={lens}
+        initialViewState={{ center: camera.center, zoom: camera.zoom, padding: { top: topInset } }}
+      />
       {shapes.map((shape) => (
         <Shape key={shape.id} shape={shape} />
       ))}

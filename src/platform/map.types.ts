@@ -43,6 +43,8 @@ export interface MapViewProps extends MapDrawing {
   shapes: readonly MapShape[];
   /** The map goes to where another record points. */
   camera: MapCamera;
+  /** How much at its top is covered: the camera looks at the middle of the rest. */
+  topInset?: number;
   /** Whether hands can move the map. */
   isMovable?: boolean;
   /** Streets and shapes are there. Without a connection, or a browser that can draw them, this never comes. */

@@ -24,6 +24,7 @@ export function MapView(props: MapViewProps) {
         const style = await loadStyle(first);
         if (signal.aborted || !frame.current) return;
         const opened = openMap(frame.current, style, { ...first.camera, interactive: !!first.isMovable });
+        if (first.topInset) opened.setPadding({ top: first.topInset });
         signal.addEventListener('abort', () => opened.remove());
         opened.once('style.load', () => setMap(opened));
       } catch {

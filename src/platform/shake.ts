@@ -6,8 +6,6 @@ import { createShakeDetector } from './shakeDetector';
 const samplingPeriod = 20;
 
 export const shake: Shake = {
-  isAvailable: () => Accelerometer.isAvailableAsync(),
-
   onShake(listener) {
     const isShake = createShakeDetector();
     Accelerometer.setUpdateInterval(samplingPeriod);

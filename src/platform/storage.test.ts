@@ -50,7 +50,11 @@ it('reads and writes the table of earlier versions', async () => {
 
 it('leaves a file alone that is only busy', async () => {
   await (await start()).write({ put: [rowOf('run', 0)], remove: [] });
-  vi.spyOn(phone, 'openDatabaseAsync').mockRejectedValueOnce(new Error('Error code 5: database is locked'));
+  const open = phone.openDatabaseAsync;
+  vi.spyOn(phone, 'openDatabaseAsync').mockImplementationOnce(async (name) => ({
+    ...(await open(name)),
+    execAsync: () => Promise.reject(new Error('Error code 5: database is locked')),
+  }));
   const storage = await start();
   await storage.read('run').catch(() => {});
   expect(await numbersOf(storage, 'run')).toEqual([0]);

@@ -31,6 +31,8 @@ export const storage: Storage = {
   write: (batch) => inTurn(() => land(batch)),
 
   forgetDamaged: () => inTurn(deleteDamaged),
+
+  isTakenOver: () => false,
 };
 
 /** One batch waits for the other: a transaction that began within another one would end it half done. */

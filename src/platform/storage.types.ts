@@ -18,4 +18,6 @@ export interface Storage {
   write(batch: Batch): Promise<void>;
   /** Deletes what is left of damaged files. */
   forgetDamaged(): Promise<void>;
+  /** Nothing can be written any more: in a browser, the app was opened once more in another tab. */
+  isTakenOver(): boolean;
 }

@@ -80,4 +80,6 @@ export const storage: Storage = {
 
   // The browser itself begins damaged databases anew, and keeps nothing of them.
   async forgetDamaged() {},
+
+  isTakenOver: () => lostToAnotherTab,
 };

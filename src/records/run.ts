@@ -142,6 +142,8 @@ export interface CurrentRunResult {
   splits?: RunningSplit[];
   /** 1 to 10. */
   effort?: number;
+  /** What its runner has written so far. */
+  notes?: string;
   /** The server has it, and only its screens are still to be left. */
   isSaved?: boolean;
 }

@@ -1,7 +1,5 @@
 import { readField } from './readField';
-
-/** How the HTTP client words a lost connection and a request that ran out of time. */
-const connectionLoss = /^(Network Error|timeout of \d+ms exceeded)$/;
+import { connectionLoss } from './requestErrors';
 
 /** Wraps an error that a workflow caught and can't recover from, so that it is both shown and reported. */
 export class CriticalHandledError extends Error {

@@ -1,6 +1,9 @@
 import { isManualError } from './ManualError';
 import { readField } from './readField';
 
+/** How the HTTP client words a lost connection and a request that ran out of time. */
+export const connectionLoss = /^(Network Error|timeout of \d+ms exceeded)$/;
+
 /** The HTTP status behind an error, if a request caused it. */
 export const getRequestStatus = (error: unknown) =>
   isManualError(error) ? error.responseStatus : readField(readField(error, 'request'), 'status');

@@ -7,6 +7,7 @@ import {
   lbToKg,
 } from '@zuroruride/ru-duzav';
 import { type BodyUnit, UnitSystems, unitSystemByUnits } from '@/constants/units';
+import { bodyLimits } from '@/constants/user';
 import { deviceLocale } from '@/platform/deviceLocale';
 import { roundTo, toNum } from './numbers';
 
@@ -57,9 +58,11 @@ export const formatMetricHeight = (cm: Amount, unitSystem: UnitSystems) =>
 
 export const ozToG = (ounces: Amount) => toNum(Number(ounces) / 0.035274);
 
-/** The weights that the app takes for a person's: in pounds or in kg. */
-export const isValidWeight = (weight: number, unitSystem: UnitSystems) =>
-  unitSystem === UnitSystems.IMPERIAL ? weight >= 88 && weight <= 700 : weight >= 40 && weight <= 300;
+/** Whether a weight in pounds or in kg can be a person's. */
+export function isValidWeight(weight: number, unitSystem: UnitSystems) {
+  const [lowest, highest] = bodyLimits.weight[unitSystem];
+  return weight >= lowest && weight <= highest;
+}
 
 export const getDeviceUnitSystem = () =>
   deviceLocale.usesMetricSystem() ? UnitSystems.METRIC : UnitSystems.IMPERIAL;

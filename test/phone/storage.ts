@@ -34,6 +34,8 @@ export const storage: Storage = {
   },
 
   async forgetDamaged() {},
+
+  isTakenOver: () => false,
 };
 
 const isKept = (removed: Batch['remove']) => (row: Row) =>

@@ -44,7 +44,12 @@ export const SentryAnalyticsService: AnalyticsService = {
 
   // Without the e-mail: both together sign in to the identity service.
   setUserId: async (id) => (await started).sentry.setUser({ id, ip_address: '{{auto}}' }),
-  logOutUser: async () => (await started).sentry.setUser(null),
+  async logOutUser() {
+    userProperties = {};
+    const { sentry } = await started;
+    sentry.setUser(null);
+    sentry.setContext('userProperties', userProperties);
+  },
 
   setUserProperty: (name, value) => addUserProperties({ [name]: value }),
   setUserProperties: addUserProperties,

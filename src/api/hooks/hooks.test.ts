@@ -128,6 +128,21 @@ it('shows a past run only as the server has it now, and says once when it can no
   expect(first.current[0]).toEqual({ runs: [{ id: 7 }] });
 });
 
+it.each([
+  ['a refusal', { success: false }],
+  ['nothing', null],
+  ['a workout without its runs', { time_spent: 600 }],
+])('shows no past workout when %s comes as a success, and says so', async (_, reply) => {
+  serve('getHistoryWorkout', () => reply);
+  const dispatched = vi.spyOn(store, 'dispatch');
+  const screen = open(() => useHistoryWorkout(2, undefined, 'trainingPlan'));
+  await until(() => expect(dispatched).toHaveBeenCalled());
+  expect(dispatched.mock.calls).toMatchObject([
+    [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
+  ]);
+  expect(screen.current).toEqual([undefined, false]);
+});
+
 it('takes a refusal that comes with a success status for what it is', async () => {
   serve('postUserPersonalData', () => ({ success: false, error_message: 'Too heavy' }));
   const { userInfo } = store.getState().user;

@@ -4,6 +4,7 @@ import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { Api } from '../Api';
+import { answered } from '../answered';
 import { QueryKeys } from '../queryKeys';
 
 const day = 24 * 60 * 60 * 1000;
@@ -27,7 +28,7 @@ export function useArticle(id: unknown) {
 
 /** Reading an article can change which ones are read most. */
 async function fetchArticle(id: number) {
-  const reply = await Api.getArticle(id);
+  const reply = await answered(Api.getArticle(id));
   dispatch(actions.knowledge.fetchTopReads());
   return reply;
 }

@@ -5,6 +5,7 @@ import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { Api } from '../Api';
+import { answered } from '../answered';
 import { QueryKeys } from '../queryKeys';
 import { useQueryFocus } from '../useQueryFocus';
 
@@ -14,7 +15,7 @@ export function useCurrentLevelStatistics() {
   const level = useSelector(selectors.workoutsPlan.getCurrentLevel);
   const { data: statistics } = useQuery({
     queryKey: [QueryKeys.CURRENT_LEVEL_STATISTICS, level],
-    queryFn: typeof level === 'number' ? () => Api.getLevelStatistics(level) : skipToken,
+    queryFn: typeof level === 'number' ? () => answered(Api.getLevelStatistics(level)) : skipToken,
     select: ({ data }) => data.data?.[level ?? 0],
     staleTime: 20_000,
     meta: { isReported: true, fallback: 'unexpected_level_statistics' },

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import { ManualError } from '@/utils/ManualError';
 import { Api } from '../Api';
+import { answered } from '../answered';
+import { createRequestError } from '../createRequestError';
 import { queryClient } from '../queryClient';
 import { getHistoryWorkoutKey } from '../queryKeys';
 
@@ -28,7 +30,11 @@ async function fetchDetail(
   freeRunId: number | undefined,
   type: HistoryWorkoutItem['type'],
 ): Promise<HistoryWorkoutDetail> {
-  if (type === 'trainingPlan') return (await Api.getHistoryWorkout(id)).data;
+  if (type === 'trainingPlan') {
+    const { data: workout } = await answered(Api.getHistoryWorkout(id));
+    if (!Array.isArray(workout.runs)) throw createRequestError('The workout has no runs');
+    return workout;
+  }
   if (freeRunId === undefined) throw new ManualError('The run has no id');
-  return { runs: [(await Api.getHistoryFreeRun(freeRunId)).data] };
+  return { runs: [(await answered(Api.getHistoryFreeRun(freeRunId))).data] };
 }

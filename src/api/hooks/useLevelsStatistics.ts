@@ -1,12 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { Api } from '../Api';
+import { answered } from '../answered';
 import { QueryKeys } from '../queryKeys';
 
 /** By level number. */
 export function useLevelsStatistics() {
   const { data, isLoading } = useQuery({
     queryKey: [QueryKeys.LEVEL_STATISTICS],
-    queryFn: Api.getLevelsStatistics,
+    queryFn: () => answered(Api.getLevelsStatistics()),
     select: ({ data: body }) => body.data,
     meta: { isReported: true, fallback: 'unexpected_level_statistics' },
   });

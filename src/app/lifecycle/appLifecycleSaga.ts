@@ -4,6 +4,7 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { setAuthorizationHeader } from '@/api/apiClient';
+import { FirebaseApi } from '@/api/firebaseApi';
 import { GrowthbookAttributes } from '@/constants/features';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
@@ -15,6 +16,8 @@ import { switchLanguage } from '@/features/account/switchLanguage';
 import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
 import { locale } from '@/locales';
 import { battery } from '@/platform/battery';
+import { restartApp } from '@/platform/restartApp';
+import { storage } from '@/platform/storage';
 import { ManualError } from '@/utils/ManualError';
 
 /** The launch, the first screen, and each return to the front. */
@@ -43,6 +46,8 @@ function* handleCleanUp() {
     // An interrupted run is offered before anybody can start the next one over it.
     if (token) yield* call(handleWorkoutCleanUp);
     if (code) yield* call(loginFirebase, email, code);
+    // A sign-out that was cut short may have left somebody there.
+    else if (!token) FirebaseApi.signOut().catch(Analytics.maybeReportException);
   } catch (error) {
     yield* put(actions.ui.handleError(error));
   }
@@ -67,6 +72,12 @@ function* handleOnMount() {
 
 /** The permissions first: who comes from the system's settings to start a run waits for no download. */
 function* handleComeToForeground() {
+  const isRunning = yield* select(selectors.run.getSuspendInterruptions);
+  if (storage.isTakenOver() && !isRunning) {
+    // With what the other tab has stored. A run can still be saved from here.
+    restartApp();
+    return;
+  }
   yield* put(actions.permissions.updateStatuses());
   NotificationsService.resetBadgeCount();
   try {

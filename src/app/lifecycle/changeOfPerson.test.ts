@@ -58,6 +58,14 @@ async function startApp() {
   dispatch(actions.app.onMount());
   dispatch(actions.app.setLaunched(true));
 
+  /** The line comes back while nobody knows yet who is signing in. */
+  async function signInUnknown(person: Person) {
+    backend.context.faults.add({ path: '/api/v2/me', delay: 100, times: 1 });
+    const whenSignedIn = signIn(person);
+    await vi.waitFor(() => expect(getState().ui.onSync.session.loading).toBe(true));
+    for (const isReachable of [null, true]) phoneNetwork.report(isReachable);
+    await whenSignedIn;
+  }
   async function signIn({ email }: Person) {
     await backend.call('POST', '/api/auth/init', { email });
     const { body } = await backend.call<{ code: string }>('GET', `/dev/codes/${email}`);
@@ -70,7 +78,7 @@ async function startApp() {
   }
   /** As the home screen does when it comes up. */
   const openHome = () => dispatch(actions.app.refreshHome());
-  return { dispatch, getState, whenStored, signIn, signOut, openHome };
+  return { dispatch, getState, whenStored, signIn, signInUnknown, signOut, openHome };
 }
 
 const getHistory = async ({ idToken }: Person) =>
@@ -81,18 +89,13 @@ describe('a run that the watch hands over while nobody is signed in', () => {
     ['is sent by the person who was signed in last', () => ann, 1],
     ['is dropped when somebody else signs in', () => bob, 0],
   ])('%s', async (_, getNext, saved) => {
-    const { getState, signIn, signOut, openHome } = await startApp();
+    const { getState, signIn, signInUnknown, signOut, openHome } = await startApp();
     await signIn(ann);
     await signOut();
     phoneWatch.report('userInfo', [{ complete_free_run: watchRun() }]);
     expect(getState().network.cachedNetworkActions).toHaveLength(1);
 
-    // The line comes back while nobody knows yet who is signing in.
-    backend.context.faults.add({ path: '/api/v2/me', delay: 100, times: 1 });
-    const whenSignedIn = signIn(getNext());
-    await vi.waitFor(() => expect(getState().ui.onSync.session.loading).toBe(true));
-    for (const isReachable of [null, true]) phoneNetwork.report(isReachable);
-    await whenSignedIn;
+    await signInUnknown(getNext());
     openHome();
     await vi.waitFor(() => expect(getState().network.cachedNetworkActions).toEqual([]));
     expect([await getHistory(ann), await getHistory(bob)]).toEqual([
@@ -131,6 +134,20 @@ describe('what is left of somebody whose session is lost', () => {
     await vi.waitFor(() => expect(getState().user.userInfo.code).toBe(bob.code));
     expect(getState().experiments.attributes.loggedIn).toBe(true);
     expect(phoneWatch.contexts.at(-1)).toMatchObject({ authenticated: true });
+  });
+
+  it('is sent in nobody else’s name', async () => {
+    const first = await startApp();
+    await first.signIn(ann);
+    phoneNetwork.report(false);
+    phoneWatch.report('userInfo', [{ complete_free_run: watchRun() }]);
+    await first.whenStored();
+    phoneSafe.clear();
+    const { getState, signInUnknown } = await startApp();
+    expect(getState().network.cachedNetworkActions).toHaveLength(1);
+    await signInUnknown(bob);
+    await vi.waitFor(() => expect(getState().network.cachedNetworkActions).toEqual([]));
+    expect(await getHistory(bob)).toEqual([]);
   });
 
   it('is gone when a start finds out that somebody else is signed in', async () => {

@@ -16,6 +16,8 @@ import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { userSaga } from '@/features/account/userSaga';
 import { locale, type TranslationCatalogue } from '@/locales';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
+import { restartApp } from '@/platform/restartApp';
+import { storage } from '@/platform/storage';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { ManualError } from '@/utils/ManualError';
 import { signUp } from '../../../server/testing/signUp';
@@ -23,6 +25,7 @@ import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLocale } from '../../../test/phone/deviceLocale';
 import { phoneLinks } from '../../../test/phone/links';
 import { phoneNotices } from '../../../test/phone/notifications';
+import { phoneSafe } from '../../../test/phone/secureStorage';
 import { startStore } from '../../../test/startStore';
 import { startWorkflows, type Workflow } from '../startWorkflows';
 import { appBundleSaga } from './appBundleSaga';
@@ -34,6 +37,7 @@ import { miscAppSaga } from './miscAppSaga';
 import { speakFirstLanguage } from './speakFirstLanguage';
 
 vi.mock('@/navigation/navigationService', () => ({ navigate: vi.fn() }));
+vi.mock('@/platform/restartApp', () => ({ restartApp: vi.fn() }));
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 let person: Awaited<ReturnType<typeof signUp>>;
@@ -131,6 +135,10 @@ describe('the launch', () => {
     );
     expect(FirebaseApi.auth.currentUser).toBeNull();
     await vi.waitFor(() => expect(FirebaseApi.auth.currentUser?.email).toBe('ann@example.org'));
+
+    // The phone went off while they signed out.
+    start([appLifecycleSaga]).dispatch(actions.app.setLaunched(true));
+    await vi.waitFor(() => expect(phoneSafe.get('identityUser')).toBe('null'));
   });
 
   it('brings the profile up to date and follows the audio setting', async () => {
@@ -148,6 +156,16 @@ it('reads the permissions before anything else when the app comes back', () => {
   const store = start([appLifecycleSaga]);
   store.dispatch(appStateActions.active());
   expect(store.dispatched.at(1)).toEqual(expect.objectContaining(actions.permissions.updateStatuses()));
+});
+
+it.each([
+  ['begins anew in a tab that can store nothing any more', false, 1],
+  ['goes on with a run there, which can still be saved', true, 0],
+])('%s', (_, suspendInterruptions, times) => {
+  vi.mocked(restartApp).mockClear();
+  vi.spyOn(storage, 'isTakenOver').mockReturnValue(true);
+  start([appLifecycleSaga], { run: { suspendInterruptions } }).dispatch(appStateActions.active());
+  expect(restartApp).toHaveBeenCalledTimes(times);
 });
 
 describe('the first language', () => {
@@ -266,17 +284,16 @@ describe('the settings', () => {
     expect((await Api.getMe()).data).toMatchObject({ unit: 'imperial', locale: 'fr' });
   });
 
-  it.each([
-    ['/api/client/language', 'unexpected_language'],
-    ['/api/client/units', 'unexpected_language'],
-  ])('stay as they are when %s fails', async (path, fallback_message) => {
+  it.each(['/api/client/language', '/api/client/units'])('stay as they are when %s fails', async (path) => {
     backend.context.faults.add({ path, status: 503 });
     const store = start([appSettingsSaga], ofPerson());
     store.dispatch(actions.app.changeLanguage(french));
     await isIdle(store);
     expect(store.getState().user.settings.locale).toBe('en');
     expect(locale.language).toBe('en');
-    expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([{ payload: { fallback_message } }]);
+    expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([
+      { payload: { fallback_message: 'unexpected_language' } },
+    ]);
   });
 
   it('give the account no language whose texts can not be had', async () => {

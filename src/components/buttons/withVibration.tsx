@@ -3,7 +3,7 @@ import type { Role } from 'react-native';
 import { vibrate } from '@/platform/haptics';
 
 /** What a screen reader calls a control. What others reach by another control may be hidden from it. */
-export type ControlName = { 'aria-label': string; 'aria-hidden'?: false } | { 'aria-hidden': true };
+type ControlName = { 'aria-label': string; 'aria-hidden'?: false } | { 'aria-hidden': true };
 
 export interface VibrationProps {
   onPress?: () => void;

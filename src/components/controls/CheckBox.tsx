@@ -11,7 +11,7 @@ interface CheckBoxProps {
 }
 
 /** Only shows a state: the row that holds it takes the touches and tells the state to a screen reader. */
-export const CheckBox = memo(function Check({ isActive, isCircular, isDisabled }: CheckBoxProps) {
+export const CheckBox = memo(function CheckBox({ isActive, isCircular, isDisabled }: CheckBoxProps) {
   return (
     <Animated.View
       aria-hidden

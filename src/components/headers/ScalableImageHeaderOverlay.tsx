@@ -64,7 +64,7 @@ export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverl
     <AnimatedHeaderBase scrollValue={scrollValue} offset={SWITCH_OFFSET} style={styles.bar}>
       <StatusBar barStyle={overrideStatusBar ?? (isOpaque ? 'dark-content' : 'light-content')} />
       <Animated.View aria-hidden style={[styles.title, titleFade]}>
-        <Text type="text_M_Em" center numberOfLines={1}>
+        <Text type="text_M_Em" center numberOfLines={2} style={styles.titleText}>
           {title}
         </Text>
       </Animated.View>
@@ -112,9 +112,13 @@ const styles = StyleSheet.create({
   ground: { ...effectElevationSmall, borderRadius: 16, backgroundColor: theme.colors.grey0 },
   title: {
     position: 'absolute',
-    top: theme.headers.inner + 4,
+    top: theme.headers.inner,
     left: 64,
     right: 64,
+    height: 32,
+    justifyContent: 'center',
     pointerEvents: 'none',
   },
+  /** Two lines of it fill the bar: some meals and workouts have long names. */
+  titleText: { lineHeight: 18 },
 });

@@ -22,6 +22,6 @@ export function useDrawing(image: ImageName): ComponentType | undefined {
   return loadedDrawings.get(image);
 }
 
-export async function loadDrawing(image: ImageName) {
+async function loadDrawing(image: ImageName) {
   loadedDrawings.set(image, await imageCatalogue[image].load());
 }

@@ -13,16 +13,14 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { outOfReach } from '@/components/scroll/outOfReach';
 import { AnimatedText } from '@/components/text/AnimatedText';
+import { COUNT_IN } from '@/constants/run';
 import { useAppFocus } from '@/hooks/useAppFocus';
 import { useText } from '@/locales';
 import { vibrate } from '@/platform/haptics';
 import { theme } from '@/theme/theme';
 
-/**
- * Milliseconds. A workout begins three seconds after it was opened: the four beats fit into that, and leave the
- * screen some time to appear.
- */
-const BEAT = 675;
+/** The four beats fit into the count-in, and leave the screen some time to appear. */
+const BEAT = (COUNT_IN - 300) / 4;
 
 /**
  * Counts a workout in, over its whole screen: "3", "2", "1", "Go!". It runs once, as soon as it is there. Until then

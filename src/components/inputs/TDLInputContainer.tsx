@@ -135,7 +135,7 @@ function ClearButton({ onPress }: { onPress: () => void }) {
   return (
     <PressableVibration
       {...keepFocus}
-      aria-label={t.dynamic('common:clear')}
+      aria-label={t('clear')}
       testID="button_resetText"
       hitSlop={theme.hitSlop}
       onPress={onPress}

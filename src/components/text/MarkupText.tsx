@@ -5,7 +5,7 @@ import { Text, type TextProps } from './Text';
 import { getTextStyle, type TextStyleProps } from './textStyle';
 
 /** How a marked stretch differs from the text around it. */
-export interface MarkupElement extends TextStyleProps {
+interface MarkupElement extends TextStyleProps {
   /** Makes it a link. */
   onPress?: () => void;
 }

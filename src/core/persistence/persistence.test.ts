@@ -95,10 +95,12 @@ describe('state that survives', () => {
     store.dispatch(user.actions.rename('Ann'));
     await settled();
     phoneStorage.rows.push({ entry: '@Strido:state/user/set aside', number: 0, text: 'Ann, damaged' });
+    const forgetDamaged = vi.spyOn(storage, 'forgetDamaged');
     forgetPast();
     store.dispatch(user.actions.rename('nobody'));
     await settled();
     expect(JSON.stringify(phoneStorage.rows)).not.toContain('Ann');
+    expect(forgetDamaged).toHaveBeenCalledOnce();
     store.dispatch(run.actions.point(1));
     await settled();
     expect((await start()).store.getState()).toMatchObject({
@@ -227,7 +229,7 @@ describe('state that survives', () => {
     const { store, settled } = await start();
     store.dispatch(run.actions.point(1));
     await settled();
-    const changes = [[['constructor', 'prototype', 'isForeign'], true]];
+    const changes = [[['__proto__', 'isForeign'], true]];
     phoneStorage.rows.push({ entry: '@Strido:state/run', number: 9, text: JSON.stringify({ changes }) });
     expect((await start()).store.getState().run.path).toEqual([1]);
     expect({}).not.toHaveProperty('isForeign');

@@ -21,6 +21,15 @@ it.each([
   ['a page cut short is asked for again', [setRuns(runs(1, 10)), addRuns(runs(11, 14))], 14, 1],
   ['a page that holds a run twice adds it once', [addRuns([run(1), run(1)])], 1, 1],
   ['a refresh starts over', [addRuns(runs(1, 10)), setRuns(runs(1, 3))], 3, 1],
+  [
+    'what can’t be shown costs itself alone',
+    [
+      setRuns([run(1), JSON.parse('null')]),
+      addRuns([{ ...run(9), completion_date: 'soon' }, ...runs(2, 10)]),
+    ],
+    10,
+    2,
+  ],
   ['a refresh without runs empties the list', [addRuns(runs(1, 10)), setRuns()], 0, 1],
 ])('%s', (_rule, actions, count, page) => {
   const state = actions.reduce(HistorySlice.reducer, HistorySlice.getInitialState());

@@ -14,6 +14,10 @@ export interface HistoryState {
 
 const initialState: HistoryState = { workouts: [], page: 1, isFresh: false };
 
+/** The list is stored: one entry that a server got wrong would break its screens at every start. */
+const canBeShown = (run: HistoryWorkoutItem | null) =>
+  typeof run?.completion_date === 'string' && !Number.isNaN(Date.parse(run.completion_date));
+
 export const HistorySlice = createSlice({
   name: 'history',
   initialState,
@@ -24,13 +28,13 @@ export const HistorySlice = createSlice({
     addRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[]>) {
       if (payload.length === HISTORY_PAGE_SIZE) state.page += 1;
       const known = new Set(state.workouts.map(({ id }) => id));
-      for (const run of payload) {
+      for (const run of payload.filter(canBeShown)) {
         if (!known.has(run.id)) state.workouts.push(run);
         known.add(run.id);
       }
     },
     setRuns: (_state, { payload }: PayloadAction<HistoryWorkoutItem[] | undefined>) => ({
-      workouts: payload ?? [],
+      workouts: payload?.filter(canBeShown) ?? [],
       page: 1,
       isFresh: true,
     }),

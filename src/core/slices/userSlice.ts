@@ -91,7 +91,11 @@ export const UserSlice = createSlice({
     /** The record of somebody else isn't mixed in: the held person has to be forgotten first. */
     updateUserProfileData({ userInfo }, { payload }: PayloadAction<Partial<UserInfo>>) {
       const isOfAnother = userInfo.code && payload.code && userInfo.code !== payload.code;
-      if (!isOfAnother) Object.assign(userInfo, payload);
+      if (isOfAnother) return;
+      for (const [field, value] of Object.entries(payload)) {
+        // The server writes null for what it doesn't know.
+        if (value !== null) Object.assign(userInfo, { [field]: value });
+      }
     },
     manuallyUpdateUser(state, { payload }: PayloadAction<Partial<UserInfo>>) {
       deepMerge(state.userInfo, payload);

@@ -258,8 +258,6 @@ const isBatteryOptimisationIgnored = experimentsSelectors.getFeature(
 export const workoutsSelectors = {
   getCurrentWorkout,
   isWorkoutEnded: ({ workouts }: WithWorkouts) => workouts.ended,
-  /** Begun, and not at its end. */
-  isUnderWay: ({ workouts }: WithWorkouts) => workouts.started && !workouts.ended,
   getWorkoutResults: ({ workouts }: WithWorkouts) => workouts.workoutResults,
   getCurrentWorkoutStage,
   getCurrentWorkoutTime,

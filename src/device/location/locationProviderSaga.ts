@@ -16,6 +16,8 @@ function* handlePermissionChanged({
   const isAllowed = payload.status === PermissionStatus.GRANTED;
   if (!isAllowed || !locationPermissions.includes(payload.permission)) return;
   const run = yield* select(selectors.location.getTrackableRun);
+  // One that was killed in its first count-in has left something behind, too.
+  const isUnderWay = yield* select(selectors.run.getSuspendInterruptions);
   const isOver = Boolean(yield* select(selectors.run.getCurrentRunResult));
-  if (run?.started && !isOver) yield* put(actions.location.startTracking());
+  if (run && isUnderWay && !isOver) yield* put(actions.location.startTracking());
 }

@@ -213,8 +213,8 @@ describe('the way', () => {
     await run(1);
     expect(store.dispatchedOf(actions.location.registerSplit)).toMatchObject([
       { payload: { distance: 1000, duration: 335 } },
-      { payload: { distance: 1000, duration: 165 } },
-      { payload: { distance: 1000, duration: 1 } },
+      { payload: { distance: 1000, duration: 78 } },
+      { payload: { distance: 1000, duration: 88 } },
     ]);
   });
 });
@@ -268,8 +268,13 @@ describe('the tracker', () => {
   });
 
   it.each([
-    ['begins with a permission that comes in mid-run', {}, true],
-    ['stays off when it comes on the summary', { currentRunResults: { totalTime: 60 } }, false],
+    ['begins with a permission that comes in mid-run', { suspendInterruptions: true }, true],
+    [
+      'stays off when it comes on the summary',
+      { suspendInterruptions: true, currentRunResults: { totalTime: 60 } },
+      false,
+    ],
+    ['stays off when it comes after a run that was killed in its count-in', {}, false],
   ])('%s', async (_what, run, isOn) => {
     const store = await startRun(freeRun, { permissions: { statuses: { location: 'blocked' } }, run });
     store.dispatch(actions.permissions.setPermissionStatus('location', 'granted'));

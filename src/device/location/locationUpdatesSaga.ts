@@ -21,6 +21,8 @@ import {
 const longestDelay = 10 * 60_000;
 /** Milliseconds after which a position has been on its way for longer than others. */
 const usualDelay = 500;
+/** In metres. A longer step leads out of a tunnel. */
+const longestStep = 100;
 
 /** Makes the way of a run out of what the tracker reports. */
 export const locationUpdatesSaga = followReports(listen, handleFix);
@@ -86,9 +88,12 @@ const isFrozen = (fix: Fix, { lastAccurateLocation: last }: TrackableRun) =>
 /** One at a time. A step over two marks leaves the second one to the next point. */
 function getFinishedSplit({ splits, lastStartDate }: TrackableRun, distance: number): Split | undefined {
   const { currentSplit, currentDuration, threshold } = splits;
-  if (currentSplit * threshold > distance) return undefined;
-  const stretch = getElapsed(lastStartDate, now().toISOString()) / 1000;
-  const duration = Math.max(Math.floor(currentDuration + stretch), 1);
+  const beyond = distance - currentSplit * threshold;
+  if (beyond < 0) return undefined;
+  const elapsed = currentDuration + getElapsed(lastStartDate, now().toISOString()) / 1000;
+  // Nobody knows when a mark in a tunnel was passed. At an even pace, the rest of the time is the next split's.
+  const share = beyond > longestStep ? threshold / (threshold + beyond) : 1;
+  const duration = Math.max(Math.floor(elapsed * share), 1);
   return { distance: threshold, speedMS: threshold / duration, duration };
 }
 

@@ -88,7 +88,9 @@ function* handleOnPermissionChanged({ payload }: ReturnType<typeof actions.permi
   if (Platform.OS === 'android' && isGranted) {
     yield* put(actions.permissions.setDeniedPermission(permission, false));
   }
-  if (permission !== PermissionIds.NOTIFICATIONS || !enabledFeatures.optimove) return;
+  if (permission !== PermissionIds.NOTIFICATIONS) return;
+  if (isGranted) yield* put(actions.notifications.firePendingNotifications());
+  if (!enabledFeatures.optimove) return;
   try {
     yield* call(isGranted ? pushMessages.register : pushMessages.unregister);
   } catch {

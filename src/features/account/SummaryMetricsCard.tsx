@@ -8,6 +8,7 @@ import type { SurveySummary } from '@/records/user';
 import { theme } from '@/theme/theme';
 import { formatMetricHeight, formatMetricWeight } from '@/utils/unitConversion';
 import { bmiRanges } from './bmiRanges';
+import { SummaryTile } from './SummaryTile';
 
 /** The person's figures, and where their body mass index lies. */
 export const SummaryMetricsCard = memo(function SummaryMetricsCard({ summary }: { summary: SurveySummary }) {
@@ -18,9 +19,9 @@ export const SummaryMetricsCard = memo(function SummaryMetricsCard({ summary }: 
   return (
     <CellFrame p={16}>
       <Row style={styles.tiles}>
-        <Tile label={t('age')} value={String(client_age)} />
-        <Tile label={t('height')} value={formatMetricHeight(height_in_cm, unitSystem)} />
-        <Tile label={t('weight')} value={formatMetricWeight(client_weight, unitSystem)} />
+        <SummaryTile label={t('age')} value={String(client_age)} />
+        <SummaryTile label={t('height')} value={formatMetricHeight(height_in_cm, unitSystem)} />
+        <SummaryTile label={t('weight')} value={formatMetricWeight(client_weight, unitSystem)} />
       </Row>
       <Spacer h={24} />
       <Text type="text_M_Em">
@@ -59,26 +60,8 @@ export const SummaryMetricsCard = memo(function SummaryMetricsCard({ summary }: 
   );
 });
 
-const Tile = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.tile}>
-    <Text type="text_L_Em" center>
-      {value}
-    </Text>
-    <Text type="label_M" colorKey="grey75" center>
-      {label}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   tiles: { gap: 4 },
-  tile: {
-    flex: 1,
-    gap: 4,
-    paddingVertical: 12,
-    borderRadius: 8,
-    backgroundColor: theme.colors.grey5,
-  },
   scale: { gap: 2 },
   band: { flex: 1 },
   /** A long word may stand out over its shorter neighbours. */

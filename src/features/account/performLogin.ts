@@ -14,7 +14,7 @@ import { toProfile } from '@/utils/toProfile';
 import { askForAnswers } from './askForAnswers';
 import { forgetOthers } from './cleanUserRelatedState';
 import { introducePerson } from './introducePerson';
-import { applyLanguage } from './switchLanguage';
+import { applyLanguage, hasTextsInTime } from './switchLanguage';
 import { handleFirstRun } from './userFirstRunSaga';
 
 /**
@@ -27,7 +27,9 @@ export function* performLogin(address?: string): SagaGenerator<void> {
     const client = yield* call(fetchClient, address);
     yield* put(actions.app.fetchConfigData());
     if (client?.locale && client.locale !== locale.language && Object.hasOwn(languages, client.locale)) {
-      yield* call(applyLanguage, client.locale);
+      if (yield* call(hasTextsInTime, client.locale)) yield* call(applyLanguage, client.locale);
+      // That waits for them behind whatever the person does.
+      else yield* put(actions.user.refreshClientSettings(client));
       yield* put(actions.audioCues.requestDownload());
     }
     if (typeof client?.funnel === 'number') {

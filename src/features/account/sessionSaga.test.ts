@@ -6,6 +6,7 @@ import { queryClient } from '@/api/queryClient';
 import { settings } from '@/config/settings';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
+import { locale } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
@@ -52,13 +53,13 @@ afterEach(() => {
 
 const isIdle = () => vi.waitFor(() => expect(store.getState().ui.onSync.session.loading).toBe(false));
 
-async function askForCode() {
-  await backend.call('POST', '/api/auth/init', { email });
-  return (await backend.call<{ code: string }>('GET', `/dev/codes/${email}`)).body.code;
+async function askForCode(address = email) {
+  await backend.call('POST', '/api/auth/init', { email: address });
+  return (await backend.call<{ code: string }>('GET', `/dev/codes/${address}`)).body.code;
 }
 
-async function signIn() {
-  store.dispatch(actions.session.loginUser(await askForCode(), email));
+async function signIn(address = email) {
+  store.dispatch(actions.session.loginUser(await askForCode(address), address));
   await isIdle();
 }
 
@@ -102,6 +103,18 @@ describe('signing in', () => {
     expect(store.getState().session.token).toEqual(expect.any(String));
   });
 
+  it('doesn’t wait for the texts of the person’s language when they are late', async () => {
+    const { idToken } = await signUp(backend.url, 'lea@example.com');
+    await backend.call('POST', '/api/client/language', { language: 'fr' }, idToken);
+    vi.spyOn(locale, 'loadCatalogue').mockRejectedValueOnce(new Error('Not done in time'));
+    await signIn('lea@example.com');
+    expect(store.getState().session.token).toEqual(expect.any(String));
+    expect(locale.language).toBe('en');
+    expect(store.dispatchedOf(actions.user.refreshClientSettings)).toMatchObject([
+      { payload: { locale: 'fr' } },
+    ]);
+  });
+
   it('leads an unknown e-mail into the questionnaire, after ending a session that was left open', async () => {
     store.dispatch(actions.session.setSessionToken('somebody', 'else'));
     store.dispatch(actions.session.initAuth('new@example.com'));
@@ -140,9 +153,11 @@ describe('signing in', () => {
   it.each([
     ['keeps the unsaved run of whoever comes back, on a bad line, too', 'Ada@example.com', 'ada', 503, true],
     ['keeps it when the line was bad from the first sign-in on', email, undefined, 200, true],
+    ['keeps it when they have another address by now', 'old@example.com', 'own', 200, true],
     ['hands it to nobody else', 'bob@example.com', undefined, 200, false],
   ])('%s', async (_, heldEmail, heldCode, status, isKept) => {
-    store.dispatch(actions.user.updateUserProfileData({ email: heldEmail, code: heldCode }));
+    const held = { email: heldEmail, code: heldCode === 'own' ? code : heldCode };
+    store.dispatch(actions.user.updateUserProfileData(held));
     store.dispatch(actions.run.setCurrentRunResults({ totalTime: 3600 } as never));
     if (status !== 200) backend.context.faults.add({ path: '/api/v2/me', status });
     await signIn();

@@ -47,7 +47,10 @@ function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth
     if (successMessage) yield* put(actions.ui.addAlert({ id: sentNotice, title: successMessage }));
   } catch (error) {
     if (isUnknownEmail(error)) yield* call(startRegistration, email, false);
-    else yield* put(actions.ui.handleError(error, 'unexpected', TarvoAlertTypes.LOGIN));
+    else {
+      const failure = isConnectionLost(error) ? 'networkError' : 'unexpected';
+      yield* put(actions.ui.handleError(error, failure, TarvoAlertTypes.LOGIN));
+    }
   } finally {
     yield* put(actions.ui.setOnSync.session(false));
     if (withReset) FullScreenTransition.close();

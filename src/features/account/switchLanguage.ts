@@ -10,6 +10,20 @@ import { selectors } from '@/core/selectors';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
+import { withTimeLimit } from '@/platform/withTimeLimit';
+
+/** In a browser the texts of a language are a download, and nobody waits longer than this for it. */
+const longestWait = 3000;
+
+/**
+ * Whether the texts are there while somebody waits for them. Ask before `applyLanguage`: if that were given up halfway,
+ * it would still bring the texts, and leave all else in the old language.
+ */
+export const hasTextsInTime = (language: TarvoLanguages): Promise<boolean> =>
+  withTimeLimit(locale.loadCatalogue(language), longestWait).then(
+    () => true,
+    () => false,
+  );
 
 /** Whatever speaks to the person changes its language at once: texts, server, coach and reports. */
 export function* applyLanguage(language: TarvoLanguages): SagaGenerator<void> {

@@ -5,7 +5,6 @@ import { Api } from '@/api/Api';
 import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
 import { actions } from '@/core/actions';
 import { locale } from '@/locales';
-import { getHeartRateZones } from '@/utils/run/getHeartRateZones';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLocale } from '../../../test/phone/deviceLocale';
@@ -186,14 +185,4 @@ it('drops what arrives after the sign-out', async () => {
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(store.getState().user.userInfo.code).toBeUndefined();
   expect(store.getState().ui.onSync.userRefresh.loading).toBe(false);
-});
-
-it.each([
-  [19, 195],
-  [20, 192],
-  [65, 158],
-  [0, 195],
-  [250, 195],
-])('gives an age of %i zones up to %i beats', (age, top) => {
-  expect(getHeartRateZones(age).at(-1)).toBe(top);
 });

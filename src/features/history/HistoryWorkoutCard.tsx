@@ -32,9 +32,9 @@ export const HistoryWorkoutCard = memo(function HistoryWorkoutCard({
   const localDate = getLocalizedTagWithOffset(completion_date, units);
   const figures = [
     { name: t('time'), value: getTimeFromSeconds(time_spent ?? 0, true) },
-    distance && { name: t('distance'), value: metersDistanceFromBig(distance, units) },
-    distance && pace && { name: t('pace'), value: formatHistoryPace(pace, units) },
-  ].filter((figure) => typeof figure === 'object');
+    distance ? { name: t('distance'), value: metersDistanceFromBig(distance, units) } : undefined,
+    distance && pace ? { name: t('pace'), value: formatHistoryPace(pace, units) } : undefined,
+  ].filter((figure) => figure !== undefined);
 
   const open = () => {
     navigate(Routes.MeNavigator, { screen: Routes.HistoryWorkout, params: { workout, localDate } });

@@ -1,3 +1,4 @@
+import { useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useStreaksGame } from '@/api/hooks/useStreaksGame';
@@ -13,6 +14,7 @@ import {
 } from '@/components';
 import { actions } from '@/core/actions';
 import { useText } from '@/locales';
+import { useInFront } from '@/navigation/useInFront';
 import { formatFullDistanceToNow } from '@/utils/dateTexts';
 
 /** The prize draw for who keeps a streak, while there is one. */
@@ -20,6 +22,7 @@ export function StreaksGameWidget() {
   const t = useText('streakGame');
   const dispatch = useDispatch();
   const [game] = useStreaksGame();
+  useEachMinute();
   if (!game) return null;
   const { points, end_date, prize, rules_url } = game;
   return (
@@ -49,6 +52,18 @@ export function StreaksGameWidget() {
       </CellWrapper>
     </View>
   );
+}
+
+/** Draws anew each minute, and when the person comes back: the time left goes on without them. */
+function useEachMinute() {
+  const [, draw] = useReducer((count: number) => count + 1, 0);
+  const isInFront = useInFront();
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    draw();
+    const timer = setInterval(draw, 60_000);
+    return () => clearInterval(timer);
+  }, [isInFront]);
 }
 
 const Fact = ({ name, value }: { name: string; value: string }) => (

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
-    padding: 32,
+    padding: 16,
     // The list below can still be pulled.
     pointerEvents: 'box-none',
   },

@@ -1,11 +1,10 @@
 // @vitest-environment happy-dom
-import { act, type ComponentType, type PropsWithChildren } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
+import type { ComponentType, PropsWithChildren } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { navigate } from '@/navigation/navigationService';
+import { drawScreen } from '../../../test/drawScreen';
 import { startStore } from '../../../test/startStore';
 import { WorkoutHistoryView } from './WorkoutHistoryView';
 import { HistoryWorkoutView } from './workout/HistoryWorkoutView';
@@ -51,21 +50,11 @@ vi.mock('@/navigation/useParams', () => ({
 }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 beforeEach(() => void vi.clearAllMocks());
 
 async function open(Screen: ComponentType, left: Parameters<typeof startStore>[1] = {}) {
-  const page = document.createElement('div');
   const store = startStore(function* () {}, left);
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <Screen />
-      </Provider>,
-    ),
-  );
-  const find = (title: string) => page.querySelector<HTMLElement>(`[title="${title}"]`);
-  return { find, dispatchedOf: store.dispatchedOf };
+  return { ...store, ...(await drawScreen(store, <Screen />)) };
 }
 
 it.each<[string, Partial<RootState['run']>, string]>([

@@ -14,11 +14,14 @@ export function FreeRunCard() {
   const dispatch = useDispatch();
   const today = useSelector(selectors.workoutsPlan.getTodaysWorkout);
   const isTodayCompleted = useSelector(selectors.workoutsPlan.isTodayCompleted);
+  const useTreadmill = useSelector(selectors.user.getUseTreadmill);
   const { loading } = useSelector(selectors.ui.getOnSync.freeRun);
 
   const start = () => {
-    const { LOCATION_ALWAYS, MOTION } = PermissionIds;
-    const ask = actions.permissions.checkAndRequest([LOCATION_ALWAYS, MOTION], actions.freeRun.start());
+    const { LOCATION, LOCATION_ALWAYS, MOTION } = PermissionIds;
+    // Also of who has put off the tab's own question: without an answer the run would have no distance.
+    const permissions = useTreadmill ? [LOCATION_ALWAYS, MOTION] : [LOCATION, LOCATION_ALWAYS, MOTION];
+    const ask = actions.permissions.checkAndRequest(permissions, actions.freeRun.start());
     dispatch(actions.freeRun.checkIfFreeRunAvailable(ask));
   };
   const handlePress = () => {

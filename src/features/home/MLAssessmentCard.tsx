@@ -3,14 +3,13 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Button, Text, TextPreset, TextPresetTypes } from '@/components';
 import { MlAssessmentBanner, Picture } from '@/components/images';
+import { assessmentSeconds } from '@/features/assessment/assessmentSeconds';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { height, isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { formatDurationFromSeconds } from '@/utils/durations';
-
-const assessmentSeconds = 60;
 
 /** The way to the assessment in front of the camera, which can stand in for the first run. */
 export function MLAssessmentCard() {

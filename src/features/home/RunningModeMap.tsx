@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { IconQuizTrail, IconQuizTreadmill, MenuListItem } from '@/components';
@@ -8,8 +7,9 @@ import { selectors } from '@/core/selectors';
 import { IndoorMapDisclaimer } from '@/features/run/map/IndoorMapDisclaimer';
 import { LiveMap } from '@/features/run/map/LiveMap';
 import { useRunnerPosition } from '@/features/run/map/useRunnerPosition';
-import { useForeground } from '@/hooks/useForeground';
 import { useText } from '@/locales';
+import { useInFront } from '@/navigation/useInFront';
+import { isSmallScreen } from '@/theme/screen';
 import { effectElevationSubtle, theme } from '@/theme/theme';
 
 /** Where the runner is, and whether the next run is one on a treadmill. */
@@ -38,22 +38,30 @@ export function RunningModeMap() {
 const IndoorMap = () => (
   <View style={styles.indoor}>
     <Picture image={ImageMapPlaceholder} fit="cover" style={StyleSheet.absoluteFill} />
-    <IndoorMapDisclaimer />
+    <IndoorMapDisclaimer isSmall={isSmallScreen} />
   </View>
 );
 
 function OutdoorMap() {
-  const isForeground = useForeground();
-  const isSeen = useIsFocused() && isForeground;
+  const isInFront = useInFront();
   const isAllowed = useSelector(selectors.permissions.isLocationGranted);
-  const position = useRunnerPosition(isSeen && isAllowed);
-  return <LiveMap position={position} isFollowing={isAllowed} style={StyleSheet.absoluteFill} />;
+  const position = useRunnerPosition(isInFront && isAllowed);
+  return (
+    <LiveMap
+      position={position}
+      isFollowing={isAllowed}
+      topInset={underMode}
+      style={StyleSheet.absoluteFill}
+    />
+  );
 }
+
+/** Where the card with the mode ends: what is to be seen stands in the middle of the rest. */
+const underMode = 64;
 
 const styles = StyleSheet.create({
   map: { flex: 1 },
-  // In the middle of what the card above leaves free.
-  indoor: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: 64 },
+  indoor: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingTop: underMode },
   mode: {
     margin: 16,
     borderRadius: 12,

@@ -1,15 +1,13 @@
 // @vitest-environment happy-dom
 import { useIsFocused } from '@react-navigation/native';
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
+import { drawScreen } from '../../../test/drawScreen';
 import { startStore } from '../../../test/startStore';
 import { useLocationQuestion } from './useLocationQuestion';
 
 vi.mock('@react-navigation/native', () => ({ useIsFocused: vi.fn() }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 function RunTab() {
   useLocationQuestion(true);
@@ -18,21 +16,15 @@ function RunTab() {
 
 it('asks once each time that the run tab is opened, whatever else is asked meanwhile', async () => {
   const store = startStore(function* () {});
-  const root = createRoot(document.createElement('div'));
-  const open = async (isFocused: boolean) => {
+  vi.mocked(useIsFocused).mockReturnValue(true);
+  const { draw } = await drawScreen(store, <RunTab />);
+  const open = (isFocused: boolean) => {
     vi.mocked(useIsFocused).mockReturnValue(isFocused);
-    await act(async () =>
-      root.render(
-        <Provider store={store}>
-          <RunTab />
-        </Provider>,
-      ),
-    );
+    return draw(<RunTab />);
   };
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
   const countQuestions = () => store.dispatchedOf(actions.permissions.checkAndRequest).length;
 
-  await open(true);
   expect(countQuestions()).toBe(0);
   await dispatch(actions.app.setLaunched(true));
   expect(countQuestions()).toBe(1);

@@ -2,7 +2,6 @@ import { call, put, type SagaGenerator, select, takeLeading } from 'typed-redux-
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
-import { mayPassLater } from '@/api/mayPassLater';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -24,15 +23,17 @@ function* handleChangeMeal({
     yield* call(swap, from, to);
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_meals_change'));
-    if (mayPassLater(error)) {
-      // The server may have swapped the dish all the same. Until it has told, each refresh asks.
-      yield* put(setOutdated());
-      yield* put(fetchMeals(true));
-    }
+    yield* call(askForOutcome);
   } finally {
     yield* put(actions.ui.setOnSync.global(false));
     onDone?.();
   }
+}
+
+/** The server may have swapped the dish all the same, or before. Until it has told, each refresh asks. */
+function* askForOutcome() {
+  yield* put(setOutdated());
+  yield* put(fetchMeals(true));
 }
 
 function* swap(from: number | string, to: number | string): SagaGenerator<void> {
@@ -40,6 +41,10 @@ function* swap(from: number | string, to: number | string): SagaGenerator<void> 
   handleApiError(served, 'unexpected_meals_change');
   // Other dishes need other things.
   yield* put(resetShoppingListKeys());
+  if (served.id === undefined) {
+    yield* call(askForOutcome);
+    return;
+  }
   const meals = (yield* select(selectors.nutrition.getMeals)) ?? [];
   const order = meals.findIndex(({ id }) => String(id) === String(from));
   if (order < 0) return;

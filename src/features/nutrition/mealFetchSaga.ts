@@ -36,16 +36,13 @@ export function* mealFetchSaga() {
   yield* takeLatest([actions.network.setConnected, actions.user.updateUserProfileData], fetchMissingPlan);
 }
 
-/** A plan that has ended is followed by another only when the questions about food are answered again. */
 function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>): SagaGenerator<boolean> {
   if (!(yield* select(selectors.user.getWantsMeals))) return true;
-  const hadEnded = yield* select(selectors.nutrition.getIsExpired);
   const { dateTag } = yield* select(selectors.nutrition.getCurrentDay);
   yield* call(moveToToday);
   const hasEnded = yield* select(selectors.nutrition.getIsExpired);
-  if (hasEnded && (hadEnded || !isForced)) return true;
-  // An allergy can have been named on another phone since yesterday.
-  if (isForced || dateTag !== createDayTag()) yield* put(setOutdated());
+  // On another phone, an allergy can have been named since yesterday, and a plan that is over been followed by the next.
+  if (isForced || hasEnded || dateTag !== createDayTag()) yield* put(setOutdated());
   return (yield* call(isPlanMissing)) ? yield* call(outcomeOf, fetchMeals(!isForced)) : true;
 }
 

@@ -278,6 +278,17 @@ describe('today’s place in the plan', () => {
     await refresh(app);
     expect(app.select(getPlanState)).toBe('ended');
   });
+
+  it('is that of the next plan, once somebody whose plan is over has asked for it on another phone', async () => {
+    const app = await startEater();
+    setClock('2026-04-02T08:00:00Z');
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('ended');
+    await app.ask('POST', '/api/meals/questions', { allergies: ['nuts'] });
+    setClock('2026-04-02T08:01:00Z');
+    await refresh(app);
+    expect(getPlace(app)).toEqual(['shown', 0, 3]);
+  });
 });
 
 describe('a meal', () => {
@@ -322,6 +333,19 @@ describe('a meal', () => {
     expect([getMeal(app, 10).title, app.select(getIsOutdated)]).toEqual([breakfast.title, true]);
     app = await restart(app);
     expect([getMeal(app, 10).title, app.select(getIsOutdated)]).toEqual([other.title, false]);
+  });
+
+  it('whose new dish is not in the answer is fetched, too', async () => {
+    const app = await startEater();
+    const other = getMeal(app, 15);
+    const { changeMeal: swap } = Api;
+    vi.spyOn(Api, 'changeMeal').mockImplementation(async (...meals) => ({
+      ...(await swap(...meals)),
+      data: JSON.parse('{ "success": true }'),
+    }));
+    app.dispatch(changeMeal(getMeal(app, 10).id, other.id));
+    await app.until(() => expect(getMeal(app, 10).title).toBe(other.title));
+    expect(app.getAlerts()).toEqual([]);
   });
 });
 

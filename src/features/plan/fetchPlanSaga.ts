@@ -17,7 +17,8 @@ import { handleIncomingFutureWorkoutPlanUnsafe } from './handleIncomingFutureWor
 import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsafe';
 import { inTurn } from './inTurn';
 
-const { changeTrainingPlanGroup, getFuturePlan, rescheduleWeek, setWorkouts } = actions.workoutsPlan;
+const { changeTrainingPlanGroup, getFuturePlan, refreshDay, rescheduleWeek, setWorkouts } =
+  actions.workoutsPlan;
 
 /** The next plan, and the changes that a person makes: another plan, other days. */
 export function* fetchPlanSaga() {
@@ -101,7 +102,10 @@ function* moveWorkouts(week: number, days: number[]): SagaGenerator<void> {
     selectedWeek: week + 1,
     daysRescheduled,
   });
-  if (!data.plan) return;
+  if (!data.plan) {
+    yield* put(week < PLAN_WEEKS ? refreshDay(true) : getFuturePlan());
+    return;
+  }
   // Overnight the next plan can have become the current one.
   if (planId === (yield* select(getPlanId))) {
     yield* call(handleIncomingWorkoutPlanUnsafe, data.plan);

@@ -274,14 +274,17 @@ it('brings the plan at once when it was done on another phone', async () => {
 });
 
 describe('the date that the coach has set', () => {
-  /** The person comes back to the app after the coach has written it down. */
+  /** The person comes back to the app after the coach has written it down, and the server hears where it stands. */
   async function comeBack(app: PlanApp, scheduled_at: string) {
     await app.ask('POST', '/api/workouts/schedule', { type: 'first-run', scheduled_at });
     const read = vi.spyOn(Api, 'getScheduledWorkouts');
+    const tell = vi.spyOn(Api, 'scheduleWorkout');
     await app.openHome();
     await read.mock.results[0]?.value;
-    read.mockRestore();
     await app.isIdle();
+    await tell.mock.results[0]?.value;
+    read.mockRestore();
+    tell.mockRestore();
   }
 
   it.each([

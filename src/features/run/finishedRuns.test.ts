@@ -262,15 +262,18 @@ describe('a free run', () => {
     for (const [rows, isSent] of moments) {
       phoneStorage.reset(JSON.parse(rows));
       const { getState, getResult, whenReady, save, whenLeft, whenSent } = await start();
-      const { trackableRun } = getState().location;
+      const { location, network } = getState();
       if (getResult()?.isSaved) {
         await whenLeft();
       } else if (getResult()) {
-        expect(trackableRun).toBeUndefined();
+        expect(location.trackableRun).toBeUndefined();
         await whenReady();
         await save();
       } else if (!isSent) {
-        expect(trackableRun?.path).toEqual(track);
+        // Off the summary, its points can still wait to be sent.
+        const queue = network.cachedNetworkActions.map(({ action }) => action);
+        const waiting = queue.find(actions.run.saveRunningPoints.match);
+        expect(waiting?.payload.points[0] ?? location.trackableRun?.path).toEqual(track);
       }
       await whenSent();
     }

@@ -15,8 +15,12 @@ export function* returnToRun(): SagaGenerator<boolean> {
 }
 
 function findScreen(state: RootState) {
-  if (selectors.workouts.isUnderWay(state)) return Routes.PlanTraining;
-  if (selectors.freeRun.isStarted(state)) return Routes.FreeRun;
-  const isWaiting = selectors.run.needsSaving(state) && !selectors.run.isRunClearing(state);
-  return isWaiting ? Routes.RunSummary : undefined;
+  const { freeRun, run, workouts } = selectors;
+  // A new run waits until the last one is gone, and there is nothing to return to.
+  if (run.isRunClearing(state)) return undefined;
+  if (freeRun.isStarted(state)) return Routes.FreeRun;
+  if (run.needsSaving(state)) return Routes.RunSummary;
+  // Between two sections a workout stands still. One that was interrupted has not been taken up again.
+  const hasWorkout = workouts.getCurrentWorkout(state) && !workouts.isWorkoutEnded(state);
+  return hasWorkout && run.getSuspendInterruptions(state) ? Routes.PlanTraining : undefined;
 }

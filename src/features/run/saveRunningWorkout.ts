@@ -12,7 +12,7 @@ import { handleApiError } from '@/utils/handleApiError';
 import { getRequestStatus } from '@/utils/requestErrors';
 import { getBEActivityType } from '@/utils/run/getBEActivityType';
 
-export interface RunToSave {
+interface RunToSave {
   results: PreparedRunResult;
   metadata: WorkoutMetadata;
   sections: RunningSection[];

@@ -1,12 +1,11 @@
 // @vitest-environment happy-dom
 import { act, type PropsWithChildren, type Ref, useImperativeHandle } from 'react';
-import { createRoot } from 'react-dom/client';
 import { Platform } from 'react-native';
-import { Provider } from 'react-redux';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import type { DialogHandle } from '@/overlays/Dialog';
+import { drawScreen } from '../../../test/drawScreen';
 import { startStore } from '../../../test/startStore';
 import { PermissionsSettingsView } from './PermissionsSettingsView';
 
@@ -41,7 +40,6 @@ vi.mock('@/overlays/Dialog', () => ({
     return null;
   },
 }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 afterEach(() => {
   vi.restoreAllMocks();
   openDialog.mockClear();
@@ -52,15 +50,7 @@ type Statuses = Partial<Record<'location' | 'location_always' | 'watch_health', 
 async function open(system: 'android' | 'ios', statuses: Statuses) {
   vi.spyOn(Platform, 'OS', 'get').mockReturnValue(system);
   const store = startStore(function* () {}, { permissions: { statuses } });
-  const page = document.createElement('div');
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <PermissionsSettingsView />
-      </Provider>,
-    ),
-  );
-  return { ...store, find: (title: string) => page.querySelector<HTMLElement>(`[title="${title}"]`) };
+  return { ...store, ...(await drawScreen(store, <PermissionsSettingsView />)) };
 }
 
 it.each<[Statuses, string]>([

@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     minHeight: height - REGULAR_HEADER_HEIGHT,
     justifyContent: 'center',
     gap: 32,
+    paddingTop: 16,
     paddingHorizontal: 16,
     paddingBottom: theme.footer,
   },

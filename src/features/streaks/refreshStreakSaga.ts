@@ -1,5 +1,7 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { queryClient } from '@/api/queryClient';
+import { QueryKeys } from '@/api/queryKeys';
 import { actions } from '@/core/actions';
 import { withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -21,6 +23,8 @@ function* handleRefreshStreaks(): SagaGenerator<boolean> {
     handleApiError(data);
     const { streak_records_count: currentStreak, streak_records_goal: streakGoal } = data;
     yield* put(setStreakData({ currentStreak, streakGoal }));
+    // The prize game counts the same runs.
+    queryClient.invalidateQueries({ queryKey: [QueryKeys.CLIENT_STREAKS_GAME] });
   } catch {
     return false;
   }

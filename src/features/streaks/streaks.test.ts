@@ -1,4 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { queryClient } from '@/api/queryClient';
+import { QueryKeys } from '@/api/queryKeys';
 import type { StreakActions } from '@/constants/streaks';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -15,10 +17,13 @@ vi.mock('@/navigation/navigationService', async (load) => ({
   popToTopAndGoBack: vi.fn(),
 }));
 
-/** Screens take a moment to slide away, and here there are none. Nobody waits long for a reply either. */
+/** How much faster than the clock the app's patience ends: only where a test waits for that. */
+let haste = 1;
+
+/** Screens take a moment to slide away, and here there are none. */
 vi.mock('typed-redux-saga', async (load) => {
   const effects = await load<typeof import('typed-redux-saga')>();
-  return { ...effects, delay: (time: number) => effects.delay(time <= 500 ? 0 : Math.min(time, 8000) / 40) };
+  return { ...effects, delay: (time: number) => effects.delay(time <= 500 ? 0 : time / haste) };
 });
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -28,6 +33,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 beforeEach(() => {
+  haste = 1;
   phoneStorage.reset();
   vi.mocked(navigate).mockClear();
   vi.mocked(popToTopAndGoBack).mockClear();
@@ -69,6 +75,14 @@ const getOpened = () => vi.mocked(navigate).mock.calls.map(([, params]) => param
 const getSheet = (app: PlanApp) => app.getSheet()?.options;
 const fail = (path: string, fault: Partial<Fault>) => backend.context.faults.add({ path, ...fault });
 
+it('the prize game is read again with the streak, whose runs it counts', async () => {
+  const { app } = await startRunner();
+  const game = [QueryKeys.CLIENT_STREAKS_GAME];
+  queryClient.setQueryData(game, []);
+  app.dispatch(actions.streaks.refreshStreaks());
+  await app.until(() => expect(queryClient.getQueryState(game)?.isInvalidated).toBe(true));
+});
+
 describe('a saved run', () => {
   it.each<[string, StreakActions, number, number, string | undefined]>([
     ['has made the streak longer', 'increased', 4, 2000, 'Streak'],
@@ -90,6 +104,7 @@ describe('a saved run', () => {
   ])('leads to the pages also when the newest figures %s', async (_, fault) => {
     const { run } = await startRunner(4);
     fail('/api/client/streaks/records', fault);
+    haste = 40;
     await run('increased');
     expect(getOpened()).toMatchObject([{ screen: 'Streak' }]);
   });

@@ -371,14 +371,17 @@ it('owes nothing to the one before', async () => {
   expect(app.getKey()).toBe('running');
 });
 
-it('is not begun anew by a second press whose answer came late', async () => {
+it.each([
+  ['in an exercise', 30, 'fast_walking', 40],
+  ['between two sections', 70, 'running', 60],
+])('is not begun anew by a second press whose answer came late, %s', async (_when, seconds, key, time) => {
   const app = await start();
   await app.open();
-  await run(30);
+  await run(seconds);
   app.dispatch(actions.workouts.openWorkout(intervals));
   app.dispatch(actions.freeRun.start());
   await run(10);
-  expect([app.getKey(), app.getTime()]).toEqual(['fast_walking', 40]);
+  expect([app.getKey(), app.getTime()]).toEqual([key, time]);
 });
 
 it('can have one more run, which lasts until the runner ends it', async () => {

@@ -1,5 +1,6 @@
 import { call, put, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
 import { TarvoLanguages } from '@/constants/languages';
+import { COUNT_IN } from '@/constants/run';
 import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -15,8 +16,6 @@ import { collectWorkoutAudio } from './collectWorkoutAudio';
 import { createCurrentWorkout } from './createCurrentWorkout';
 import { loadWorkoutAudio } from './loadWorkoutAudio';
 import { takeSnapshot } from './takeSnapshot';
-
-const countIn = 3000;
 
 /** Opens a workout, or takes up the one that was interrupted, and counts it in. */
 export function* workoutStartSaga() {
@@ -114,7 +113,7 @@ function* startMeasuring(workout: CurrentWorkout): SagaGenerator<void> {
 /** False when the workout was called off or ended during the count-in. */
 function* openTraining(withRecovery = false): SagaGenerator<boolean> {
   navigate(Routes.TrainingNavigator, { screen: Routes.PlanTraining });
-  yield* call(backgroundDelay, countIn);
+  yield* call(backgroundDelay, COUNT_IN);
   const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
   if (hasEnded || !(yield* select(selectors.workouts.getCurrentWorkout))) return false;
 

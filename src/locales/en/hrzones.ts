@@ -1,7 +1,7 @@
 export const hrzones = {
   hrZones: 'HR zones',
   description:
-    'Heart rate zone training uses your heart rate, or beats per minute (bpm), to measure how hard you’re working.\n\n It’s efficient, because you train at exactly the effort that helps you most. It’s also personal, because everyone’s zones are different. They depend on your age, gender and fitness.\n\nThere are five zones, set as percentages of your maximum heart rate. You can keep track of them with your phone or smartwatch.',
+    'Heart rate zone training uses your heart rate, or beats per minute (bpm), to measure how hard you’re working.\n\nIt’s efficient, because you train at exactly the effort that helps you most. It’s also personal, because everyone’s zones are different. They depend on your age, gender and fitness.\n\nThere are five zones, set as percentages of your maximum heart rate. You can keep track of them with your phone or smartwatch.',
   customizedHRZones: 'These HRZs are customized for you',
   tipsTitle: 'Tips for beginner runners',
   tipsDescription:

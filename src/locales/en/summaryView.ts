@@ -15,7 +15,7 @@ export const summaryView = {
   basedOnYourAnswers_plural:
     'Based on your answers, you can <color>lose {{weight}}</color> in {{count}} months',
   weEvaluatedYourAnswers:
-    "We've evaluated your answers and prepared a summary out of <color>10.243</color> people similar to you",
+    "We've evaluated your answers and prepared a summary out of <color>10,243</color> people similar to you",
   afterFirstWeek: 'after first week',
   lowTargetBmiWarning:
     'Your target weight would put your BMI (Body mass index) below 18.5, which is considered unhealthy. Please consult your doctor before starting any diets.',
@@ -31,7 +31,7 @@ export const summaryView = {
     'Tailored running plan created by professional nutritionists and elite coaches that you can stick to easily.',
   warmupAndCooldown: 'Warm-up and cool-down exercise videos to improve your performance.',
   aCompleteGuideOnRunning:
-    'A complete guide on running — learn more about the importance of correct body position, learn how to breath properly, understand how to boost your motivation, and more.',
+    'A complete guide on running — learn more about the importance of correct body position, learn how to breathe properly, understand how to boost your motivation, and more.',
   balancedMealPlanThatsDesigned:
     'Balanced meal plan that’s designed to complement your running routine and promote muscle growth / fat loss.',
   featuresToBoostYourMotivation:

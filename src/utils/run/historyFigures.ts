@@ -83,8 +83,8 @@ export function formatHistoryElevation(elevation?: number, unitSystem?: UnitSyst
 }
 
 /** Up to version 1.10.0 the app saved all the climb that a phone measures, which is far too much. */
-export function isUsingOldElevation(source = ''): boolean {
-  const parts = source
+export function isUsingOldElevation(source?: string | null): boolean {
+  const parts = (source ?? '')
     .replace('Tarvo ', '')
     .split('.')
     .map((part) => toNum(part));

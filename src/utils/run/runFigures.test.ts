@@ -6,6 +6,7 @@ import { calculateMET, getTotalCaloriesBurned } from './calories';
 import { colorPath } from './colorPath';
 import { findSectionGains, prepareElevationGainResults } from './elevationGains';
 import { getActivityEffortDetails } from './getActivityEffortDetails';
+import { getHeartRateZones } from './getHeartRateZones';
 import { getTimesOnPath } from './getTimesOnPath';
 import { getRunNameFromTimestamp } from './runNames';
 import {
@@ -171,4 +172,14 @@ it.each([
   [10, 'postRun:maxEffort'],
 ])('calls an effort of %s "%s"', (effort, name) => {
   expect(getActivityEffortDetails(effort).name).toBe(name);
+});
+
+it.each([
+  [19, 195],
+  [20, 192],
+  [65, 158],
+  [0, 195],
+  [250, 195],
+])('gives an age of %i zones up to %i beats', (age, top) => {
+  expect(getHeartRateZones(age).at(-1)).toBe(top);
 });

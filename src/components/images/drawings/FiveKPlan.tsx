@@ -1,7 +1,7 @@
 import { Path, Rect } from 'react-native-svg';
 import { Figure, poses, Shadow } from '../parts/Figure';
 import { lighten, palette, skins } from '../parts/palette';
-import { Cloud, Grass, Pine, Sun, Tree } from '../parts/scenery';
+import { Cloud, Pine, Sun, Tree } from '../parts/scenery';
 
 /** A round in the park. */
 export function FiveKPlan() {
@@ -34,8 +34,6 @@ export function FiveKPlan() {
           shoes: palette.blue,
         }}
       />
-      <Grass x={70} y={252} />
-      <Grass x={318} y={250} />
     </>
   );
 }

@@ -10,7 +10,10 @@ export function NoMessages() {
       <Circle cx={120} cy={100} r={98} fill={palette.sky} />
       <Sun x={64} y={52} scale={0.8} />
       <Cloud x={178} y={44} scale={0.7} />
-      <Path d="M24 130C60 104 96 116 128 112 164 106 196 110 216 130L210 148H30z" fill={palette.haze} />
+      <Path
+        d="M27 130C60 104 96 116 128 112 164 106 196 110 213 130A98 98 0 0 1 211 137H29A98 98 0 0 1 27 130z"
+        fill={palette.haze}
+      />
       <Tree x={48} y={140} scale={0.5} />
       <Pine x={200} y={138} scale={0.5} />
       <Path d="M29 137A98 98 0 0 0 211 137C160 122 80 122 29 137z" fill={palette.leaf} />

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { Figure, poses, Shadow } from '../parts/Figure';
 import { lighten, palette, skins } from '../parts/palette';
-import { Cloud, Grass, Pine } from '../parts/scenery';
+import { Cloud, Pine } from '../parts/scenery';
 
 /** A morning walk by the lake. */
 export function WeightLossPlan() {
@@ -54,8 +54,6 @@ export function WeightLossPlan() {
         pose={poses.walk}
         look={{ girth: 1.3, hairdo: 'cap', hair: palette.red, shirt: palette.blue }}
       />
-      <Grass x={60} y={250} />
-      <Grass x={336} y={252} />
     </>
   );
 }

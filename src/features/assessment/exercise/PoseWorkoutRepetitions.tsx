@@ -9,6 +9,7 @@ import { useText } from '@/locales';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { getTimeFromSeconds } from '@/utils/durations';
+import { assessmentSeconds } from '../assessmentSeconds';
 import { type TarvoMLCameraHandle, TarvoMLCameraScanMode } from '../TarvoMLCamera';
 import { PoseWorkoutCountDown } from './PoseWorkoutCountDown';
 
@@ -19,14 +20,12 @@ interface PoseWorkoutRepetitionsProps {
   onFinish: () => void;
 }
 
-const EXERCISE_SECONDS = 60;
-
 /** Counts down, and then the steps of a minute. */
 export function PoseWorkoutRepetitions({ mlCamera, reps, onFinish }: PoseWorkoutRepetitionsProps) {
   const t = useText('mlAssessment');
   const dispatch = useDispatch();
   const [isCountdown, setCountdown] = useState(true);
-  const [secondsLeft] = useTimer(isCountdown, EXERCISE_SECONDS, onFinish);
+  const [secondsLeft] = useTimer(isCountdown, assessmentSeconds, onFinish);
   useEffect(() => {
     mlCamera.current?.startInMode(TarvoMLCameraScanMode.REPETITIONS);
   }, [mlCamera]);

@@ -38,4 +38,6 @@ export function TutorialVideo({ isPaused, onPause }: TutorialVideoProps) {
 /** The types for browsers ask for the very class of player that the library's hook has made. */
 type ViewablePlayer = ComponentProps<typeof VideoView>['player'];
 
-const styles = StyleSheet.create({ clip: { height: '100%', maxWidth: '100%', aspectRatio: 9 / 16 } });
+const styles = StyleSheet.create({
+  clip: { height: '100%', maxWidth: '100%', aspectRatio: 9 / 16, borderRadius: 12, overflow: 'hidden' },
+});

@@ -80,7 +80,7 @@ export function BodyAnalysisSummaryView() {
             <Text colorKey="grey75" center>
               {t('stayWithinZones')}
             </Text>
-            <View>
+            <View style={styles.zones}>
               <HeartRateZonesExplainer zones={zones} />
             </View>
             <Text type="label_M" colorKey="grey75">
@@ -145,4 +145,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   cards: { gap: 16 },
   chapter: { marginTop: 24 },
+  /** Each zone is a card whose padding the card around them has already. */
+  zones: { marginHorizontal: -16, marginBottom: -8 },
 });

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Row, Text } from '@/components';
 import { selectors } from '@/core/selectors';
+import { SummaryTile } from '@/features/account/SummaryTile';
 import { useLevelDescription } from '@/features/plan/fullPlan/useLevelDescription';
 import { LEVEL_CIRCLE_SIZE, WorkoutLevelCircle } from '@/features/plan/fullPlan/WorkoutLevelCircle';
 import { useText } from '@/locales';
-import { theme } from '@/theme/theme';
 import { formatDurationFromSeconds } from '@/utils/durations';
+import { assessmentSeconds } from '../assessmentSeconds';
 import { ResultCard } from './ResultCard';
-
-const EXERCISE_SECONDS = 60;
 
 /** What was counted, and the level that it has earned. */
 export function RunningPlanAnalysis({ steps }: { steps: number }) {
@@ -18,8 +17,8 @@ export function RunningPlanAnalysis({ steps }: { steps: number }) {
     <>
       <ResultCard title={t('mlAssessmentSummary:yourAssessmentResults')}>
         <Row style={styles.tiles}>
-          <Tile value={String(steps)} label={t('steps')} />
-          <Tile value={formatDurationFromSeconds(EXERCISE_SECONDS)} label={t('time')} />
+          <SummaryTile isLarge value={String(steps)} label={t('steps')} />
+          <SummaryTile isLarge value={formatDurationFromSeconds(assessmentSeconds)} label={t('time')} />
         </Row>
       </ResultCard>
       <RunningLevel />
@@ -49,20 +48,8 @@ function RunningLevel() {
   );
 }
 
-const Tile = ({ value, label }: { value: string; label: string }) => (
-  <View style={styles.tile}>
-    <Text type="title_S" center>
-      {value}
-    </Text>
-    <Text type="label_M" colorKey="grey75" center>
-      {label}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   tiles: { gap: 8 },
-  tile: { flex: 1, gap: 4, paddingVertical: 16, borderRadius: 8, backgroundColor: theme.colors.grey5 },
   level: { height: 135, alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: LEVEL_CIRCLE_SIZE,

@@ -8,7 +8,7 @@ import {
   type BodyFatBounds,
 } from './bodyTables';
 
-export interface BodyFatAssessment {
+interface BodyFatAssessment {
   /** Percent. */
   bodyFat: number;
   ranges: AssessmentRange[];

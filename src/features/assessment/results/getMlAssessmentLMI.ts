@@ -4,7 +4,7 @@ import { Genders } from '@/constants/user';
 import { roundTo } from '@/utils/numbers';
 import { femaleLMIRanges, type LeanMassBounds, maleLMIRanges } from './bodyTables';
 
-export interface LeanMassIndexAssessment {
+interface LeanMassIndexAssessment {
   /** Kilograms for each square metre. */
   lmi: number;
   ranges: AssessmentRange[];

@@ -1,14 +1,10 @@
 // @vitest-environment happy-dom
-import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { expect, it, vi } from 'vitest';
 import type { GoalProgress } from '@/api/replies';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { useGoalsMilestones } from './useGoalsMilestones';
 import { useTransformGoalData } from './useTransformGoalData';
-
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 function Goal({ goal, tell }: { goal: GoalProgress; tell: (...told: unknown[]) => void }) {
   const texts = useTransformGoalData(goal);
@@ -18,17 +14,11 @@ function Goal({ goal, tell }: { goal: GoalProgress; tell: (...told: unknown[]) =
 }
 
 /** The texts of a goal, and the labels of its bar. */
-function read(goal: Partial<GoalProgress>, unit: 'metric' | 'imperial' = 'metric') {
+async function read(goal: Partial<GoalProgress>, unit: 'metric' | 'imperial' = 'metric') {
   const tell = vi.fn();
   const whole = { type: '', status: '', priority: 'primary', progress: 0, target: 0, ...goal } as const;
   const store = startStore(function* () {}, { user: { settings: { unit } } });
-  act(() =>
-    createRoot(document.createElement('div')).render(
-      <Provider store={store}>
-        <Goal goal={whole} tell={tell} />
-      </Provider>,
-    ),
-  );
+  await drawScreen(store, <Goal goal={whole} tell={tell} />);
   return tell.mock.lastCall ?? [];
 }
 
@@ -36,7 +26,7 @@ function read(goal: Partial<GoalProgress>, unit: 'metric' | 'imperial' = 'metric
 const way = (...values: number[]) =>
   values.map((value, index) => ({ value, status: index < 2 ? 'completed' : 'pending' }));
 
-it('tells of the weight that is lost and still to be lost', () => {
+it('tells of the weight that is lost and still to be lost', async () => {
   const goal = {
     type: 'weight-loss',
     progress: 76.2,
@@ -44,11 +34,11 @@ it('tells of the weight that is lost and still to be lost', () => {
     target_date: '2026-09-30',
     milestones: way(80, 77.5, 75, 72.5, 70),
   };
-  expect(read(goal)).toEqual([
+  expect(await read(goal)).toEqual([
     ['3.8 kg lost', '1.2 kg left', '1 of 4 milestones done', '6.2 kg left until September 2026'],
     [expect.closeTo(3.8), '76.2', '80', '77.5', '75', '72.5', '70'],
   ]);
-  expect(read({ ...goal, progress: 69, milestones: way(80, 70) })[0]).toEqual([
+  expect((await read({ ...goal, progress: 69, milestones: way(80, 70) }))[0]).toEqual([
     '11 kg lost',
     undefined,
     '1 of 1 milestones done',
@@ -59,11 +49,11 @@ it('tells of the weight that is lost and still to be lost', () => {
 it.each([
   ['metric', ['3.2 km run completed', '6.8 km left'], ['0K', '1K', '10K']],
   ['imperial', ['2 mi run completed', '4.2 mi left'], ['0 mi', '0.6 mi', '6.2 mi']],
-] as const)('tells of a distance in %s units', (unit, texts, labels) => {
-  const [told, [, , ...milestones]] = read(
+] as const)('tells of a distance in %s units', async (unit, texts, labels) => {
+  const [told, [, , ...milestones]] = (await read(
     { type: 'distance', progress: 3200, target: 10_000, milestones: way(0, 1000, 10_000) },
     unit,
-  ) as [string[], string[]];
+  )) as [string[], string[]];
   expect(told.slice(0, 2)).toEqual(texts);
   expect(milestones).toEqual(labels);
 });

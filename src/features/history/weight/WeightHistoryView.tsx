@@ -31,6 +31,7 @@ export function WeightHistoryView() {
   const period = periods[selected] ?? WeightGraphTypes.ALL;
 
   const selectPeriod = (index: number) => {
+    // The report names the period that is left.
     Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_HISTORY_TOGGLE, { period });
     setSelected(index);
   };

@@ -9,7 +9,7 @@ import { formatWithLocale, getDayLabelFromIndex } from '@/utils/dateTexts';
 import { getGraphStartEnd, getWeightDay } from './weightPeriods';
 
 /** How many places the chart has for points. */
-export const getGraphXLength = (type: WeightGraphTypes) => ({ week: 7, month: 5, year: 12, all: 7 })[type];
+const getGraphXLength = (type: WeightGraphTypes) => ({ week: 7, month: 5, year: 12, all: 7 })[type];
 
 /** What stands below these places: days of the week, parts of the month, or months. */
 export function getGraphLabels(type: WeightGraphTypes, start: Date): string[] {

@@ -1,9 +1,8 @@
 // @vitest-environment happy-dom
 import { act, type PropsWithChildren, type Ref, useImperativeHandle } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { drawRunPicture } from '@/features/run/map/drawRunPicture';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { CapturableWorkoutHistory } from './CapturableWorkoutHistory';
 
@@ -39,28 +38,21 @@ vi.mock('react-native-svg', () => {
 });
 vi.mock('@/components/images/drawings/TarvoLogo', () => ({ TarvoLogo: () => null }));
 vi.mock('@/features/run/map/drawRunPicture', () => ({ drawRunPicture: vi.fn(async () => 'data:image/png') }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 beforeEach(() => void vi.clearAllMocks());
 
 async function open(formatted = { trackingTime: '00:20:00', distance: '3 km', pace: '6:40' }) {
   const store = startStore(function* () {});
-  const root = createRoot(document.createElement('div'));
   const onShared = vi.fn();
-  const draw = (isSharing: boolean) =>
-    act(async () =>
-      root.render(
-        <Provider store={store}>
-          <CapturableWorkoutHistory
-            pathId="HISTORY_1"
-            formatted={formatted}
-            isSharing={isSharing}
-            onShared={onShared}
-          />
-        </Provider>,
-      ),
-    );
-  await draw(false);
-  return { draw, onShared };
+  const show = (isSharing: boolean) => (
+    <CapturableWorkoutHistory
+      pathId="HISTORY_1"
+      formatted={formatted}
+      isSharing={isSharing}
+      onShared={onShared}
+    />
+  );
+  const { draw } = await drawScreen(store, show(false));
+  return { draw: (isSharing: boolean) => draw(show(isSharing)), onShared };
 }
 
 it('a run is shared once its map is whole, and its map drawn until that has worked', async () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { Text } from '@/components';
+import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 interface ArticleTitleProps {
@@ -20,7 +21,8 @@ export function ArticleTitle({ title, color = theme.colors.primary75 }: ArticleT
   return (
     <View style={styles.place}>
       <Animated.View style={[styles.bar, { backgroundColor: color }, slide]} />
-      <Text type="title_L" role="heading" aria-level={1}>
+      {/* On two lines the bar would underline more than the title. */}
+      <Text type={isSmallScreen ? 'title_M' : 'title_L'} role="heading" aria-level={1}>
         {title}
       </Text>
     </View>

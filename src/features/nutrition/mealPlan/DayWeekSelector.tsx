@@ -20,6 +20,7 @@ interface DayWeekSelectorProps {
 const margin = 16;
 /** At the right edge the next week looks in. */
 const peek = 2 * margin;
+const shadowRoom = 24;
 
 /** The days of the plan's four weeks, one week at a time. */
 export function DayWeekSelector({ selectedIndex, onSelectIndex }: DayWeekSelectorProps) {
@@ -43,7 +44,11 @@ export function DayWeekSelector({ selectedIndex, onSelectIndex }: DayWeekSelecto
         weekStart="monday"
       />
       <View>
-        <ScrollView {...snapping} style={[style, snappingView]} contentContainerStyle={styles.weeks}>
+        <ScrollView
+          {...snapping}
+          style={[style, snappingView, styles.scroll]}
+          contentContainerStyle={styles.weeks}
+        >
           {Array.from({ length: MEAL_PLAN_WEEKS }, (_, week) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place in the plan
             <View key={week} {...(week !== selectedWeek && outOfReach)} style={snappingWeek}>
@@ -66,6 +71,13 @@ const snappingWeek: object = { scrollSnapAlign: 'start' };
 
 const styles = StyleSheet.create({
   selector: { gap: 16 },
-  weeks: { gap: margin, paddingLeft: margin, paddingRight: peek + margin },
+  /** The shadow of the chosen day would end at the edge of the row. */
+  scroll: { marginTop: -shadowRoom, marginBottom: -shadowRoom },
+  weeks: {
+    gap: margin,
+    paddingVertical: shadowRoom,
+    paddingLeft: margin,
+    paddingRight: peek + margin,
+  },
   fade: { position: 'absolute', top: 0, bottom: 0, right: 0, width: peek, pointerEvents: 'none' },
 });

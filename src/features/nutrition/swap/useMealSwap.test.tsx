@@ -1,11 +1,10 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { goBack, goBackFrom } from '@/navigation/navigationService';
 import { cookMeal } from '../../../../test/cookMeal';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { useMealSwap } from './useMealSwap';
 
@@ -13,7 +12,6 @@ const { screen } = vi.hoisted(() => ({ screen: { isInFront: true } }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => screen.isInFront }));
 vi.mock('@/navigation/navigationService', () => ({ goBack: vi.fn(), goBackFrom: vi.fn() }));
 vi.mock('@/navigation/useParams', () => ({ useParams: () => ({ mealId: 1 }) }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 let swap: ReturnType<typeof useMealSwap> = () => {};
 function Screen() {
@@ -23,18 +21,11 @@ function Screen() {
 
 it('a late swap leaves nothing but its own screens, when they are in front again', async () => {
   const store = startStore(function* () {});
-  const root = createRoot(document.createElement('div'));
+  const { draw } = await drawScreen(store, <Screen />);
   const show = (isInFront: boolean) => {
     screen.isInFront = isInFront;
-    return act(async () =>
-      root.render(
-        <Provider store={store}>
-          <Screen />
-        </Provider>,
-      ),
-    );
+    return draw(<Screen />);
   };
-  await show(true);
   swap(cookMeal({ id: 2 }));
   await show(false);
   const [request] = store.dispatched.filter(actions.nutrition.changeMeal.match);

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
@@ -17,8 +18,10 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useForm } from '@/hooks/useForm';
 import { useText } from '@/locales';
+import { goBack } from '@/navigation/navigationService';
 import type { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
+import { backButton } from '@/platform/backButton';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { createOTPSchema } from '@/utils/formSchemas';
@@ -33,6 +36,7 @@ export function OTPView() {
   const { email = '', isRegistering = false } = useParams<typeof Routes.OTP>();
   const isLoading = useSelector(selectors.ui.getOnSync.session).loading;
   const alert = useSelector(selectors.ui.getAlertByType(TarvoAlertTypes.OTP));
+  useFocusEffect(useCallback(() => backButton.onPress(leave), []));
 
   const { values, isValid, handleChangeAndReset, handleSubmit } = useForm({
     initialValues: { otp: '' },
@@ -107,6 +111,12 @@ export function OTPView() {
       </KeyboardRoom>
     </View>
   );
+}
+
+/** To the address. A browser's own way back would lead a new person through the questionnaire that has ended. */
+function leave() {
+  goBack();
+  return true;
 }
 
 const styles = StyleSheet.create({

@@ -33,10 +33,6 @@ interface QuizNumberInputProps {
   gap: number;
 }
 
-const optionsOf: Readonly<Record<string, readonly BodyUnit[] | undefined>> = unitsByQuestion;
-const unitsOf: Readonly<Record<string, Readonly<Record<UnitSystems, BodyUnit>> | undefined>> =
-  unitsByQuestionAndType;
-
 /** A figure in the person's units. The answer is metric, whatever is typed. */
 export const QuizNumberInput = memo(function QuizNumberInput({
   type,
@@ -51,12 +47,12 @@ export const QuizNumberInput = memo(function QuizNumberInput({
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const weight = useSelector(selectors.quiz.getAnswer(WEIGHT_INPUT_QUESTION));
   const isSending = useSelector(selectIsSending);
-  const unit = unitsOf[answerKey]?.[unitSystem];
-  const options = optionsOf[answerKey];
+  const unit = unitsByQuestionAndType[answerKey]?.[unitSystem];
+  const options = unitsByQuestion[answerKey];
   const [shown, setShown] = useShownValue(answerKey, unit, isFocused);
   const pair = isPair(shown) ? shown : undefined;
   const inchesField = useRef<TextInput>(null);
-  const mainField = useFocusOnArrival(isFocused, inchesField);
+  const mainField = useFocusWithPage(isFocused, inchesField);
 
   const isTarget = type === QuizQuestionTypes.WeightTarget;
   const shownWeight = isTarget ? toWhole(convertFromMetric(unit, toFigure(weight))) : undefined;
@@ -176,7 +172,7 @@ function useShownValue(answerKey: string, unit: BodyUnit | undefined, isFocused:
  * At once, for who goes on typing. On Android the page has to be there before its field may open the keyboard; who is
  * in the next field by then stays there.
  */
-function useFocusOnArrival(isFocused: boolean, nextField: RefObject<TextInput | null>) {
+function useFocusWithPage(isFocused: boolean, nextField: RefObject<TextInput | null>) {
   const field = useRef<TextInput>(null);
   useEffect(() => {
     if (!isFocused) return;

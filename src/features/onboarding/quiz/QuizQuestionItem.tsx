@@ -24,8 +24,6 @@ interface QuizQuestionItemProps {
   isTyping?: boolean;
 }
 
-const numberQuestions: readonly string[] = quizQuestionsWithNumberInput;
-
 /** The question and, by its type, what answers it. */
 export const QuizQuestionItem = memo(function QuizQuestionItem({
   item,
@@ -39,7 +37,7 @@ export const QuizQuestionItem = memo(function QuizQuestionItem({
   const { title, explanation, hint } = findTexts(item, isEdit, String(gender));
   const isCentred = isEdit || item.isWelcomeQuestion;
 
-  const needsKeyboard = numberQuestions.includes(item.key);
+  const needsKeyboard = quizQuestionsWithNumberInput.includes(item.key);
   const heading = useAttention(isFocused && !needsKeyboard);
   useEffect(() => {
     if (isFocused && !needsKeyboard) Keyboard.dismiss();

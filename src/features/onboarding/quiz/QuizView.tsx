@@ -30,8 +30,6 @@ import { selectIsSending } from './selectIsSending';
 /** A press that goes a page on, or back, finds it drawn; a longer way is no slide. */
 const PAGES_AROUND = 2;
 
-const typesWithoutButton: readonly string[] = quizTypesWithoutButton;
-
 /** Every questionnaire of the app, one question a page. */
 export function QuizView() {
   const t = useText();
@@ -57,7 +55,7 @@ export function QuizView() {
   }, [isGeneral]);
 
   const question = questions[currentStep];
-  const hasButton = question && !typesWithoutButton.includes(question.type);
+  const hasButton = question && !quizTypesWithoutButton.includes(question.type);
   return (
     <View style={[styles.screen, (isJustShown || isSending) && styles.untouchable]}>
       {isEdit ? (

@@ -82,6 +82,7 @@ const finishQuiz: Record<QuizTypes, (answers: QuizAnswers) => SagaGenerator<void
 
   *[QuizTypes.WORKOUT_DAYS](answers) {
     yield* call(changeWorkoutDays, toServerDays(answers[WORKOUT_DAYS_QUESTION]));
+    // Meanwhile the plan to which the person comes back is laid out on its new days.
     yield* delay(1000);
     if (isOnTop(Routes.Quiz)) popToTopAndGoBack();
     yield* put(actions.quiz.clearQuizState());
@@ -114,9 +115,8 @@ function* finishLead(answers: QuizAnswers): SagaGenerator<void> {
   yield* put(actions.ui.push(Routes.LeadNavigator, { screen: Routes.Calculating }));
 }
 
-const noProblem: readonly unknown[] = SpecialAnswers;
 const namesProblem = (answer: QuizAnswer | undefined) =>
-  Array.isArray(answer) && answer.some((problem) => !noProblem.includes(problem));
+  Array.isArray(answer) && answer.some((problem) => !SpecialAnswers.includes(problem));
 
 function checkAcceptance(body: Parameters<typeof handleApiError>[0] & { code?: string }) {
   handleApiError(body, 'unexpected_post_quiz');

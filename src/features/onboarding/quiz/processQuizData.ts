@@ -10,7 +10,6 @@ import {
 import type { QuizOption, QuizQuestion } from '@/records/quiz';
 
 const { NONE, ALL } = SpecialAnswerKey;
-const selectionLabels: Readonly<Record<string, string | undefined>> = quizKeysToSelectionLabel;
 
 /** The server's questions, made ready to be shown. */
 export const processQuizData = (questions: readonly QuizQuestion[]): QuizQuestion[] =>
@@ -20,8 +19,8 @@ export const processQuizData = (questions: readonly QuizQuestion[]): QuizQuestio
     return {
       ...question,
       type: quizKeysReplaceType[question.key] ?? (isYesNo ? QuizQuestionTypes.SingleChoice : question.type),
-      options_text: options && processOptions(question.key, options),
-      selectionLabel: selectionLabels[question.key] ?? question.selectionLabel,
+      options_text: options ? processOptions(question.key, options) : undefined,
+      selectionLabel: quizKeysToSelectionLabel[question.key] ?? question.selectionLabel,
     };
   });
 

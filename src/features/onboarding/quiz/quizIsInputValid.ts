@@ -6,15 +6,19 @@ import {
   WEIGHT_INPUT_QUESTION,
 } from '@/constants/quiz';
 import { UnitSystems } from '@/constants/units';
+import { bodyLimits } from '@/constants/user';
 import { isValidWeight } from '@/utils/unitConversion';
 
 type TypedValue = Amount | { feet?: Amount; inches?: Amount };
+
+const { age, height } = bodyLimits;
 
 /** Whether a figure, as it stands in its field, can be a person's. */
 export function quizIsInputValid(question: string, value: TypedValue, unitSystem: UnitSystems): boolean {
   const isImperialHeight = question === HEIGHT_INPUT_QUESTION && unitSystem === UnitSystems.IMPERIAL;
   if (typeof value === 'object' && value !== null) {
-    return isImperialHeight && isWithin(toWhole(value.feet), 3, 8) && isWithin(toWhole(value.inches), 0, 12);
+    const [feet, inches] = [toWhole(value.feet), toWhole(value.inches)];
+    return isImperialHeight && isWithin(feet, height.imperial) && isWithin(inches, [0, 12]);
   }
   const figure = value === '' || value === null ? Number.NaN : Number(value);
   switch (question) {
@@ -22,9 +26,9 @@ export function quizIsInputValid(question: string, value: TypedValue, unitSystem
     case TARGET_WEIGHT_INPUT_QUESTION:
       return isValidWeight(figure, unitSystem);
     case AGE_INPUT_QUESTION:
-      return isWithin(figure, 14, 120);
+      return isWithin(figure, age);
     case HEIGHT_INPUT_QUESTION:
-      return !isImperialHeight && isWithin(figure, 120, 300);
+      return !isImperialHeight && isWithin(figure, height.metric);
     default:
       return false;
   }
@@ -32,4 +36,5 @@ export function quizIsInputValid(question: string, value: TypedValue, unitSystem
 
 const toWhole = (part: Amount) => Number.parseInt(String(part), 10);
 
-const isWithin = (figure: number, lowest: number, highest: number) => figure >= lowest && figure <= highest;
+const isWithin = (figure: number, [lowest, highest]: readonly [number, number]) =>
+  figure >= lowest && figure <= highest;

@@ -66,7 +66,6 @@ function* handleGoToPrevious({ payload: skipMeals }: ReturnType<typeof actions.q
   yield* put(actions.quiz.setCurrentStep(previousStep));
 }
 
-const numberQuestions: readonly string[] = quizQuestionsWithNumberInput;
 const typesThatNeedAnOption: readonly string[] = [
   QuizQuestionTypes.MultipleAnswers,
   QuizQuestionTypes.WorkoutDays,
@@ -74,7 +73,7 @@ const typesThatNeedAnOption: readonly string[] = [
 
 /** Whether the person can go on from the question that has just come into view. Figures are judged by their input. */
 export function* judgeStep(question: QuizQuestion | undefined): SagaGenerator<void> {
-  if (question && numberQuestions.includes(question.key)) return;
+  if (question && quizQuestionsWithNumberInput.includes(question.key)) return;
   const answer = question && (yield* select(selectors.quiz.getAnswer(question.key)));
   // Nobody eats everything by saying nothing.
   const needsOption =

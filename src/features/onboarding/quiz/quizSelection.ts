@@ -10,8 +10,7 @@ export const selectedToAnswers = (selected: readonly boolean[], options: Options
 export const answeredToSelected = (answers: QuizAnswer | undefined, options: Options) =>
   (options ?? []).map(({ key }) => Array.isArray(answers) && answers.includes(key));
 
-const specialAnswers: readonly unknown[] = SpecialAnswers;
-const isSpecial = ({ key }: QuizOption) => specialAnswers.includes(key);
+const isSpecial = ({ key }: QuizOption) => SpecialAnswers.includes(key);
 
 /** What is chosen once an option has been pressed: "none", say, goes together with nothing else. */
 export function toggleOption(

@@ -1,18 +1,16 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { type BottomModalOptions, setSheetHost } from '@/overlays/BottomModal';
 import type { PlanDay } from '@/records/plan';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { useSkippedWorkouts } from './useSkippedWorkouts';
 
 const { tabs } = vi.hoisted(() => ({ tabs: { isPlanInFront: true } }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => tabs.isPlanInFront }));
 vi.mock('@/components/icons', () => ({ IconWarning: 'IconWarning' }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 const sheets: BottomModalOptions[] = [];
 const openWorkout = vi.fn();
@@ -61,17 +59,8 @@ async function openPlan(week: number, day: number) {
       currentDay: { week, day, dateTag: '2024-05-03' },
     },
   });
-  const root = createRoot(document.createElement('div'));
-  const draw = () =>
-    act(async () =>
-      root.render(
-        <Provider store={store}>
-          <Plan />
-        </Provider>,
-      ),
-    );
-  await draw();
-  return { store, draw };
+  const { draw } = await drawScreen(store, <Plan />);
+  return { store, draw: () => draw(<Plan />) };
 }
 
 it('reminds of a week without a run once a day, and leads to the day itself', async () => {

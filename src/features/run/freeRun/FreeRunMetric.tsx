@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Column, Text } from '@/components';
+import { steadyDigits } from '../steadyDigits';
 
 interface FreeRunMetricProps {
-  value: string | number;
+  value: string;
   label: string;
   testID?: string;
 }
@@ -10,7 +11,7 @@ interface FreeRunMetricProps {
 /** A figure of the run over what it tells. */
 export const FreeRunMetric = ({ value, label, testID }: FreeRunMetricProps) => (
   <Column accessible alignCenter testID={testID}>
-    <Text type="title_M" numberOfLines={1} style={styles.value}>
+    <Text type="title_M" numberOfLines={1} style={steadyDigits(value)}>
       {value}
     </Text>
     <Text type="label_M" colorKey="grey75" numberOfLines={1} style={styles.label}>
@@ -20,7 +21,5 @@ export const FreeRunMetric = ({ value, label, testID }: FreeRunMetricProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Digits of one width: the others would shake with each second.
-  value: { fontVariant: ['tabular-nums'] },
   label: { marginTop: 4 },
 });

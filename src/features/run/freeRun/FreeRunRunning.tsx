@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
@@ -15,9 +14,9 @@ import {
 } from '@/components';
 import { springAnimationSnappy } from '@/constants/springs';
 import { selectors } from '@/core/selectors';
-import { useForeground } from '@/hooks/useForeground';
 import { usePrevValue } from '@/hooks/usePrevValue';
 import { useText } from '@/locales';
+import { useInFront } from '@/navigation/useInFront';
 import { Toast, type ToastHandle } from '@/overlays/Toast';
 import { screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
@@ -34,8 +33,7 @@ export interface FreeRunPageProps extends PaginatedPageProps {
 /** The map, and under it the figures and buttons. In a pause there is more of the map. */
 export function FreeRunRunning({ moveTo, focused = false }: FreeRunPageProps) {
   const t = useText('freeRun');
-  const isForeground = useForeground();
-  const isSeen = useIsFocused() && isForeground && focused;
+  const isSeen = useInFront() && focused;
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);
   const isPaused = useSelector(selectors.freeRun.isPaused);
   const isLocked = useSelector(selectors.freeRun.isLocked);

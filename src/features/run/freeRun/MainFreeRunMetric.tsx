@@ -3,6 +3,7 @@ import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-re
 import { AnimatedText, Column, Text } from '@/components';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { steadyDigits } from '../steadyDigits';
 import { useFreeRunDimensions } from './useFreeRunDimensions';
 
 interface MainFreeRunMetricProps {
@@ -24,7 +25,11 @@ export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunM
   }));
   return (
     <Column accessible alignCenter testID="metric_distance">
-      <AnimatedText type={isLarge ? 'display' : 'title_M'} numberOfLines={1} style={[styles.value, size]}>
+      <AnimatedText
+        type={isLarge ? 'display' : 'title_M'}
+        numberOfLines={1}
+        style={[steadyDigits(value), size]}
+      >
         {value}
       </AnimatedText>
       <Text type="label_M" colorKey="grey75" numberOfLines={1} style={styles.label}>
@@ -38,6 +43,5 @@ export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunM
 const DIGIT_WIDTH = 0.64;
 
 const styles = StyleSheet.create({
-  value: { fontVariant: ['tabular-nums'] },
   label: { marginTop: 4 },
 });

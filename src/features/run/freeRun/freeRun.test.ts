@@ -307,6 +307,15 @@ describe('Stop', () => {
     expect([getResult(app), countLeavings(), getTime(app)]).toEqual([undefined, 1, 0]);
     expect(phoneTracker.isOn).toBe(false);
   });
+
+  it('makes room for the next run, however soon that is begun', async () => {
+    const app = await startRun();
+    await run(10);
+    app.dispatch(actions.freeRun.stop());
+    app.dispatch(actions.freeRun.start());
+    await pass(0.5 + 3 + 7);
+    expect([app.read(selectors.freeRun.isStarted), getTime(app)]).toEqual([true, 7]);
+  });
 });
 
 describe('today’s workout', () => {

@@ -1,5 +1,5 @@
 import { call, put, type SagaGenerator, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
-import { FREE_RUN_SPRINT_ID } from '@/constants/run';
+import { COUNT_IN, FREE_RUN_SPRINT_ID } from '@/constants/run';
 import { ActivityTypes, WorkoutSources } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -11,9 +11,6 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { PlanDay } from '@/records/plan';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { returnToRun } from '../returnToRun';
-
-/** How long the screen counts the runner in. */
-const countIn = 3000;
 
 export function* freeRunStartSaga() {
   yield* takeLatest(actions.freeRun.checkIfFreeRunAvailable, handleCheckIfFreeRunAvailable);
@@ -54,7 +51,7 @@ function beginning(prepare: () => SagaGenerator<void>) {
       yield* put(actions.run.prepareForARun());
       yield* call(prepare);
       navigate(Routes.TrainingNavigator, { screen: Routes.FreeRun });
-      yield* call(backgroundDelay, countIn);
+      yield* call(backgroundDelay, COUNT_IN);
       yield* put(actions.freeRun.setStarted(true));
       yield* put(actions.location.startTrackable());
     } catch (error) {

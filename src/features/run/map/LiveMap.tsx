@@ -15,6 +15,8 @@ interface LiveMapProps {
   position?: Coordinate;
   /** Whether the map stays with the runner. Moved away by hand, it comes back after a while. */
   isFollowing?: boolean;
+  /** How much of the map is covered at its top. */
+  topInset?: number;
   /** Give it a size: the map fills it. */
   style?: StyleProp<ViewStyle>;
 }
@@ -23,7 +25,7 @@ const noSections: Sections = [];
 
 /** The map of a run under way, or before it. */
 export const LiveMap = memo(
-  ({ sections = noSections, position, isFollowing = false, style }: LiveMapProps) => {
+  ({ sections = noSections, position, isFollowing = false, topInset, style }: LiveMapProps) => {
     const [growLine] = useState(createGrowingLine);
     const start = sections[0]?.[0];
     const startMarker = useMemo(() => endMarkers([{ coordinate: start }]), [start]);
@@ -39,7 +41,12 @@ export const LiveMap = memo(
           return false;
         }}
       >
-        <RunMap isMovable camera={camera} shapes={[...growLine(sections), startMarker, runner]} />
+        <RunMap
+          isMovable
+          topInset={topInset}
+          camera={camera}
+          shapes={[...growLine(sections), startMarker, runner]}
+        />
       </View>
     );
   },

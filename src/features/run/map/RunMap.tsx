@@ -4,7 +4,7 @@ import { ImageMapPlaceholder, Picture } from '@/components/images';
 import { config } from '@/config/config';
 import type { MapCamera, MapModule, MapViewProps } from '@/platform/map.types';
 
-interface RunMapProps extends Pick<MapViewProps, 'shapes' | 'hidesNames' | 'isMovable'> {
+interface RunMapProps extends Pick<MapViewProps, 'shapes' | 'hidesNames' | 'topInset' | 'isMovable'> {
   /** Nobody knows yet where to look while it is absent. */
   camera?: MapCamera;
 }

@@ -14,14 +14,12 @@ interface StillMapProps {
   padding: MapPadding;
   /** Without the names of streets and places. */
   hidesNames?: boolean;
-  /** Whether hands can move the map. On a page that scrolls they had better not. */
-  isMovable?: boolean;
   /** Give it a size: the map fills it. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The map of a finished run, with the whole path in sight. */
-export const StillMap = memo(({ sections, position, padding, style, ...options }: StillMapProps) => {
+/** The map of a finished run, with the whole path in sight. Hands don't move it: it stands on pages that scroll. */
+export const StillMap = memo(({ sections, position, padding, hidesNames, style }: StillMapProps) => {
   const [size, setSize] = useState<{ width: number; height: number }>();
   const { top, right, bottom, left } = padding;
   const path = useMemo(() => drawColoredPath(sections), [sections]);
@@ -34,7 +32,12 @@ export const StillMap = memo(({ sections, position, padding, style, ...options }
   return (
     <View style={[{ overflow: 'hidden' }, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {/* A map can't take another number of lines. */}
-      <RunMap key={path.length} {...options} camera={camera} shapes={[...path, userMarker(position)]} />
+      <RunMap
+        key={path.length}
+        hidesNames={hidesNames}
+        camera={camera}
+        shapes={[...path, userMarker(position)]}
+      />
     </View>
   );
 });

@@ -1,9 +1,8 @@
 // @vitest-environment happy-dom
 import { act, createRef, type PropsWithChildren } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { expect, it, vi } from 'vitest';
 import type { SheetContentHandle } from '@/overlays/sheetContents';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { RunSummaryEffortPicker } from './RunSummaryEffortPicker';
 
@@ -21,19 +20,11 @@ vi.mock('./EffortSlider', () => ({
     <button type="button" onClick={() => onChange(value + 1)} />
   ),
 }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 async function open(savingType: 'workout' | 'manual', currentRunResults?: object) {
   const store = startStore(function* () {}, { run: { currentRunResults } });
-  const page = document.createElement('div');
   const sheet = createRef<SheetContentHandle>();
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <RunSummaryEffortPicker savingType={savingType} ref={sheet} />
-      </Provider>,
-    ),
-  );
+  const { page } = await drawScreen(store, <RunSummaryEffortPicker savingType={savingType} ref={sheet} />);
   return {
     page,
     sheet,

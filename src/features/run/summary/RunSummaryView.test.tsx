@@ -1,12 +1,11 @@
 // @vitest-environment happy-dom
 import { act, type PropsWithChildren, type ReactNode } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { BottomModal, type BottomModalOptions } from '@/overlays/BottomModal';
 import { fire } from '@/overlays/callbackOrActions';
 import type { CurrentRunResult } from '@/records/run';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { RunSummaryView } from './RunSummaryView';
 
@@ -57,7 +56,6 @@ vi.mock('@/overlays/Toast', () => ({ Toast: () => null }));
 vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
 vi.mock('../map/StillMap', () => ({ StillMap: () => 'The way' }));
 vi.mock('../map/IndoorMapDisclaimer', () => ({ IndoorMapDisclaimer: () => 'Indoors' }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 let sheets: BottomModalOptions[] = [];
 beforeEach(() => {
@@ -89,22 +87,14 @@ async function open(
   left: Parameters<typeof startStore>[1] = {},
 ) {
   const store = startStore(function* () {}, { ...left, run: { ...left.run, currentRunResults: run } });
-  const page = document.createElement('div');
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <RunSummaryView />
-      </Provider>,
-    ),
-  );
-  const find = (title: string) => page.querySelector<HTMLButtonElement>(`[title="${title}"]`);
-  return { ...store, page, find, press: (title: string) => act(async () => find(title)?.click()) };
+  return { ...store, ...(await drawScreen(store, <RunSummaryView />)) };
 }
 
 describe('saving', () => {
-  it('sends what the runner has added, and the place in the plan', async () => {
-    const { press, dispatchedOf } = await open({ ...result, effort: 7 });
-    await press('Write notes');
+  it('sends what the runner has added before a restart, and the place in the plan', async () => {
+    const { press: pressBefore, getState } = await open({ ...result, effort: 7 });
+    await pressBefore('Write notes');
+    const { press, dispatchedOf } = await open(getState().run.currentRunResults);
     await press('Save activity');
     expect(dispatchedOf(actions.run.saveActiveWorkout)).toMatchObject([
       { payload: { metadata: { effort: 7, notes: 'Windy', week: 1, day: 3 } } },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
@@ -28,7 +28,6 @@ export function RunSummaryView() {
   const dispatch = useDispatch();
   const scrollView = useRef<ScrollView>(null);
   const scrollValue = useSharedValue(0);
-  const [notes, setNotes] = useState<string>();
   const result = useSelector(selectors.run.getCurrentRunResult);
   const isSaving = useSelector(selectors.ui.getOnSync.workoutSave).loading;
   const isElevationReady = useSelector(selectors.run.isElevationReady);
@@ -38,7 +37,7 @@ export function RunSummaryView() {
   useRunnersPlace();
 
   const save = () => {
-    const { effort, attributes } = result ?? {};
+    const { effort, notes, attributes } = result ?? {};
     if (effort) {
       const { day, week } = attributes ?? {};
       dispatch(actions.run.saveActiveWorkout({ effort, notes, day, week }));
@@ -62,8 +61,8 @@ export function RunSummaryView() {
           <ActivityDetails
             savingType={WorkoutSavingTypes.WORKOUT}
             explanation={t('addDetailsAboutRun')}
-            notes={notes}
-            onChangeNotes={setNotes}
+            notes={result?.notes}
+            onChangeNotes={(notes) => dispatch(actions.run.updateCurrentRunResults({ notes }))}
             scrollRef={scrollView}
           />
           <Button

@@ -1,9 +1,8 @@
 // @vitest-environment happy-dom
 import { act, type PropsWithChildren } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { TreadmillDataInputView } from './TreadmillDataInputView';
 
@@ -52,7 +51,6 @@ vi.mock('@/navigation/navigationService', () => ({ goBack }));
 vi.mock('@/navigation/useBackHandler', () => ({ useBackHandler: () => {} }));
 vi.mock('@/navigation/useParams', () => ({ useParams: () => phone.params }));
 vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 beforeEach(() => void vi.clearAllMocks());
 
 /** What a treadmill run holds before its runner has added anything. */
@@ -64,18 +62,11 @@ const finished = {
 async function open(params: object, left: Parameters<typeof startStore>[1] = {}) {
   phone.params = params;
   const store = startStore(function* () {}, left);
-  const page = document.createElement('div');
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <TreadmillDataInputView />
-      </Provider>,
-    ),
-  );
+  const { page, press } = await drawScreen(store, <TreadmillDataInputView />);
   return {
     ...store,
     page,
-    press: (title: string) => act(async () => page.querySelector<HTMLElement>(`[title="${title}"]`)?.click()),
+    press,
     type: (field: string, text: string) => act(async () => phone.fields[field]?.onChangeText(text)),
     leave: (field: string) => act(async () => phone.fields[field]?.onBlur()),
     read: (field: string) => phone.fields[field]?.value,

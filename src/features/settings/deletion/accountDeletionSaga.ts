@@ -1,7 +1,6 @@
 import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
-import { isConnectionLost } from '@/api/mayPassLater';
 import { actions } from '@/core/actions';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 
@@ -19,7 +18,7 @@ function* handlePostDeleteAccount({
     yield* put(actions.network.clearCachedActions());
     yield* put(actions.user.setAccountDeleted());
   } catch (error) {
-    yield* put(actions.ui.handleError(error, isConnectionLost(error) ? 'networkError' : undefined));
+    yield* put(actions.ui.handleError(error));
   } finally {
     yield* put(actions.ui.setOnSync.user(false));
   }

@@ -1,10 +1,9 @@
 // @vitest-environment happy-dom
-import { act, Children, type PropsWithChildren } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
+import { Children, type PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { AppleWatchSetupView } from './AppleWatchSetupView';
 
@@ -44,22 +43,12 @@ vi.mock('react-native-reanimated', () => ({
 vi.mock('./SetupStepCard', () => ({
   SetupStepCard: ({ title, completed }: { title: string; completed: boolean }) => completed && `${title}. `,
 }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 async function open(
   statuses: Partial<Record<'location' | 'location_always' | 'watch_health', PermissionStatus>>,
 ) {
   const store = startStore(function* () {}, { permissions: { statuses } });
-  const page = document.createElement('div');
-  await act(async () =>
-    createRoot(page).render(
-      <Provider store={store}>
-        <AppleWatchSetupView />
-      </Provider>,
-    ),
-  );
-  const find = (title: string) => page.querySelector<HTMLButtonElement>(`[title="${title}"]`);
-  return { store, page, find, press: (title: string) => act(async () => find(title)?.click()) };
+  return { store, ...(await drawScreen(store, <AppleWatchSetupView />)) };
 }
 
 it.each<[Parameters<typeof open>[0], string, boolean]>([

@@ -1,16 +1,14 @@
 // @vitest-environment happy-dom
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, type PropsWithChildren } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
+import type { PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
 import { queryClient } from '@/api/queryClient';
 import { actions } from '@/core/actions';
 import type { DialogOptions } from '@/overlays/GlobalDialog';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { MyDetailsView } from './MyDetailsView';
 
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
 vi.mock('@/components', () => {
   const Frame = ({ children }: PropsWithChildren) => children;
@@ -38,15 +36,11 @@ it.each([
   const store = startStore(function* () {}, {
     network: { cachedNetworkActions: [{ action: { type } }] },
   });
-  const page = document.createElement('div');
-  await act(async () =>
-    createRoot(page).render(
-      <QueryClientProvider client={queryClient}>
-        <Provider store={store}>
-          <MyDetailsView />
-        </Provider>
-      </QueryClientProvider>,
-    ),
+  const { page } = await drawScreen(
+    store,
+    <QueryClientProvider client={queryClient}>
+      <MyDetailsView />
+    </QueryClientProvider>,
   );
   expect(page.textContent?.includes('Runs that haven’t been saved online yet will be lost.')).toBe(isTold);
 });

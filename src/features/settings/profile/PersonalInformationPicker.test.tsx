@@ -1,8 +1,6 @@
 // @vitest-environment happy-dom
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, createRef } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { afterEach, expect, it, vi } from 'vitest';
 import { Api } from '@/api/Api';
 import { createRequestError } from '@/api/createRequestError';
@@ -11,10 +9,10 @@ import type { PickedProfileData } from '@/constants/user';
 import { actions } from '@/core/actions';
 import type { SheetContentHandle } from '@/overlays/sheetContents';
 import type { UserInfo } from '@/records/user';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { PersonalInformationPicker } from './PersonalInformationPicker';
 
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 vi.mock('@/components', () => ({ Text: () => null }));
 vi.mock('@/features/plan/PickerColumn', () => ({
   PickerColumn: (wheel: { selected: string; setSelected: (value: string) => void }) => (
@@ -48,17 +46,12 @@ const start = (userInfo: Partial<UserInfo>, unit: 'metric' | 'imperial' = 'metri
 
 /** Opens the sheet, turns its wheels from one position to the next, and closes it. Gives where they stood at first. */
 async function pick(store: ReturnType<typeof start>, type: PickedProfileData, ...positions: string[][]) {
-  const page = document.createElement('div');
-  const root = createRoot(page);
   const picker = createRef<SheetContentHandle>();
-  await act(async () =>
-    root.render(
-      <QueryClientProvider client={queryClient}>
-        <Provider store={store}>
-          <PersonalInformationPicker ref={picker} type={type} />
-        </Provider>
-      </QueryClientProvider>,
-    ),
+  const { page, leave } = await drawScreen(
+    store,
+    <QueryClientProvider client={queryClient}>
+      <PersonalInformationPicker ref={picker} type={type} />
+    </QueryClientProvider>,
   );
   const wheels = [...page.querySelectorAll('button')];
   const atFirst = wheels.map(({ textContent }) => textContent);
@@ -71,7 +64,7 @@ async function pick(store: ReturnType<typeof start>, type: PickedProfileData, ..
     );
   }
   await act(async () => picker.current?.save());
-  await act(async () => root.unmount());
+  await leave();
   return atFirst;
 }
 

@@ -1,6 +1,6 @@
 import { ftInToCm } from '@zuroruride/ru-duzav';
 import { UnitSystems, weightUnitsByType } from '@/constants/units';
-import type { PickedProfileData } from '@/constants/user';
+import { bodyLimits, type PickedProfileData } from '@/constants/user';
 import type { UserInfo } from '@/records/user';
 import { roundTo, toNum } from '@/utils/numbers';
 import { roundToUnitSystem, safeKgToLb, safeLbToKg, toFeetAndInches } from '@/utils/unitConversion';
@@ -10,13 +10,13 @@ import { roundToUnitSystem, safeKgToLb, safeLbToKg, toFeetAndInches } from '@/ut
  * The profile is in cm, kg and years, the wheels are in the person's units.
  */
 
-export interface PickerOption {
+interface PickerOption {
   value: string;
 }
 
-const weightLimits = { metric: { from: 40, to: 300 }, imperial: { from: 88, to: 700 } } as const;
+const { age, height, weight } = bodyLimits;
 /** In kg: without a weight to stay below, a target can be as high as any weight. */
-const NO_BOUND = 301;
+const NO_BOUND = weight.metric[1] + 1;
 
 /** One list a wheel. A target is always below the bound, the weight in kg. */
 export function getUserProfileDataPickerOptions(
@@ -25,11 +25,13 @@ export function getUserProfileDataPickerOptions(
   bound = NO_BOUND,
 ): PickerOption[][] {
   const isImperial = unitSystem === UnitSystems.IMPERIAL;
-  if (type === 'age') return [numbers(14, 120)];
+  if (type === 'age') return [numbers(...age)];
   if (type === 'height') {
-    return isImperial ? [numbers(3, 8), numbers(0, 11)] : [numbers(120, 300), [{ value: 'cm' }]];
+    return isImperial
+      ? [numbers(...height.imperial), numbers(0, 11)]
+      : [numbers(...height.metric), [{ value: 'cm' }]];
   }
-  const { from, to } = weightLimits[unitSystem];
+  const [from, to] = weight[unitSystem];
   const below = isImperial ? Math.floor(safeKgToLb(bound)) : Math.ceil(bound);
   const highest = type === 'weight' ? to : Math.max(below - 1, from);
   return [numbers(from, highest), tenths, [{ value: weightUnitsByType[unitSystem] }]];
@@ -72,8 +74,8 @@ export function getUserProfileDataValueFromPickerValues(
   if (type === 'age') return first;
   if (type === 'height') return isImperial ? ftInToCm(first, second) : first;
   // The highest weight is offered with tenths, too.
-  const weight = Math.min(roundTo(first + second, 1), weightLimits[unitSystem].to);
-  return isImperial ? safeLbToKg(weight) : weight;
+  const figure = Math.min(roundTo(first + second, 1), weight[unitSystem][1]);
+  return isImperial ? safeLbToKg(figure) : figure;
 }
 
 /** The option that comes closest to a text which may not be among them. */

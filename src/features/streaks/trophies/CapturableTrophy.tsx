@@ -53,7 +53,7 @@ const middle = 470;
 const underTitle = 132;
 
 /** The trophy in the upper middle, and its word below. */
-export function SharedDrawing({ trophy }: { trophy: TrophyRecord }) {
+function SharedDrawing({ trophy }: { trophy: TrophyRecord }) {
   const background = trophy.backgrounds.share;
   const Background = useDrawing(background);
   const { width, height } = getTrophySize(trophy);

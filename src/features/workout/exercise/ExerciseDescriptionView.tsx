@@ -28,9 +28,17 @@ export function ExerciseDescriptionView() {
       <RegularHeader title={title} scrollValue={scrollValue} />
       <HandledScrollView scrollValue={scrollValue} contentContainerStyle={styles.content}>
         <View style={styles.parts}>
-          {video && <ExerciseVideo video={video} />}
+          {video && (
+            <View style={styles.picture}>
+              <ExerciseVideo video={video} />
+            </View>
+          )}
           {photo && !video && (
-            <RemoteImage source={photo} type={RemoteImageTypes.BANNER} style={styles.photo} />
+            <RemoteImage
+              source={photo}
+              type={RemoteImageTypes.BANNER}
+              style={[styles.picture, styles.photo]}
+            />
           )}
           {muscles.length > 0 && <Muscles muscles={muscles} />}
           {description && <Text colorKey="grey75">{description}</Text>}
@@ -84,6 +92,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingVertical: 32, paddingHorizontal: 16 },
   parts: { gap: 16 },
+  picture: { borderRadius: 12, overflow: 'hidden' },
   photo: { width: '100%', height: 250 },
   muscles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   muscle: {

@@ -6,6 +6,7 @@ import { type RunningMetricsTypes, RunningMetricsValues } from '@/constants/runn
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useRunFigure } from '@/features/run/freeRun/useRunFigure';
+import { steadyDigits } from '@/features/run/steadyDigits';
 import { useForeground } from '@/hooks/useForeground';
 import { useText } from '@/locales';
 import { isSmallScreen } from '@/theme/screen';
@@ -53,16 +54,19 @@ const Primary = ({ value, label }: MetricDisplay) => (
   </>
 );
 
-const Secondary = ({ value, label }: MetricDisplay) => (
-  <>
-    <Text type="title_L" center numberOfLines={1} style={styles.value}>
-      {useMetric(value)}
-    </Text>
-    <Text type="label_M" colorKey="grey75" center numberOfLines={2}>
-      {label}
-    </Text>
-  </>
-);
+function Secondary({ value, label }: MetricDisplay) {
+  const figure = useMetric(value);
+  return (
+    <>
+      <Text type="title_L" center numberOfLines={1} style={[styles.value, steadyDigits(figure)]}>
+        {figure}
+      </Text>
+      <Text type="label_M" colorKey="grey75" center numberOfLines={2}>
+        {label}
+      </Text>
+    </>
+  );
+}
 
 /** As text, so that a figure is drawn again only when it reads differently. */
 const useMetric = (value: RunningMetricsValues) => useRunFigure(readings[value], useForeground());
@@ -105,6 +109,5 @@ const styles = StyleSheet.create({
   value: {
     fontSize: isSmallScreen ? 30 : 36,
     lineHeight: isSmallScreen ? 36 : 40,
-    fontVariant: ['tabular-nums'],
   },
 });

@@ -1,12 +1,11 @@
 // @vitest-environment happy-dom
 import { act, type ComponentProps, useImperativeHandle } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { fire } from '@/overlays/callbackOrActions';
 import type { Dialog } from '@/overlays/Dialog';
 import type { PlanDay } from '@/records/plan';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { createCurrentWorkout } from '../createCurrentWorkout';
 import { useWorkoutEnd } from './useWorkoutEnd';
@@ -20,7 +19,6 @@ vi.mock('@/overlays/Dialog', () => ({
     return null;
   },
 }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 const day: PlanDay = {
   key: 'intervals',
@@ -48,13 +46,7 @@ async function openPlayer(workout: PlanDay) {
   const choices = { useTreadmill: false, hasLocation: true, locale: 'en', voice: 'norvale' } as const;
   store.dispatch(actions.workouts.setCurrentWorkout(createCurrentWorkout(workout, choices)));
   store.dispatch(actions.workouts.setStarted(true));
-  await act(async () =>
-    createRoot(document.createElement('div')).render(
-      <Provider store={store}>
-        <Player />
-      </Provider>,
-    ),
-  );
+  await drawScreen(store, <Player />);
   return { ...store, getEnds: () => store.dispatchedOf(actions.workouts.finishWorkout) };
 }
 

@@ -1,7 +1,5 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { fork } from 'typed-redux-saga';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { reportAppState } from '@/app/reportAppState';
@@ -10,6 +8,7 @@ import { selectors } from '@/core/selectors';
 import { locationSaga } from '@/device/location/locationSaga';
 import { vibrate } from '@/platform/haptics';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
+import { drawScreen } from '../../../../test/drawScreen';
 import { phoneApp } from '../../../../test/phone/appState';
 import { startStore } from '../../../../test/startStore';
 import { workoutsSaga } from '../workoutsSaga';
@@ -17,7 +16,6 @@ import { useWorkoutFlow } from './useWorkoutFlow';
 
 vi.mock('@/navigation/navigationService');
 vi.mock('@/platform/haptics');
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 const timed = (key: string, duration: number): WorkoutExercise => ({
   id: duration,
@@ -49,7 +47,7 @@ const day: PlanDay = {
 };
 
 let store: ReturnType<typeof startStore>;
-let root: Root;
+let player: Awaited<ReturnType<typeof drawScreen>>;
 
 function Player() {
   useWorkoutFlow();
@@ -89,19 +87,12 @@ beforeEach(async () => {
     { permissions: { statuses: { location: 'granted' } } },
   );
   reportAppState(store.dispatch);
-  root = createRoot(document.createElement('div'));
-  await act(async () =>
-    root.render(
-      <Provider store={store}>
-        <Player />
-      </Provider>,
-    ),
-  );
+  player = await drawScreen(store, <Player />);
   await press(actions.workouts.openWorkout(day, undefined, true, true));
   await pass(3);
 });
 afterEach(async () => {
-  await act(async () => root.unmount());
+  await player.leave();
   store.kill();
   phoneApp.forgetListeners();
   vi.useRealTimers();

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
 import { CustomBottomSheet, type CustomBottomSheetHandle, Text } from '@/components';
 import { useText } from '@/locales';
 import type { PlanDay } from '@/records/plan';
@@ -19,7 +20,11 @@ export function WorkoutDescriptionModal({ ref, workout }: WorkoutDescriptionModa
       photo={workout.photo}
       footerLabel={t('workoutsInner:gotIt')}
     >
-      <Text colorKey="grey75">{t.dynamic(workout.description)}</Text>
+      <Text colorKey="grey75" style={styles.text}>
+        {t.dynamic(workout.description)}
+      </Text>
     </CustomBottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ text: { marginTop: 8 } });

@@ -1,18 +1,16 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { Provider } from 'react-redux';
 import { describe, expect, it, vi } from 'vitest';
 import type { TarvoLanguages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { navigate } from '@/navigation/navigationService';
 import type { PlanDay } from '@/records/plan';
 import { createFirstRun } from '@/utils/plan/createFirstRun';
+import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { useWorkoutStart } from './useWorkoutStart';
 
 vi.mock('@/navigation/navigationService', () => ({ navigate: vi.fn() }));
-vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 const run: PlanDay = {
   id: 7,
@@ -36,13 +34,7 @@ async function open(day: PlanDay, settings: { useTreadmill?: boolean; locale?: T
   const store = startStore(function* () {}, { user: { settings } });
   store.dispatch(actions.workoutsPlan.setWorkouts([[null, run, addOn]], 1, 3));
   store.dispatch(actions.firstRun.setFirstRun(firstRun));
-  await act(async () =>
-    createRoot(document.createElement('div')).render(
-      <Provider store={store}>
-        <Preview day={day} />
-      </Provider>,
-    ),
-  );
+  await drawScreen(store, <Preview day={day} />);
   const start = async () => {
     const before = store.dispatched.length;
     await act(async () => preview.start());

@@ -1,0 +1,43 @@
+// @vitest-environment happy-dom
+import { act, type PropsWithChildren } from 'react';
+import { expect, it, vi } from 'vitest';
+import { drawScreen } from '../../../test/drawScreen';
+import { startStore } from '../../../test/startStore';
+import { StreaksGameWidget } from './StreaksGameWidget';
+
+/** The card without its looks. */
+vi.mock('@/components', () => {
+  const Frame = ({ children }: PropsWithChildren) => children;
+  const Nothing = () => null;
+  return {
+    CellWrapper: Frame,
+    Icon: Nothing,
+    IconStreak: '',
+    MenuListItem: Nothing,
+    Row: Frame,
+    SectionHeader: Nothing,
+    TDLSeparator: Nothing,
+    Text: Frame,
+  };
+});
+vi.mock('@/api/hooks/useStreaksGame', () => ({
+  useStreaksGame: () => [{ points: 3, end_date: '2027-03-01T00:00:00Z' }, false],
+}));
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+it('counts the time to the draw down while somebody looks', async () => {
+  vi.useFakeTimers({
+    now: new Date('2027-02-28T14:30:00Z'),
+    toFake: ['Date', 'setInterval', 'clearInterval'],
+  });
+  const { page, leave } = await drawScreen(
+    startStore(function* () {}),
+    <StreaksGameWidget />,
+  );
+  expect(page.textContent).toContain('9 hours 30 minutes');
+  await act(async () => vi.advanceTimersByTime(2 * 60_000));
+  expect(page.textContent).toContain('9 hours 28 minutes');
+  await leave();
+  expect(vi.getTimerCount()).toBe(0);
+  vi.useRealTimers();
+});

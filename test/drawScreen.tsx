@@ -1,0 +1,24 @@
+import { act, type ReactNode } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
+import { vi } from 'vitest';
+import type { startStore } from './startStore';
+
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+/** Draws a screen, or a component that only calls a hook, over a store. Its test runs in `happy-dom`. */
+export async function drawScreen(store: ReturnType<typeof startStore>, screen: ReactNode) {
+  const page = document.createElement('div');
+  const root = createRoot(page);
+  const draw = (next: ReactNode) => act(async () => root.render(<Provider store={store}>{next}</Provider>));
+  await draw(screen);
+  const find = (title: string) => page.querySelector<HTMLButtonElement>(`[title="${title}"]`);
+  return {
+    page,
+    /** Draws it again, or something else. It takes a new element: React leaves out one that it has drawn already. */
+    draw,
+    find,
+    press: (title: string) => act(async () => find(title)?.click()),
+    leave: () => act(async () => root.unmount()),
+  };
+}

@@ -38,6 +38,16 @@ test('the app goes on storing after the browser has closed its database', async 
   await expect(question).toBeVisible();
 });
 
+test('the app starts in a browser that may keep nothing', async ({ page }) => {
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+  });
+  await page.goto('/');
+  await expect(page.getByTestId('input_emailField')).toBeVisible({ timeout: 20_000 });
+});
+
 test('a language is chosen once its texts are there, and then no start shows another', async ({ page }) => {
   await openSignedIn(page, '/Client/Settings/Language');
   const german = page.getByRole('radio', { name: 'Deutsch' });

@@ -1,5 +1,6 @@
 import { ExerciseTypes } from '@/constants/workout';
 import type { textsIn } from '../frame/textsIn';
+import type { Limits } from './findLimits';
 import type { Length, Level } from './levels';
 import {
   type ExerciseKey,
@@ -24,9 +25,12 @@ const efforts: Partial<Record<ExerciseKey, readonly [zone: number, exertion: num
   sp_moderate_run: [3, 5],
   sp_fast_run: [4, 7],
   sp_accelerating_run: [5, 8],
+  uphill: [4, 7],
   sp_uphill_run: [5, 9],
   sprints: [5, 10],
 };
+
+const circles = ['hip_circles', 'knee_circles', 'ankle_circles'] as const;
 
 /** Of squats and the like, to reckon with. */
 const SECONDS_PER_REP = 6;
@@ -42,6 +46,7 @@ export function buildSections(
   workout: WorkoutKey,
   { way, turns }: Level,
   length: Length,
+  { allows }: Pick<Limits, 'allows'>,
   surroundings: Surroundings,
 ) {
   const create = ([exercise, measures = {}]: Step) => createExercise(exercise, measures, surroundings);
@@ -51,9 +56,7 @@ export function buildSections(
     warm_up: {
       reps: 1,
       exercises: [
-        create(['hip_circles', { reps: 10 }]),
-        create(['knee_circles', { reps: 10 }]),
-        create(['ankle_circles', { reps: 10 }]),
+        ...circles.filter(allows).map((exercise) => create([exercise, { reps: 10 }])),
         create([way.warmUp, { duration: 300 }]),
       ],
     },

@@ -1,10 +1,11 @@
 import type { Client } from '../session/clients';
 import { type ExerciseKey, findWorkout, type WorkoutKey } from './workouts';
 
-/** What makes a heart race, and what shakes joints. */
+/** What makes a heart race, and what strains joints. */
 const exhausting: readonly ExerciseKey[] = [
   'very_fast_walking',
   'climb_stairs',
+  'uphill',
   'sp_uphill_run',
   'sp_fast_run',
   'sp_accelerating_run',
@@ -12,9 +13,11 @@ const exhausting: readonly ExerciseKey[] = [
 ];
 const jolting: readonly ExerciseKey[] = [
   'climb_stairs',
+  'uphill',
   'sp_uphill_run',
   'sp_accelerating_run',
   'sprints',
+  'knee_circles',
   'squats',
   'lunges',
 ];

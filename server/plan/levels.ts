@@ -58,7 +58,7 @@ const hills = 'sp_uphill_runs';
 /** From the first walk to the half marathon. The plans for 5 and 10 km end on the way. */
 const toTheRaces: readonly Level[] = [
   walk(35, 15, 15, 'walk_stairs_walk_stretch', 'stretch_walk_strength'),
-  walk(45, 20, 20, 'stretch_walk_strength', 'walk_stairs_walk_stretch'),
+  walk(50, 20, 20, 'stretch_walk_strength', 'walk_stairs_walk_stretch'),
   walk(50, 25, 25, 'very_fast_interval_walking', 'stretch_walk_strength'),
   runWalk([60, 120], 60, 25, 20, 'very_slow_interval_run', 'warmup_uphill_walk_stretch_walk', 'fartlek_walk'),
   runWalk([90, 90], 65, 25, 25, 'steady_interval_run_walk', 'mixed_run_sprint'),

@@ -2,7 +2,7 @@ import type { Length, Level } from './levels';
 import type { Effort } from './workouts';
 
 /** Part of a usual week that an easier one asks for, and that a health problem leaves. */
-const EASIER = 0.7;
+const EASIER = 0.75;
 const WITH_CARE = 0.85;
 /** Minutes that the voice can announce. */
 const announced = [10, 12, 15, 18, 20, 25, 30, 35, 40, 45, 50] as const;
@@ -21,13 +21,13 @@ interface Week {
  */
 export function measureWeek({ level, efforts, isEasier, needsCare }: Week): Record<Effort, Length> {
   const count = (effort: Effort) => efforts.filter((one) => one === effort).length;
-  const part = (isEasier ? EASIER : 1) * (needsCare ? WITH_CARE : 1);
-  const total = (level.week * part * (efforts.length + 2)) / 5;
+  const usual = level.week * (isEasier ? EASIER : 1) * (needsCare ? WITH_CARE : 1);
+  const total = (usual * (efforts.length + 2)) / 5;
 
   const { goal } = level;
   const long = isEasier ? shorten(level.long) : level.long;
-  // A fifth of the week, in steps of five minutes.
-  const hard = Math.min(30, Math.max(10, 5 * Math.floor(total / 25)));
+  // A fifth of a week with three workouts, in steps of five minutes. More days add easy minutes, not hard ones.
+  const hard = Math.min(30, Math.max(10, 5 * Math.floor(usual / 25)));
   const taken = count('long') * long.minutes + count('assessment') * goal.minutes + count('hard') * hard;
   const left = (total - taken) / Math.max(1, count('easy') + count('recovery'));
   const easy = findAnnounced(Math.min(left, 0.8 * long.minutes));

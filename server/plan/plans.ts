@@ -144,7 +144,8 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       limits: findLimits(client),
       kept,
       trainsOn: (day) => weekdays.includes(getDayFromDate(start, day) + 1),
-      isNewcomer: table.all(client.code).every((plan) => plan.starts_on >= starts_on),
+      // The same week can have begun on another day, before the app told the person's first one.
+      isNewcomer: table.all(client.code).every((plan) => countDays(plan.starts_on, starts_on) < 7),
     });
   }
 

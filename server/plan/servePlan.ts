@@ -40,7 +40,7 @@ export function servePlan(plan: Plan, client: Client, assets: string): ServedPla
           type: 'workout',
           title: workout,
           description,
-          workouts: buildSections(workout, level, lengths[effort], surroundings),
+          workouts: buildSections(workout, level, lengths[effort], limits, surroundings),
         };
       };
       return {

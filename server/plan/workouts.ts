@@ -76,7 +76,7 @@ export const workouts = {
     ...hard(['sp_slow_run', seconds(60)], ['sp_rest', seconds(60)]),
     description: 'very_slow_interval_run_description',
   },
-  warmup_uphill_walk_stretch_walk: hard(['sp_uphill_run', seconds(30)], ['sp_rest', seconds(90)]),
+  warmup_uphill_walk_stretch_walk: hard(['uphill', seconds(30)], ['sp_rest', seconds(90)]),
   steady_interval_run_walk: hard(['sp_moderate_run', seconds(120)], ['sp_fast_walking', seconds(120)]),
   mixed_run_sprint: hard(
     ['sp_slow_run', seconds(120)],

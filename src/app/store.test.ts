@@ -54,6 +54,36 @@ it('comes back after a kill: signed in, up to date, and with the interrupted wor
   await vi.waitFor(() => expect(store.getState().user.userInfo).toMatchObject({ code, height: 168 }));
 });
 
+it('keeps a workout that was begun while storage was silent, once it answers', async () => {
+  phoneStorage.reset();
+  const first = await startApp();
+  first.store.dispatch(actions.network.setLastPerson('ann'));
+  first.store.dispatch(actions.workouts.setIsBatteryOptimised(true));
+  first.store.dispatch(actions.workouts.setCurrentWorkout(workout));
+  first.store.dispatch(actions.location.startTracking());
+  first.store.dispatch(actions.run.leavePostRun());
+  await vi.waitFor(() => expect(first.store.getState().workouts.currentWorkout).toBeNull());
+  await vi.waitFor(() => expect(first.store.getState().run.isRunClearing).toBe(false));
+  await first.whenStored();
+
+  phoneStorage.refusesReads = () => true;
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const starting = startApp();
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  const second = await starting;
+  second.store.dispatch(actions.workouts.setCurrentWorkout(workout));
+  second.store.dispatch(actions.location.startTracking());
+  await second.whenStored();
+  phoneStorage.refusesReads = () => false;
+  second.store.dispatch(actions.location.updateActivePace());
+  await second.whenStored();
+
+  const { workouts, location } = (await startApp()).store.getState();
+  expect(workouts.currentWorkout).toMatchObject(workout);
+  expect(location.trackableRun).toBeDefined();
+});
+
 /** Storage confirms so many writes, and then the phone is off. */
 function goOffAfter(writes: number) {
   let left = writes;

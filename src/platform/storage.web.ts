@@ -36,7 +36,8 @@ function open() {
   return opening;
 }
 
-const openDatabase = () =>
+/** Async, because a browser that may keep nothing throws at once. */
+const openDatabase = async () =>
   openDB<Schema>('tarvo', 1, {
     upgrade: (database) => {
       database.createObjectStore('rows', { keyPath: ['entry', 'number'] });

@@ -9,7 +9,7 @@ export interface HistoryWorkoutItem {
   type: HistoryWorkoutTypes;
   key?: string;
   /** ISO text. */
-  completion_date: string;
+  completion_date?: string;
   free_run_id?: number;
   /** Metres. */
   distance?: number;

@@ -174,17 +174,19 @@ describe('the shopping list', () => {
   });
 
   it('is read again at each press, until it is there', async () => {
+    const withoutList = [{ data: {} }, { data: [] }];
     const read = serve('getShoppingList', () => {
-      throw createRequestError('Busy', { responseStatus: 503 });
+      if (withoutList.length === 0) throw createRequestError('Busy', { responseStatus: 503 });
+      return withoutList.shift();
     });
     const dispatched = vi.spyOn(store, 'dispatch');
     const screen = open(() => useShoppingList(false));
-    for (const times of [1, 2]) {
+    for (const times of [1, 2, 3]) {
       act(() => void screen.current.readAgain());
       await until(() => expect(read).toHaveBeenCalledTimes(times));
       await until(() => expect(screen.current.isFetching).toBe(false));
     }
-    expect(dispatched.mock.calls.map(([{ type }]) => type)).toEqual(['ui/handleError', 'ui/handleError']);
+    expect(dispatched.mock.calls.map(([{ type }]) => type)).toEqual(Array(3).fill('ui/handleError'));
     serve('getShoppingList', () => ({ data: list(true, false) }));
     act(() => void screen.current.readAgain());
     await until(() => expect(screen.current.shoppingList?.categories).toHaveLength(1));

@@ -8,6 +8,7 @@ import type { ShoppingListKeys } from '@/records/nutrition';
 import { handleApiError } from '@/utils/handleApiError';
 import { Api } from '../Api';
 import { accepted } from '../accepted';
+import { createRequestError } from '../createRequestError';
 import { useShoppingListKey } from './useShoppingListKey';
 
 /**
@@ -55,8 +56,10 @@ async function readList({ getState, dispatch }: Store<RootState>, keys: Shopping
   const waiting = selectors.network.getCachedNetworkActions(getState()).map(({ action }) => action);
   const { data: reply } = await Api.getShoppingList(keys.days, keys.bought_from, keys.bought_to);
   handleApiError(reply);
+  // It would be stored, and break the screen at each start.
+  if (!Array.isArray(reply.data?.categories)) throw createRequestError('The answer holds no shopping list');
   const after = findWhatMatters(getState());
-  if (!reply.data || before.some((value, index) => value !== after[index])) return null;
+  if (before.some((value, index) => value !== after[index])) return null;
   dispatch(actions.nutrition.setShoppingListKeys(keys));
   dispatch(actions.nutrition.setShoppingList(reply.data));
   // The server may not have known what was still on its way.

@@ -1,7 +1,8 @@
 import { configureStore, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { StorageBegunAnew } from '@/platform/StorageBegunAnew';
-import { phoneSafe } from '../../../test/phone/secureStorage';
+import { phoneApp } from '../../../test/phone/appState';
+import { phoneSafe, secureStorage } from '../../../test/phone/secureStorage';
 import { phoneStorage, storage } from '../../../test/phone/storage';
 import type { Plain } from './changes';
 import { mergeStored } from './mergeStored';
@@ -16,6 +17,7 @@ const run = createSlice({
     },
     lock: (state) => ({ ...state, isLocked: true }),
     finish: (state) => ({ ...state, path: [], result: state.path }),
+    clear: (state) => ({ ...state, path: [], result: null }),
   },
 });
 const user = createSlice({
@@ -77,6 +79,16 @@ async function start() {
   });
   persistence.follow(store);
   return { store, ...persistence };
+}
+
+/** A start that storage gives no answer. */
+async function startInSilence(isSilent = (_entry: string) => true) {
+  vi.useFakeTimers();
+  phoneStorage.refusesReads = isSilent;
+  const starting = start();
+  await vi.runAllTimersAsync();
+  vi.useRealTimers();
+  return starting;
 }
 
 beforeEach(() => {
@@ -316,18 +328,62 @@ describe('state that survives', () => {
     first.store.dispatch(run.actions.point(1));
     await first.settled();
 
-    vi.useFakeTimers();
-    phoneStorage.refusesReads = (entry) => entry.endsWith('run');
-    const starting = start();
-    await vi.runAllTimersAsync();
-    const second = await starting;
-    second.store.dispatch(run.actions.point(9));
+    const second = await startInSilence((entry) => entry.endsWith('run'));
+    second.store.dispatch(run.actions.point(8));
     second.store.dispatch(user.actions.rename('Ada'));
     await second.settled();
-    vi.useRealTimers();
-
     phoneStorage.refusesReads = () => false;
+    second.store.dispatch(run.actions.point(9));
+    await second.settled();
     expect((await start()).store.getState()).toMatchObject({ run: { path: [1] }, user: { name: 'Ada' } });
+  });
+
+  it('has what came after a start on a phone that was silent for longer than a start can wait', async () => {
+    const first = await start();
+    first.store.dispatch(run.actions.point(1));
+    first.store.dispatch(run.actions.clear());
+    first.store.dispatch(user.actions.rename('Ada'));
+    first.store.dispatch(session.actions.signIn());
+    await first.settled();
+
+    const second = await startInSilence();
+    expect(report).toHaveBeenCalledOnce();
+    second.store.dispatch(run.actions.point(2));
+    await second.settled();
+    phoneStorage.refusesReads = () => false;
+    second.store.dispatch(run.actions.point(3));
+    second.store.dispatch(user.actions.unit());
+    await second.settled();
+    second.store.dispatch(run.actions.point(4));
+    await second.settled();
+    expect((await start()).store.getState()).toMatchObject({
+      run: { path: [2, 3, 4] },
+      user: { name: 'Ada' },
+      session: { token: 'secret' },
+    });
+  });
+
+  it('is waited for while nobody looks: a phone just switched on is shut until it is unlocked', async () => {
+    const first = await start();
+    first.store.dispatch(run.actions.point(1));
+    first.store.dispatch(session.actions.signIn());
+    await first.settled();
+
+    vi.useFakeTimers();
+    phoneApp.goTo('background');
+    phoneStorage.refusesReads = () => true;
+    const readSecret = vi.spyOn(secureStorage, 'read').mockRejectedValue(new Error('Locked'));
+    const starting = start();
+    await vi.advanceTimersByTimeAsync(3_600_000);
+    phoneStorage.refusesReads = () => false;
+    readSecret.mockRestore();
+    phoneApp.goTo('active');
+    await vi.runAllTimersAsync();
+    expect((await starting).store.getState()).toMatchObject({
+      run: { path: [1] },
+      session: { token: 'secret' },
+    });
+    expect(report).not.toHaveBeenCalled();
   });
 
   it('is not left to the next person by an app that could not read it', async () => {
@@ -336,12 +392,7 @@ describe('state that survives', () => {
     first.store.dispatch(user.actions.unit());
     await first.settled();
 
-    vi.useFakeTimers();
-    phoneStorage.refusesReads = (entry) => entry.endsWith('user');
-    const starting = start();
-    await vi.runAllTimersAsync();
-    const second = await starting;
-    vi.useRealTimers();
+    const second = await startInSilence((entry) => entry.endsWith('user'));
     phoneStorage.refusesReads = () => false;
     second.forgetPast();
     await second.settled();

@@ -16,12 +16,12 @@ import {
   setAsideName,
 } from './entry';
 import { addRow } from './joinRows';
-import { restoreEntry } from './restoreEntry';
+import { readLate, restoreEntry } from './restoreEntry';
 import { createTroubles } from './troubles';
 import { tryPatiently } from './tryPatiently';
 
 interface Options {
-  /** The slices that are given up last when the app can't start with what is stored. */
+  /** The slices of a run: given up last when the app can't start with what is stored, and read late if need be. */
   keptLongest: readonly string[];
   report: (error: unknown) => void;
 }
@@ -44,6 +44,8 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
   let isBehind = false;
   /** The files have forgotten who has left; what lies outside of them has still to follow. */
   let isLeaving = false;
+  /** What the start could not read of the slices that are kept longest. */
+  let unread: Entry[] = [];
   let writing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
@@ -67,6 +69,9 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
     store = followed;
     const state = followed.getState();
     for (const entry of isLeaving ? open : entries) entry.compared = state[entry.key];
+    const refused = entries.filter(({ unreadable }) => unreadable);
+    if (refused.length > 0) report(new Error(`Started without ${refused.map(({ key }) => key).join(', ')}`));
+    unread = refused.filter(({ key }) => keptLongest.includes(key));
     followed.subscribe(write);
     if (isLeaving) write();
   }
@@ -89,6 +94,7 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
     try {
       while (isBehind && store) {
         isBehind = false;
+        if (unread.length > 0) await tryUnread();
         const state = store.getState();
         try {
           // Before the safe: a sign-out that is killed has then happened, or it has not.
@@ -125,6 +131,16 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
     isLeaving ||= forgets;
   }
 
+  /** A run begun since then must not be lost with the app. */
+  async function tryUnread() {
+    try {
+      await readLate(unread);
+      unread = [];
+    } catch {
+      // The next change asks again.
+    }
+  }
+
   async function writeSecrets(state: State) {
     for (const entry of secrets.filter(({ key, compared }) => state[key] !== compared)) {
       await secureStorage.write(entry.key, JSON.stringify(keptOf(entry, state)));
@@ -141,6 +157,7 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
   /** Somebody has left: storage keeps the state as it is now, and nothing of how it came about. */
   function forgetPast() {
     for (const entry of open) entry.forgets = true;
+    unread = [];
     write();
   }
 
@@ -152,8 +169,9 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
   return { restore, follow, forgetPast, settled, troubles };
 }
 
-async function readSecret({ key }: Entry) {
-  const text = await tryPatiently(() => secureStorage.read(key));
+async function readSecret(entry: Entry) {
+  const text = await tryPatiently(() => secureStorage.read(entry.key));
+  entry.unreadable = text === undefined;
   try {
     const state: unknown = text ? JSON.parse(text) : undefined;
     return isRecord(state) ? state : undefined;

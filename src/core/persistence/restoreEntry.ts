@@ -17,10 +17,40 @@ export async function restoreEntry(entry: Entry, current: object) {
     return;
   }
   const { state, isWhole } = readState(rows, current);
+  goOnFrom(entry, rows, state);
+  if (!isWhole) await setAside(entry, rows);
+}
+
+/**
+ * Reads what storage refused at the start; fails while it still does. These entries are kept from now on unless they
+ * hold something that the app began without, such as an interrupted run. It is all of them or none: a run stored in
+ * part would be mixed with the one before.
+ */
+export async function readLate(entries: Entry[]) {
+  const late = await Promise.all(
+    entries.map(async (entry) => {
+      const rows = await storage.read(entryName(entry.key));
+      return { entry, rows, ...readState(rows, Object(entry.compared)) };
+    }),
+  );
+  if (late.some(({ entry, state, isWhole }) => !isWhole || holdsMore(state, entry.compared))) return;
+  for (const { entry, rows, state } of late) {
+    goOnFrom(entry, rows, state);
+    entry.unreadable = false;
+  }
+}
+
+/** Whether there are items or records in a state where the other has none. */
+const holdsMore = (state: Plain = {}, other: unknown) =>
+  Object.entries(state).some(([field, value]) => countInside(value) > countInside(Object(other)[field]));
+
+const countInside = (value: unknown) =>
+  typeof value === 'object' && value !== null ? Object.keys(value).length : 0;
+
+function goOnFrom(entry: Entry, rows: Row[], state?: Plain) {
   entry.stored = state;
   entry.nextNumber = (rows.at(-1)?.number ?? -1) + 1;
-  if (isWhole) measure(entry, rows);
-  else await setAside(entry, rows);
+  measure(entry, rows);
 }
 
 function measure(entry: Entry, [whole, ...changes]: Row[]) {

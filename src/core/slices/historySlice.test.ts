@@ -30,6 +30,7 @@ it.each([
     10,
     2,
   ],
+  ['a run without a date stays', [setRuns([{ ...run(1), completion_date: undefined }])], 1, 1],
   ['a refresh without runs empties the list', [addRuns(runs(1, 10)), setRuns()], 0, 1],
 ])('%s', (_rule, actions, count, page) => {
   const state = actions.reduce(HistorySlice.reducer, HistorySlice.getInitialState());

@@ -14,9 +14,12 @@ export interface HistoryState {
 
 const initialState: HistoryState = { workouts: [], page: 1, isFresh: false };
 
-/** The list is stored: one entry that a server got wrong would break its screens at every start. */
+/**
+ * The list is stored: one entry that a server got wrong would break its screens at every start. A run without a date is
+ * still a run.
+ */
 const canBeShown = (run: HistoryWorkoutItem | null) =>
-  typeof run?.completion_date === 'string' && !Number.isNaN(Date.parse(run.completion_date));
+  run !== null && !(run.completion_date && Number.isNaN(Date.parse(run.completion_date)));
 
 export const HistorySlice = createSlice({
   name: 'history',

@@ -30,7 +30,8 @@ describe('the profile', () => {
   it('takes lists and empty values of a reply as they are, and only what an update names', () => {
     const state = stateAfter(
       updateUserProfileData({ workout_days: [1, 3, 5], main_goal: 'goal_run', weight: 70, height: 180 }),
-      updateUserProfileData({ workout_days: [2, 4], main_goal: undefined }),
+      updateUserProfileData({ workout_days: [2, 4], ...JSON.parse('{ "main_goal": null }') }),
+      updateUserProfileData(JSON.parse('{ "workout_days": null }')),
       manuallyUpdateUser({ weight: 71.5, height: undefined }),
     );
     expect(userSelectors.getWorkoutDays(state)).toEqual([1, 3]);

@@ -93,8 +93,9 @@ export const UserSlice = createSlice({
       const isOfAnother = userInfo.code && payload.code && userInfo.code !== payload.code;
       if (isOfAnother) return;
       for (const [field, value] of Object.entries(payload)) {
-        // The server writes null for what it doesn't know.
-        if (value !== null) Object.assign(userInfo, { [field]: value });
+        // The server writes null for what it doesn't know. That empties only what can be without a value.
+        if (value === null && field in initialState.userInfo) continue;
+        Object.assign(userInfo, { [field]: value ?? undefined });
       }
     },
     manuallyUpdateUser(state, { payload }: PayloadAction<Partial<UserInfo>>) {

@@ -40,23 +40,23 @@ function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>)
   if (!(yield* select(selectors.user.getWantsMeals))) return true;
   const { dateTag } = yield* select(selectors.nutrition.getCurrentDay);
   yield* call(moveToToday);
-  const hasEnded = yield* select(selectors.nutrition.getIsExpired);
   // On another phone, an allergy can have been named since yesterday, and a plan that is over been followed by the next.
-  if (isForced || hasEnded || dateTag !== createDayTag()) yield* put(setOutdated());
+  if (isForced || dateTag !== createDayTag()) yield* put(setOutdated());
   return (yield* call(isPlanMissing)) ? yield* call(outcomeOf, fetchMeals(!isForced)) : true;
 }
 
-/** Before its start a plan stands at its first day. */
+/** Before its start a plan stands at its first day, and after its end where it was. */
 function* moveToToday(): SagaGenerator<void> {
   const startDay = yield* select(selectors.nutrition.getFetchDate);
   if (!startDay || !(yield* select(selectors.nutrition.getMeals))) return;
-  const place = getTodaysWeekIndex(startDay);
-  const hasEnded = place.week >= MEAL_PLAN_WEEKS;
+  const todaysPlace = getTodaysWeekIndex(startDay);
+  const hasEnded = todaysPlace.week >= MEAL_PLAN_WEEKS;
   if (hasEnded !== (yield* select(selectors.nutrition.getIsExpired))) yield* put(setExpired(hasEnded));
-  const { day, week, dateTag } = yield* select(selectors.nutrition.getCurrentDay);
-  const today = createDayTag();
-  if (hasEnded || (dateTag === today && day === place.day && week === place.week)) return;
-  yield* put(setCurrentDay({ ...place, dateTag: today }));
+  const held = yield* select(selectors.nutrition.getCurrentDay);
+  const { day, week } = hasEnded ? held : todaysPlace;
+  const dateTag = createDayTag();
+  if (dateTag === held.dateTag && day === held.day && week === held.week) return;
+  yield* put(setCurrentDay({ day, week, dateTag }));
 }
 
 function* isPlanMissing(): SagaGenerator<boolean> {

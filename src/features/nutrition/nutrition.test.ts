@@ -279,15 +279,16 @@ describe('today’s place in the plan', () => {
     expect(app.select(getPlanState)).toBe('ended');
   });
 
-  it('is that of the next plan, once somebody whose plan is over has asked for it on another phone', async () => {
+  it('is that of the next plan a day after somebody whose plan is over has asked for it on another phone', async () => {
     const app = await startEater();
+    const read = vi.spyOn(Api, 'getMeals');
     setClock('2026-04-02T08:00:00Z');
-    await refresh(app);
-    expect(app.select(getPlanState)).toBe('ended');
+    for (const _ of ['in the morning', 'a moment later']) await refresh(app);
+    expect([app.select(getPlanState), read.mock.calls.length]).toEqual(['ended', 1]);
     await app.ask('POST', '/api/meals/questions', { allergies: ['nuts'] });
-    setClock('2026-04-02T08:01:00Z');
+    setClock('2026-04-03T08:00:00Z');
     await refresh(app);
-    expect(getPlace(app)).toEqual(['shown', 0, 3]);
+    expect(getPlace(app)).toEqual(['shown', 0, 4]);
   });
 });
 

@@ -214,7 +214,7 @@ describe('a run from the watch', () => {
     const getSaves = countSaves();
     const first = await start();
     backend.context.faults.add({ path: '/api/v2/workouts', status: 503, times: 1 });
-    backend.context.faults.add({ path: '/api/v2/runs/*', lost: 'request', times: 1 });
+    backend.context.faults.add({ path: '/api/v2/runs/*', lost: 'request' });
     sendRecord(watchRun());
     phoneNetwork.report(true);
     await vi.waitFor(() => expect(getSaves()).toBe(1));
@@ -224,6 +224,7 @@ describe('a run from the watch', () => {
       expect(first.getQueue()).toMatchObject([{ action: { type: 'run/saveRunningPoints' } }]),
     );
     await first.whenStored();
+    backend.context.faults.clear();
 
     const second = await start();
     await second.goOnline();

@@ -3,6 +3,8 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
 import { isConnectionLost } from '@/api/mayPassLater';
+import { queryClient } from '@/api/queryClient';
+import { QueryKeys } from '@/api/queryKeys';
 import { TrophyTypes } from '@/constants/streaks';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -53,6 +55,7 @@ function* handleLeaveStreaksFlow({
   payload: { isInPostWorkoutFlow, leaveActions },
 }: ReturnType<typeof leaveStreaksFlow>): SagaGenerator<void> {
   yield* put(setPendingStreakAction());
+  queryClient.invalidateQueries({ queryKey: [QueryKeys.CLIENT_STREAKS_GAME] });
   if (isInPostWorkoutFlow) {
     yield* put(actions.run.leavePostRun(leaveActions));
     return;

@@ -75,11 +75,14 @@ const getOpened = () => vi.mocked(navigate).mock.calls.map(([, params]) => param
 const getSheet = (app: PlanApp) => app.getSheet()?.options;
 const fail = (path: string, fault: Partial<Fault>) => backend.context.faults.add({ path, ...fault });
 
-it('the prize game is read again with the streak, whose runs it counts', async () => {
+it.each([
+  ['with the streak, whose runs it counts', actions.streaks.refreshStreaks()],
+  ['after the streak’s pages', actions.streaks.leaveStreaksFlow({ isInPostWorkoutFlow: false })],
+])('the prize game is read again %s', async (_, action) => {
   const { app } = await startRunner();
   const game = [QueryKeys.CLIENT_STREAKS_GAME];
   queryClient.setQueryData(game, []);
-  app.dispatch(actions.streaks.refreshStreaks());
+  app.dispatch(action);
   await app.until(() => expect(queryClient.getQueryState(game)?.isInvalidated).toBe(true));
 });
 

@@ -36,7 +36,7 @@ export const exerciseDescriptions = {
   fartlek_rest_duration_one: '{{fartlek_rest_duration_one}} Pause',
   fartlek_rest_duration_two: '{{fartlek_rest_duration_two}} Pause',
   fartlek_uphill:
-    '{{fartlek_exercise_duration_one}} bergauf laufen (HF-4), zur Erholung entspannt zurücklaufen, {{fartlek_exercise_duration_two}} bergauf laufen bei MAX Geschwindigkeit und zurückgehen. {{reps}} Mal wiederholen.',
+    '{{fartlek_exercise_duration_one}} bergauf laufen (HF-4), zur Erholung entspannt zurücklaufen, {{fartlek_exercise_duration_two}} mit maximaler Geschwindigkeit bergauf laufen und zurückgehen. {{reps}} Mal wiederholen.',
   fartlek_mixed_1:
     '{{fartlek_exercise_duration_one}} sehr schnell laufen (HF-5), {{fartlek_rest_duration_one}} langsam laufen, {{fartlek_exercise_duration_two}} moderat bis schnell laufen (HF-4/5), {{fartlek_rest_duration_two}} langsam laufen, {{fartlek_exercise_duration_three}} moderat laufen (HF-4), {{fartlek_rest_duration_three}} langsam laufen, {{fartlek_exercise_duration_four}} moderat bis schnell laufen (HF-4/5), {{fartlek_rest_duration_four}} langsam laufen und zum Schluss {{fartlek_exercise_duration_five}} schnell laufen.',
   fartlek_hard_pace_one: '{{fartlek_exercise_duration_one}} sehr schnell laufen (HF-5)',
@@ -52,7 +52,7 @@ export const exerciseDescriptions = {
   uphill_or_sprint:
     'Laufe {{reps}} x {{exercise_duration}} bergauf (HF-{{hr_zone}}) und gehe nach jedem Lauf zurück. Wenn es in deiner Nähe keine Hügel gibt, sprinte {{reps}} x {{sprint_duration}} auf ebener Strecke und mach nach jedem Sprint {{rest_duration}} Pause.',
   sprints_1:
-    'Laufe (HF-{{hr_zone}}) {{sprint_distance}} max, mach eine {{rest_duration}} lange Pause. Wiederhole das {{reps}} Mal.',
+    'Sprinte {{sprint_distance}} (HF-{{hr_zone}}), dann {{rest_duration}} Pause. Wiederhole das {{reps}} Mal.',
   speed_mixed_1:
     '{{exercise_duration}} schnell laufen (HF-{{hr_zone}}), dann {{rest_duration}} Pause. Danach insgesamt {{reps}} Mal {{sprint_distance}} m sprinten, mit {{rest_duration}} Pause nach jedem Sprint.',
   speed_fast:
@@ -91,7 +91,7 @@ export const exerciseDescriptions = {
   running:
     'Für {{exercise_duration}} laufen (HF-4), dann {{rest_duration}} Pause. Wiederhole das Ganze {{reps}} Mal.',
   sprints:
-    'Laufe (HF-{{hr_zone}}) max. {{sprint_distance}}, dann {{rest_duration}} Pause. Wiederhole das {{reps}} Mal.',
+    'Laufe {{sprint_distance}}, so schnell du kannst (HF-{{hr_zone}}), dann {{rest_duration}} Pause. Wiederhole das {{reps}} Mal.',
   medium_to_hard_run: 'Laufe moderat bis schnell für {{running_duration}}',
   up_hill_running: uphillRun,
   very_slow_running:
@@ -106,13 +106,13 @@ export const exerciseDescriptions = {
   up_hill: uphillRun,
 
   // Short instructions without such figures.
-  rest_back: 'Laufe entspannt oder gehe zurück zur Erholung.',
+  rest_back: 'Jogge oder gehe zur Erholung zurück.',
   fartlek_rest: 'Zur Erholung langsam laufen oder gehen.',
   speed_fast_two: 'Langsam laufen (HF-2) oder gehen, wenn dir das lieber ist.',
   fartlek_increase_moderate_to_hard_pace:
     'Werde etwas schneller, bis du mit mittelhoher Geschwindigkeit läufst (HF-4/5).',
   fartlek_increase_max_pace: 'Laufe mit deiner höchstmöglichen Geschwindigkeit (HF-5).',
-  walk_rest: 'Gehe zurück zur Erholung.',
+  walk_rest: 'Gehe zur Erholung zurück.',
   uphill: 'Laufe bergauf oder stell an deinem Laufband mehr Steigung ein.',
   stairs: 'Laufe eine Treppe hinauf oder laufe schnell, wenn keine Treppe in der Nähe ist.',
   climb_stairs:
@@ -147,7 +147,7 @@ export const exerciseDescriptions = {
     '8 x Burpees, 20 x Ausfallschritte nach hinten (10 mit jedem Bein), 12 x Rückenstrecker, 15 x Crunches, 30 Sek. Planke. 30 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
   core: '15 x Crunches, 10 x Beinheben, 12 x Superman, 30 Sek. seitliche Planke (auf jeder Seite), 30 Sek. Planke. 25 Minuten lang wiederholen, mit 1 Minute Pause nach jeder Runde.',
   fast_walking_2: 'Schnell gehen oder langsam laufen (HF-3) für 4 min, dann 1 min Pause. 4 Mal wiederholen.',
-  '20_min_interval_run': 'Für 30 Sek laufen, dann 90 Sek Pause. 8 Mal wiederholen.',
+  '20_min_interval_run': '30 Sek. laufen, dann 90 Sek. Pause. 8 Mal wiederholen.',
   '25_min_interval_run':
     '3 min laufen (HF-4), dann 2 min Pause. Danach 10 x 100 m schnell laufen und nach jedem Lauf zurückgehen.',
   fartlek_run: '1 min schnell laufen, 2 min Pause; 2 min schnell laufen, 1 min Pause. 5 Mal wiederholen.',
@@ -182,7 +182,7 @@ export const exerciseDescriptions = {
   sp_slow_run:
     'Laufe so langsam, dass du in ganzen Sätzen sprechen kannst. Wenn das nicht klappt, werde langsamer oder gehe einen Moment. Die meisten laufen ihre lockeren Läufe zu schnell, mach dir also keine Gedanken über dein Tempo. Dein Anstrengungsgrad sollte bei 3 von 10 liegen, das entspricht einer RPE von 3–4.',
   sp_fast_run:
-    'Laufe in einem Tempo, das anstrengend, aber kontrolliert ist und das du ein paar Minuten halten könntest. Du kannst nur ein paar Worte am Stück sagen. Halte die Schultern locker und die Schritte schnell. Dein Anstrengungsgrad sollte bei 7 von 10 liegen, das entspricht einer RPE von 7–8.',
+    'Laufe in einem Tempo, das anstrengend, aber kontrolliert ist. Du kannst nur ein paar Worte am Stück sagen. Halte die Schultern locker und die Schritte schnell. Dein Anstrengungsgrad sollte bei 7 von 10 liegen, das entspricht einer RPE von 7–8.',
   sp_moderate_run:
     'Laufe in einem gleichmäßigen Tempo, das etwas anstrengt, dich aber nicht auslaugt. Du atmest tief und kannst in kurzen Sätzen sprechen. Dein Anstrengungsgrad sollte bei 5 von 10 liegen, das entspricht einer RPE von 5–6.',
   sp_walking:

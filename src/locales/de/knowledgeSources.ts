@@ -18,9 +18,9 @@ export const knowledgeSources = {
   itsVeryImportant:
     'Es ist sehr wichtig, was, wie viel und wann du isst und trinkst: Das hilft dir, Leistung zu bringen und dich zu erholen.',
   bootCampStyle:
-    'Übungen im Bootcamp-Stil, zum Beispiel Sprints und Sprünge, können trainierte Läufer über 5 km schneller machen.',
+    'Übungen im Bootcamp-Stil, zum Beispiel Sprints und Sprünge, können trainierte Läufer:innen über 5 km schneller machen.',
   enduranceRunning:
-    'Wie gut du auf langen Strecken läufst, hängt von deiner maximalen Sauerstoffaufnahme (VO2max) ab, davon, welchen Anteil davon du lange halten kannst, und von deiner Laufökonomie.',
+    'Wie gut du auf langen Strecken läufst, hängt davon ab, wie viel Sauerstoff du höchstens aufnehmen kannst (VO2max), welchen Anteil davon du lange halten kannst und wie ökonomisch du läufst.',
 
   // The titles of the works that the quiz summary cites
   calculatingBMIusingMetric: 'Berechnung des BMI nach dem metrischen System.',

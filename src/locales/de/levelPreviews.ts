@@ -79,7 +79,7 @@ export const levelPreviews = {
   '10kLevelOverviewLevel9':
     'Willkommen auf dem Weg zu 10 km! Dein erstes Etappenziel sind 6 km, und eine Mischung aus lockeren und anstrengenden Läufen bringt dich dorthin.\n\nStell dir deine Herzfrequenz als Tacho deines Körpers vor. Sie zeigt dir, wann du langsamer werden solltest und wann noch etwas mehr geht.\n\nTippe auf das Info-Symbol neben einem Lauf, um die Herzfrequenzzone zu sehen und zu erfahren, wie anstrengend er sich anfühlen sollte.\n\nAuf einer Skala von 1 bis 10 gilt für deine Läufe:\n\n• Langsamer Lauf – 3\n• Moderater Lauf – 5\n• Schneller Lauf – 7\n• Beschleunigungslauf – 8\n• Berglauf – 9\n\nLaufe deine langsamen Läufe wirklich langsam. Sie geben dir die Energie für die schnellen.',
   '10kLevelOverviewLevel10':
-    '6 km kannst du jetzt laufen, also gehen wir ein Stück weiter. Dein Etappenziel auf diesem Level sind 7 km.\n\nDie zusätzliche Strecke schaffst du, indem du langsam läufst, nicht indem du dich mehr anstrengst. Übe bei den Anläufen eine saubere Lauftechnik und laufe deine Erholungsläufe so locker, dass du die ganze Zeit plaudern könntest.',
+    '6 km kannst du jetzt laufen, also gehen wir ein Stück weiter. Dein Etappenziel auf diesem Level sind 7 km.\n\nDie zusätzliche Strecke schaffst du, indem du langsam läufst, nicht indem du dich mehr anstrengst. Übe bei den Steigerungsläufen eine saubere Lauftechnik und laufe deine Erholungsläufe so locker, dass du die ganze Zeit plaudern könntest.',
   '10kLevelOverviewLevel11':
     'Zeit, an deinem Tempo zu arbeiten! Diesmal wird die Strecke nicht länger: Du läufst 5 km, aber schneller als zuvor.\n\nIntervallläufe und Tempoläufe bringen deinem Körper bei, ein höheres Tempo zu halten. Beginne jeden davon etwas langsamer, als du möchtest. Wer am Ende langsamer wird, war meistens am Anfang zu schnell.',
   '10kLevelOverviewLevel12':
@@ -121,7 +121,7 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel14:
     'Willkommen in der Profiliga! Du bist auf dem Weg zu 10 km.\n\nGemischte Fartlek-Läufe, lange Sprints und lange Läufe halten dich fit und dein Training abwechslungsreich.\n\nWenn du dein Zielgewicht erreicht hast, laufe weiter: für deine Gesundheit, für deinen Kopf und weil es Spaß macht.',
   '21kLevelOverviewLevel17':
-    'Willkommen auf Level 17 und auf dem Weg zu deinem Halbmarathon! Zuerst sorgst du dafür, dass dir 10 km leichtfallen.\n\nDabei lernst du drei Arten von Läufen kennen.\n\n• Anläufe für eine saubere Lauftechnik\n• Tempoläufe für mehr Geschwindigkeit\n• Erholungsläufe, um dich in Bewegung zu erholen\n\nLass dir Zeit. Ein ruhiger Start ist die beste Grundlage für die langen Läufe, die noch kommen.',
+    'Willkommen auf Level 17 und auf dem Weg zu deinem Halbmarathon! Zuerst sorgst du dafür, dass dir 10 km leichtfallen.\n\nDabei lernst du drei Arten von Läufen kennen.\n\n• Steigerungsläufe für eine saubere Lauftechnik\n• Tempoläufe für mehr Geschwindigkeit\n• Erholungsläufe, um dich in Bewegung zu erholen\n\nLass dir Zeit. Ein ruhiger Start ist die beste Grundlage für die langen Läufe, die noch kommen.',
   '21kLevelOverviewLevel18':
     'Auf Level 18 sind 12 km dein Etappenziel. Neu in deinem Plan sind Intervallläufe. Sie trainieren deine Herz-Kreislauf-Ausdauer, also wie gut Herz und Lunge deine Muskeln versorgen.\n\nLaufe die Intervalle hart, aber kontrolliert, und erhole dich dazwischen vollständig.\n\nAlle anderen Läufe bleiben locker, damit sich dein Körper an die Distanz gewöhnen kann.',
   '21kLevelOverviewLevel19':
@@ -129,7 +129,7 @@ export const levelPreviews = {
   '21kLevelOverviewLevel20':
     'Auf Level 20 wartet dein erster großer Meilenstein: 14 km!\n\nDer lange Lauf ist jetzt dein wichtigstes Training. Trag Schuhe, die du schon eingelaufen hast, und nimm etwas Wasser mit.\n\nWenn du müde wirst, mach kürzere Schritte und lass die Schultern locker. Das hilft mehr, als dich noch mehr anzustrengen.',
   '21kLevelOverviewLevel21':
-    'Auf Level 21 läufst du noch einmal 14 km, mit mehr Selbstvertrauen.\n\nDie Distanz kennst du, also kannst du jetzt an deinem Tempo arbeiten. Versuche, die zweite Hälfte so schnell zu laufen wie die erste.\n\nMit Anläufen und Tempoläufen fühlt sich dieses Tempo bald ganz natürlich an.',
+    'Auf Level 21 läufst du noch einmal 14 km, mit mehr Selbstvertrauen.\n\nDie Distanz kennst du, also kannst du jetzt an deinem Tempo arbeiten. Versuche, die zweite Hälfte so schnell zu laufen wie die erste.\n\nMit Steigerungs- und Tempoläufen fühlt sich dieses Tempo bald ganz natürlich an.',
   '21kLevelOverviewLevel22':
     'Level 22 bringt dich fast bis 16 km.\n\nDas sind drei Viertel eines Halbmarathons!\n\nBergläufe bereiten dich darauf vor. Sie machen deine Beine so stark, dass sie dich durch den letzten Teil eines langen Laufs tragen.\n\nAchte darauf, wie anstrengend sich der Anstieg anfühlt, nicht auf dein Tempo.\n\nWenn du an zwei Tagen pro Woche trainierst, ist in deinem Plan kein Platz für Bergläufe. Wähle in den Einstellungen 3 oder 4 Trainingstage, um sie dazuzunehmen.',
   '21kLevelOverviewLevel23':
@@ -212,5 +212,5 @@ export const levelPreviews = {
     'Du schaffst 10 km – am Bewertungstag läufst du 55 Minuten lang langsam und machst eine Pause, wenn du sie brauchst.',
   entry12:
     'Du schaffst mehr als 10 km – am Bewertungstag läufst du 50 Minuten lang langsam und machst eine Pause, wenn du sie brauchst.',
-  entry13: 'Laufe mehr als 10 km.',
+  entry13: 'Du kannst mehr als 10 km laufen.',
 };

@@ -39,8 +39,8 @@ export const postRun = {
   maxEffort: 'Maximale Anstrengung',
   effortDescription0: 'Konnte normal sprechen, natürlich geatmet, habe mich sehr wohlgefühlt.',
   effortDescription1:
-    'Konnte in kurzen Sätzen sprechen, die Atmung war etwas flacher, war noch in meiner Komfortzone.',
-  effortDescription2: 'Konnte kaum sprechen, nur schwer geatmet, war nicht in meiner Komfortzone.',
+    'Konnte in kurzen Sätzen sprechen, habe tiefer geatmet, war noch in meiner Komfortzone.',
+  effortDescription2: 'Konnte kaum sprechen, habe schwer geatmet, war nicht mehr in meiner Komfortzone.',
   effortDescription3:
     'Bin an meine körperlichen Grenzen gestoßen oder darüber hinausgegangen, musste nach Luft schnappen.',
 };

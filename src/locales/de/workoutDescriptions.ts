@@ -228,7 +228,7 @@ export const workoutDescriptions = {
   sp_run_walk:
     'Beim Laufen/Gehen wechselst du von Anfang an zwischen beidem, nicht erst, wenn du müde bist. Das Gehen hält deine Herzfrequenz im Rahmen und entlastet die Beine, sodass du weiter kommst. Laufe locker und gehe dazwischen zügig.',
   sp_strides:
-    'Anläufe, auch Strides genannt, sind kurze, fließende Beschleunigungen. Du wirst schneller, bis du 80–95 % deiner Höchstgeschwindigkeit erreichst, hältst sie einen Moment und wirst wieder langsamer. So lernen deine Beine, schnell und sauber zu laufen, ohne dass es dich müde macht. Gehe oder jogge, bis du dich vor dem nächsten Anlauf frisch fühlst.',
+    'Steigerungsläufe, auch Strides genannt, sind kurze, fließende Beschleunigungen. Du wirst schneller, bis du 80–95 % deiner Höchstgeschwindigkeit erreichst, hältst sie einen Moment und wirst wieder langsamer. So lernen deine Beine, schnell und sauber zu laufen, ohne dass es dich müde macht. Gehe oder jogge, bis du dich vor dem nächsten wieder frisch fühlst.',
   sp_tempo_run:
     'Ein Tempolauf ist ein gleichmäßiger Lauf in einem Tempo, das sich „angenehm hart“ anfühlt. Es ist schneller als bei deinen lockeren Läufen, aber langsamer als bei einem Sprint, und du kannst nur ein paar Worte am Stück sagen. In diesem Tempo kann dein Körper das Laktat, das deine Muskeln bilden, gerade noch abbauen. Wenn du nah an dieser Grenze trainierst, der Laktatschwelle, kannst du länger schneller laufen. Beginne mit ein paar Minuten lockerem Laufen und werde dann schneller, bis du dein Tempo gefunden hast. Versuche, es bis zum Schluss zu halten. Wenn das nicht klappt, bist du zu schnell gestartet. Laufe dann beim nächsten Mal etwas langsamer.',
   sp_slow_run:
@@ -258,8 +258,7 @@ export const workoutDescriptions = {
   fartlek_exercise_duration_one_desc: '{{fartlek_exercise_duration_one}} moderat bis hart laufen (HF-4/5)',
   fartlek_exercise_duration_two_desc: exerciseDescriptions.fartlek_exercise_duration_two,
   uphill_or_sprint: exerciseDescriptions.uphill_or_sprint,
-  sprints_1_desc:
-    'Laufe (HF-{{hr_zone}}) maximal {{sprint_distance}}, erhole dich für {{rest_duration}}. Wiederhole das {{reps}} Mal.',
+  sprints_1_desc: exerciseDescriptions.sprints_1,
   speed_mixed_1_desc: '{{exercise_duration}} schnell laufen (HF-{{hr_zone}}).',
   speed_mixed_1:
     '{{exercise_duration}} schnell laufen (HF-{{hr_zone}}), dann {{rest_duration}} Pause. Danach {{reps}} x {{sprint_distance}} m sprinten, mit {{rest_duration}} Pause nach jedem Sprint.',

@@ -58,7 +58,7 @@ export const workoutTitles = {
   sp_fast_walking: 'Schnelles Gehen',
   sp_moderate_walking: 'Moderates Gehen',
   sp_run_walk: 'Laufen/Gehen',
-  sp_strides: 'Anläufe',
+  sp_strides: 'Steigerungsläufe',
   sp_tempo_run: 'Tempolauf',
   sp_slow_run: 'Langsamer Lauf',
   sp_short_intervals: 'Kurze Intervalle',

@@ -12,7 +12,8 @@ export const workoutsView = {
   cantRescheduleCurrentWeek:
     'Wochen mit abgeschlossenen Trainingseinheiten kannst du nicht umplanen, aber du kannst jedes Training jetzt machen.',
   adjustSchedule: 'Passe deinen Zeitplan an',
-  pickDays: 'Wähle {{days}} Tage zum Gehen oder Laufen.',
+  pickDays: 'Wähle {{days}} Tag zum Gehen oder Laufen.',
+  pickDays_plural: 'Wähle {{days}} Tage zum Gehen oder Laufen.',
   rescheduleWeek: 'Woche umplanen',
   startWorkout: 'Training beginnen',
   warmUp: 'Warm-up',

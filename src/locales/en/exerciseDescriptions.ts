@@ -185,7 +185,7 @@ export const exerciseDescriptions = {
   sp_slow_run:
     'Run slowly enough to talk in full sentences. If you can’t, slow down or walk for a moment. Most runners take their easy runs too fast, so don’t worry about your speed. Aim for an effort of 3 out of 10, or a perceived exertion (RPE) of 3–4.',
   sp_fast_run:
-    'Run at a pace that feels hard but under control, and that you could hold for a few minutes. You can only say a few words at a time. Keep your shoulders relaxed and your steps quick. Aim for an effort of 7 out of 10, or a perceived exertion (RPE) of 7–8.',
+    'Run at a pace that feels hard but under control. You can only say a few words at a time. Keep your shoulders relaxed and your steps quick. Aim for an effort of 7 out of 10, or a perceived exertion (RPE) of 7–8.',
   sp_moderate_run:
     'Run at a steady pace that takes some work but doesn’t wear you out. You breathe deeply and can talk in short sentences. Aim for an effort of 5 out of 10, or a perceived exertion (RPE) of 5–6.',
   sp_walking:

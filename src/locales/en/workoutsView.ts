@@ -12,7 +12,8 @@ export const workoutsView = {
   cantRescheduleCurrentWeek:
     "You can't reschedule weeks with completed workouts but you can choose any workout to do now.",
   adjustSchedule: 'Adjust your schedule',
-  pickDays: 'Pick {{days}} days to walk or run.',
+  pickDays: 'Pick {{days}} day to walk or run.',
+  pickDays_plural: 'Pick {{days}} days to walk or run.',
   rescheduleWeek: 'Reschedule week',
   startWorkout: 'Start workout',
   warmUp: 'Warm-up',

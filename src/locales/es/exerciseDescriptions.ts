@@ -69,7 +69,7 @@ export const exerciseDescriptions = {
   fartlek:
     'Corre rápido durante {{fartlek_exercise_duration_one}} y luego despacio durante {{fartlek_rest_duration_one}}. Corre rápido durante {{fartlek_exercise_duration_two}} y luego despacio durante {{fartlek_rest_duration_two}}. Repítelo {{reps}} veces.',
   fartlek_increase:
-    'Corre a ritmo medio durante {{fartlek_exercise_duration_one}} (FC-4) y descansa {{rest_duration}}. Corre un poco más rápido durante {{fartlek_exercise_duration_two}} segundos (FC-4/5) y descansa {{rest_duration}}. Corre tan rápido como puedas durante {{fartlek_exercise_duration_three}} seg (FC-5) y descansa {{rest_duration}}. Repítelo {{reps}} veces.',
+    'Corre a ritmo medio durante {{fartlek_exercise_duration_one}} (FC-4) y descansa {{rest_duration}}. Corre un poco más rápido durante {{fartlek_exercise_duration_two}} seg (FC-4/5) y descansa {{rest_duration}}. Corre tan rápido como puedas durante {{fartlek_exercise_duration_three}} seg (FC-5) y descansa {{rest_duration}}. Repítelo {{reps}} veces.',
   speed_mixed:
     'Corre a velocidad media (FC-{{hr_zone}}) durante {{exercise_duration}} y descansa {{rest_duration}}. Después, haz {{reps}} x {{sprint_duration}} de sprint y descansa {{rest_duration}} después de cada sprint.',
   speed_strength_stairs:
@@ -126,7 +126,7 @@ export const exerciseDescriptions = {
   stairs: 'Sube corriendo un tramo de escaleras o, si no tienes ninguna cerca, corre rápido.',
   climb_stairs:
     'Sube al menos 20 escalones corriendo o caminando, baja caminando y repítelo hasta que se acabe el tiempo.',
-  walking: 'Camina a un ritmo de unos 100 pasos por minuto, o 4,35 km/h.',
+  walking: 'Camina a un ritmo de unos 100 pasos por minuto, o 4,3 km/h.',
   slow_running_2: 'Corre a un ritmo en el que puedas mantener una conversación, o camina rápido.',
   speed_and_strength: 'Camina despacio para descansar.',
   cooldown_walking: 'Camina despacio hasta que se calmen tu respiración y tu frecuencia cardíaca.',
@@ -191,7 +191,7 @@ export const exerciseDescriptions = {
   sp_slow_run:
     'Corre tan despacio que puedas hablar con frases completas. Si no puedes, baja el ritmo o camina un momento. La mayoría de los corredores van demasiado rápido en sus carreras suaves, así que no te preocupes por la velocidad. Busca un esfuerzo de 3 sobre 10, o un esfuerzo percibido (RPE) de 3-4.',
   sp_fast_run:
-    'Corre a un ritmo exigente pero controlado, que podrías mantener unos minutos. Solo puedes decir unas pocas palabras seguidas. Mantén los hombros relajados y los pasos rápidos. Busca un esfuerzo de 7 sobre 10, o un esfuerzo percibido (RPE) de 7-8.',
+    'Corre a un ritmo exigente pero controlado. Solo puedes decir unas pocas palabras seguidas. Mantén los hombros relajados y los pasos rápidos. Busca un esfuerzo de 7 sobre 10, o un esfuerzo percibido (RPE) de 7-8.',
   sp_moderate_run:
     'Corre a un ritmo constante que te cueste un poco, pero que no te agote. Respiras hondo y puedes hablar con frases cortas. Busca un esfuerzo de 5 sobre 10, o un esfuerzo percibido (RPE) de 5-6.',
   sp_walking:

@@ -5,7 +5,7 @@ export const goals = {
   weightLeft: '{{amount}} restantes',
   distanceLeft: '{{amount}} restantes',
   nOfMMilestonesDone: '{{n}} de {{m}} objetivos alcanzados',
-  leftUntil: '{{amount}} restantes hasta el {{date}}',
+  leftUntil: '{{amount}} restantes hasta {{date}}',
   statusAhead: '¡Estás llevando la delantera! Es probable que consigas tu objetivo antes de lo previsto.',
   statusOnTrack: 'Estás en el camino correcto, si sigues así, ¡alcanzarás tu objetivo en poco tiempo!',
   statusBehind: 'Lo estás logrando. Recuerda que cada pequeño paso te acerca más a tu objetivo.',

@@ -1,5 +1,5 @@
 export const notifications = {
-  isComplete: '{{name}} está completo',
+  isComplete: 'Completado: {{name}}',
   upNext: 'A continuación: {{name}}.',
   yourWorkoutIsFinished: 'Tu entrenamiento ha terminado.',
   channel_workouts_updates: 'Actualizaciones de los entrenamientos',

@@ -7,7 +7,7 @@ export const nutrition = {
   snack: 'Merienda',
   all: 'Todos',
   mealPlan: 'Plan alimenticio',
-  log: 'Registro',
+  log: 'Registrar',
   skip: 'Omitir',
   unlog: 'Anular registro',
   change: 'Cambiar',

@@ -28,5 +28,5 @@ export const permissions = {
   permissionPath: 'Para cambiar tus permisos, ve a Ajustes, Salud, Acceso a datos y dispositivos y Tarvo',
   tarvoWorkoutsInAppleHealth: 'Mira tus entrenamientos de Tarvo en Salud de Apple',
   syncWithAppleHealth: 'Sincronizar con Salud de Apple',
-  justTapTurnOn: 'Solo tienes que tocar "Activar todo" y después "Permitir" en los ajustes de acceso.',
+  justTapTurnOn: 'Solo tienes que tocar “Activar todo” y después “Permitir” en los ajustes de acceso.',
 };

@@ -13,7 +13,7 @@ const mediumSpeedIntervals =
   'Los intervalos de hoy son un poco más rápidos que tu ritmo habitual, pero no son sprints. Las carreras más largas a velocidad media te enseñan a correr sin tensarte cuando se pone difícil, y las caminatas entre ellas te permiten recuperarte. Empieza cada carrera con suavidad y camina más tiempo si todavía te falta el aire.';
 
 const fartlekWithWalks =
-  'Fartlek es una palabra sueca que significa "juego de velocidad": una carrera en la que cambias de ritmo continuamente. Hoy alternas carrera y caminata, a veces más rápido y a veces más despacio, y así entrenas a la vez la resistencia y la velocidad. Pasa a caminar siempre que necesites recuperarte.';
+  'Fartlek es una palabra sueca que significa “juego de velocidad”: una carrera en la que cambias de ritmo continuamente. Hoy alternas carrera y caminata, a veces más rápido y a veces más despacio, y así entrenas a la vez la resistencia y la velocidad. Pasa a caminar siempre que necesites recuperarte.';
 
 const uphillRun =
   'Correr en cuesta desarrolla la fuerza y la velocidad al mismo tiempo. Calienta bien, sube corriendo con pasos cortos y potentes y baja caminando para recuperarte. Al final, estira los gemelos, los muslos y la cadera, y sáltate la última subida si ya no puedes mantener una buena técnica.';
@@ -28,7 +28,7 @@ const speedAndStrength =
   'Detrás de un corredor rápido hay músculos fuertes. Mezclas carreras cortas y rápidas con ejercicios de fuerza para que tus piernas aprendan a impulsarse con rapidez y potencia. Descansa lo suficiente para empezar cada carrera con fuerzas y prefiere la buena técnica a una repetición más.';
 
 const mediumToHardFartlek =
-  'Fartlek significa "juego de velocidad", y hoy los tramos rápidos van de un ritmo medio a uno fuerte. Cambiar de ritmo enseña a tu cuerpo a acelerar y a recuperarse sin parar. Entre los tramos rápidos, afloja hasta un trote suave y camina si no te basta.';
+  'Fartlek significa “juego de velocidad”, y hoy los tramos rápidos van de un ritmo medio a uno fuerte. Cambiar de ritmo enseña a tu cuerpo a acelerar y a recuperarse sin parar. Entre los tramos rápidos, afloja hasta un trote suave y camina si no te basta.';
 
 const strengthBeforeLongRun =
   'Hoy haces primero los ejercicios de fuerza y luego sales a una carrera larga. Correr con las piernas algo cansadas es una buena práctica para el final de una distancia larga. No te pases con los ejercicios, corre despacio y camina un rato si notas las piernas pesadas.';
@@ -224,7 +224,7 @@ export const workoutDescriptions = {
   sp_strides:
     'Las zancadas son aceleraciones cortas y progresivas. Subes la velocidad hasta llegar al 80-95% de tu máximo, la mantienes un momento y vuelves a frenar. Enseñan a tus piernas a correr rápido con buena técnica y apenas cansan. Antes de la siguiente, camina o trota hasta que vuelvas a sentirte con fuerzas.',
   sp_tempo_run:
-    'Una carrera de tempo es una carrera constante a un ritmo "cómodamente duro". Es más rápida que tus carreras suaves, pero más lenta que un sprint, y solo puedes decir unas pocas palabras seguidas. A ese ritmo, tu cuerpo apenas da abasto para eliminar el lactato que producen los músculos. Entrenar cerca de ese límite, el umbral de lactato, te permite correr más rápido durante más tiempo. Empieza con unos minutos de carrera suave y acelera hasta encontrar tu ritmo. Intenta mantenerlo hasta el final. Si no puedes, es que has empezado demasiado rápido: la próxima vez corre un poco más despacio.',
+    'Una carrera de tempo es una carrera constante a un ritmo “cómodamente duro”. Es más rápida que tus carreras suaves, pero más lenta que un sprint, y solo puedes decir unas pocas palabras seguidas. A ese ritmo, tu cuerpo apenas da abasto para eliminar el lactato que producen los músculos. Entrenar cerca de ese límite, el umbral de lactato, te permite correr más rápido durante más tiempo. Empieza con unos minutos de carrera suave y acelera hasta encontrar tu ritmo. Intenta mantenerlo hasta el final. Si no puedes, es que has empezado demasiado rápido: la próxima vez corre un poco más despacio.',
   sp_slow_run:
     'Una carrera lenta desarrolla tu resistencia y es la base de todo tu entrenamiento. Corre a un ritmo con el que puedas hablar con frases completas, aunque te parezca demasiado lento. Si te quedas sin aliento, camina un minuto y vuelve a empezar más despacio.',
   sp_short_intervals:

@@ -12,7 +12,8 @@ export const workoutsView = {
   cantRescheduleCurrentWeek:
     'No puedes reprogramar semanas con entrenamientos completados, pero puedes elegir cualquier entrenamiento para hacer ahora.',
   adjustSchedule: 'Ajusta tu agenda',
-  pickDays: 'Elige {{days}} días para caminar o correr.',
+  pickDays: 'Elige {{days}} día para caminar o correr.',
+  pickDays_plural: 'Elige {{days}} días para caminar o correr.',
   rescheduleWeek: 'Reprogramar semana',
   startWorkout: 'Comenzar entrenamiento',
   warmUp: 'Calentamiento',

@@ -15,7 +15,7 @@ export const exceptions = {
   unexpected_status: "Oups, une erreur s'est produite lors de l'enregistrement du statut de l'entraînement",
   unexpected_change_level: "Oups, une erreur s'est produite lors du changement de niveau",
   unexpected_save_run: "Oups, une erreur s'est produite lors de l'enregistrement de votre course",
-  signInToSaveRun: 'Vous avez été déconnecté. Reconnectez-vous pour enregistrer votre course.',
+  signInToSaveRun: 'Votre session est terminée. Reconnectez-vous pour enregistrer votre course.',
   unexpected_history:
     "Oups, une erreur s'est produite lors de la récupération de votre historique d'entraînement",
   unexpected_history_single: "Oups, une erreur s'est produite lors de la récupération de votre entraînement",

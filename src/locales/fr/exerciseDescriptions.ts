@@ -25,7 +25,7 @@ const jumpSquatWithTurn = {
     'Écartez les pieds à la largeur des épaules et vérifiez que vous avez de la place tout autour de vous.',
   description_2:
     "Poussez les hanches vers l'arrière et descendez en squat jusqu'à ce que vos cuisses soient presque parallèles au sol.",
-  description_3: "Sautez et faites un demi-tour (180°) en l'air, pour retomber face à l'autre côté.",
+  description_3: "Sautez et faites un demi-tour (180°) en l'air, pour retomber dans l'autre sens.",
   description_4: 'Atterrissez en douceur, les genoux pliés et dans la direction des pointes de pied.',
 };
 
@@ -74,8 +74,7 @@ export const exerciseDescriptions = {
     'Courez à une vitesse moyenne (FC-{{hr_zone}}) pendant {{exercise_duration}}, puis reposez-vous {{rest_duration}}. Faites ensuite {{reps}} x {{sprint_duration}} de sprint et reposez-vous {{rest_duration}} après chaque sprint.',
   speed_strength_stairs:
     'Montez {{exercise_duration}} marches en courant, puis redescendez en marchant pour récupérer. Répétez {{reps}} fois.',
-  speed_strength:
-    'Faites 10 pompes, puis un sprint de {{sprint_distance}} mètres et enfin 10 fentes par jambe.',
+  speed_strength: 'Faites 10 pompes, puis un sprint de {{sprint_distance}} et enfin 10 fentes par jambe.',
   speed:
     'Courez vite {{reps}} x {{sprint_distance}} et revenez en marchant après chaque course pour récupérer. Essayez de garder le même rythme à chaque fois.',
   uphill_down: 'Descendez en marchant pendant {{rest_duration}} pour récupérer.',
@@ -126,7 +125,7 @@ export const exerciseDescriptions = {
   stairs: "Montez un escalier en courant, ou courez vite s'il n'y a pas d'escalier à proximité.",
   climb_stairs:
     "Montez au moins 20 marches en courant ou en marchant, redescendez en marchant et recommencez jusqu'à la fin du temps prévu.",
-  walking: "Marchez au rythme d'environ 100 pas par minute, soit 4,35 km/h.",
+  walking: "Marchez au rythme d'environ 100 pas par minute, soit 4,3 km/h.",
   slow_running_2: 'Courez assez lentement pour pouvoir discuter, ou marchez vite.',
   speed_and_strength: 'Marchez lentement pour vous reposer.',
   cooldown_walking:
@@ -158,7 +157,7 @@ export const exerciseDescriptions = {
   core: '15 crunchs, 10 relevés de jambes, 12 supermans, 30 sec de planche latérale de chaque côté et 30 sec de planche. Répétez le circuit pendant 25 min et reposez-vous 1 min après chaque tour.',
   fast_walking_2:
     'Marchez vite ou courez lentement (FC-3) pendant 4 min, puis reposez-vous 1 min. Répétez 4 fois.',
-  '20_min_interval_run': 'Courez pendant 30 sec, puis reposez-vous 1:30 min. Répétez 8 fois.',
+  '20_min_interval_run': 'Courez pendant 30 sec, puis reposez-vous 90 sec. Répétez 8 fois.',
   '25_min_interval_run':
     'Courez pendant 3 min (FC-4), puis reposez-vous 2 min. Courez ensuite vite 10 x 100 m et revenez en marchant après chaque course.',
   fartlek_run:
@@ -195,7 +194,7 @@ export const exerciseDescriptions = {
   sp_slow_run:
     "Courez assez lentement pour parler en phrases complètes. Si vous n'y arrivez pas, ralentissez ou marchez un moment. La plupart des coureurs font leurs courses faciles trop vite, alors ne vous souciez pas de votre vitesse. Visez un effort de 3 sur 10, soit un effort perçu (RPE) de 3 à 4.",
   sp_fast_run:
-    'Courez à un rythme dur mais maîtrisé, que vous pourriez tenir quelques minutes. Vous ne pouvez dire que quelques mots à la fois. Gardez les épaules relâchées et les pas rapides. Visez un effort de 7 sur 10, soit un effort perçu (RPE) de 7 à 8.',
+    'Courez à un rythme dur mais maîtrisé. Vous ne pouvez dire que quelques mots à la fois. Gardez les épaules relâchées et les pas rapides. Visez un effort de 7 sur 10, soit un effort perçu (RPE) de 7 à 8.',
   sp_moderate_run:
     'Courez à un rythme régulier qui demande un peu de travail sans vous épuiser. Vous respirez profondément et pouvez parler par phrases courtes. Visez un effort de 5 sur 10, soit un effort perçu (RPE) de 5 à 6.',
   sp_walking:
@@ -573,7 +572,7 @@ export const exerciseDescriptions = {
     description_2: 'Avancez les hanches hors du siège, les genoux pliés et les pieds à plat au sol.',
     description_3:
       'Pliez les coudes pour descendre les hanches, tout près du siège. Arrêtez-vous quand les coudes sont à 90 degrés, ou avant si vos épaules tirent.',
-    description_4: "Repoussez-vous vers le haut et répétez jusqu'à la fin de la série.",
+    description_4: "Poussez sur les bras pour remonter et répétez jusqu'à la fin de la série.",
   },
   alternating_side_lunge: sideLunges,
   knee_push_ups: {

@@ -22,7 +22,7 @@ export const exerciseTitles = {
   fartlek_increase_moderate_to_hard_pace: 'Course à vitesse moyenne à rapide',
   fartlek_increase: 'Course à rythme moyen',
   speed_mixed: 'Course à vitesse moyenne',
-  uphill_or_sprint: 'Course ou sprint en côte',
+  uphill_or_sprint: 'Course en côte ou sprint',
   speed: 'Course rapide',
   uphill_down: 'Marche en descente',
   uphill: 'Course en côte',

@@ -23,7 +23,7 @@ export const freeRun = {
   wouldYouLike: "Voulez-vous compter cette course comme votre entraînement d'aujourd'hui ?",
   todayAssesment: "Aujourd'hui est le jour de l'évaluation",
   completeItToAdjust:
-    "Complétez-la d'abord pour obtenir un plan d'entraînement adapté pour les deux prochaines semaines.",
+    "Effectuez-la d'abord pour obtenir un plan d'entraînement adapté pour les deux prochaines semaines.",
   openWorkout: "Ouvrir l'entraînement",
   failedToStart: 'Échec du démarrage de votre course',
 };

@@ -1,5 +1,5 @@
 export const notifications = {
-  isComplete: '{{name}} est terminé',
+  isComplete: 'Terminé : {{name}}',
   upNext: 'Suivant : {{name}}.',
   yourWorkoutIsFinished: 'Votre entraînement est terminé.',
   channel_workouts_updates: "Notifications sur l'entraînement",

@@ -4,7 +4,7 @@ export const permissions = {
     "Nous avons besoin de connaître votre localisation pour mesurer votre vitesse, la distance parcourue et d'autres données utiles. Sans accès à votre localisation, l'application ne fonctionnera pas correctement.",
   weNeedToKnowYourLocationAndroid:
     "Nous avons besoin de connaître la localisation de votre téléphone pour mesurer votre vitesse, la distance parcourue et d'autres données utiles, même quand il est verrouillé ou que l'application tourne en arrière-plan. Sans cet accès, l'application ne fonctionnera pas correctement.",
-  allowLocation: 'Autorisez le suivi de la localisation',
+  allowLocation: 'Autoriser le suivi de la localisation',
   locationMightNotWork: 'Les services de localisation peuvent ne pas fonctionner correctement',
   yourCurrentLocation:
     "Vos paramètres de localisation actuels ne nous permettent de vous suivre que lorsque l'application est ouverte. Si vous verrouillez votre téléphone ou changez d'application, vos données GPS risquent d'être perdues.",
@@ -29,5 +29,5 @@ export const permissions = {
     'Pour modifier vos autorisations, allez dans Réglages, Santé, Accès aux données et appareils, puis Tarvo',
   tarvoWorkoutsInAppleHealth: 'Retrouver vos entraînements Tarvo dans Apple Santé',
   syncWithAppleHealth: 'Synchroniser avec Apple Santé',
-  justTapTurnOn: 'Appuyez sur "Tout activer", puis sur "Autoriser" dans les paramètres d\'accès.',
+  justTapTurnOn: "Appuyez sur « Tout activer », puis sur « Autoriser » dans les paramètres d'accès.",
 };

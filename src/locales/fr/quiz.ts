@@ -2,7 +2,7 @@ export const quiz = {
   welcomeToTheTarvo: 'Bienvenue dans la famille Tarvo !',
   completeOurQuiz:
     'Répondez à notre quiz et nous créerons un plan de running personnalisé adapté à vos besoins.',
-  nOfM: '{{n}} de {{m}}',
+  nOfM: '{{n}} sur {{m}}',
   choose2To4:
     "Choisissez 2 à 4 jours. Sinon, soit vous ne vous habituerez pas à l'entraînement, soit vous ne récupérerez pas après l'exercice.",
   selectUpTo3: "Sélectionnez jusqu'à 3 options",

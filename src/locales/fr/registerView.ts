@@ -9,5 +9,5 @@ export const registerView = {
   didNotGetCode: "Vous n'avez pas reçu le code ?",
   resend: 'Renvoyer',
   codeWasResent: 'Le code a été renvoyé',
-  finishingUp: 'Terminer',
+  finishingUp: 'Finalisation',
 };

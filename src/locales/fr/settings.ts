@@ -31,7 +31,7 @@ export const settings = {
     "Nous avons besoin de connaître votre localisation pour mesurer votre vitesse, la distance parcourue et d'autres données utiles. Sans cet accès, l'application ne fonctionnera pas correctement.",
   motionNFitness: 'Mouvement et forme',
   allowUsToUseSteps:
-    'L\'accès "Mouvement et forme" nous permet d\'utiliser vos pas et les mouvements de votre téléphone, en plus de votre localisation, pour économiser sa batterie et améliorer la précision du suivi.',
+    "L'accès « Mouvement et forme » nous permet d'utiliser vos pas et les mouvements de votre téléphone, en plus de votre localisation, pour économiser sa batterie et améliorer la précision du suivi.",
   notificationsInclude:
     "Les notifications contiennent des informations sur votre plan de repas, vos entraînements et d'autres contenus liés à votre programme de running.",
 

@@ -4,14 +4,14 @@ export const streaks = {
   nRunStreak_plural: 'Série de {{count}} courses',
   nRunStreakLeft: 'Encore {{count}} courses pour votre série de {{streak}} courses.',
   oneRunStreakLeft: 'Encore {{count}} course pour votre série de {{streak}} courses.',
-  nRunStreakLost: 'Série de {{count}} course perdue !',
+  nRunStreakLost: 'Série de {{count}} course perdue !',
   nRunStreakLost_plural: 'Série de {{count}} courses perdue !',
   someEndingsLead:
     "Certaines fins mènent à de nouveaux départs. N'abandonnez pas tout de suite et libérez votre potentiel de course en commençant une nouvelle série.",
 
   // Streak pages after a run.
-  nRunStreakExclamationPoint: 'Série de {{count}} course !',
-  nRunStreakExclamationPoint_plural: 'Série de {{count}} courses !',
+  nRunStreakExclamationPoint: 'Série de {{count}} course !',
+  nRunStreakExclamationPoint_plural: 'Série de {{count}} courses !',
   followingPlanInGrows:
     'Suivez votre plan pour allonger votre série. Si vous sautez une course, la série repart de zéro.',
   streak: 'Série',
@@ -55,8 +55,8 @@ export const streaks = {
     'Félicitations ! Vous avez gagné cette récompense pour avoir terminé une série de {{count}} courses.',
   youHaveEarnedThisForFR:
     'Félicitations ! Vous avez gagné cette récompense pour avoir terminé votre première course.',
-  crushing5k: 'Vous avez gagné cette récompense pour avoir franchi le palier des 5K.',
-  smashing10k: 'Vous avez gagné cette récompense pour avoir franchi le palier des 10K.',
+  crushing5k: 'Vous avez gagné cette récompense pour avoir franchi le palier du 5K.',
+  smashing10k: 'Vous avez gagné cette récompense pour avoir franchi le palier du 10K.',
   completingAllWorkouts:
     'Vous avez gagné cette récompense pour avoir terminé tous vos entraînements de la semaine.',
   beProundShare: 'Une fierté, ça se partage.',

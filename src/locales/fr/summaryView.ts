@@ -10,7 +10,7 @@ export const summaryView = {
   low: 'Faible',
   normal: 'Normal',
   increased: 'Élevé',
-  high: 'Haut',
+  high: 'Très élevé',
   basedOnYourAnswers: "D'après vos réponses, vous pouvez <color>perdre {{weight}}</color> en {{count}} mois",
   basedOnYourAnswers_plural:
     "D'après vos réponses, vous pouvez <color>perdre {{weight}}</color> en {{count}} mois",
@@ -31,10 +31,10 @@ export const summaryView = {
     'Un plan de running sur mesure, créé par des nutritionnistes professionnels et des coachs de haut niveau, que vous suivrez sans peine.',
   warmupAndCooldown: "Des vidéos d'échauffement et de retour au calme pour améliorer vos performances.",
   aCompleteGuideOnRunning:
-    'Un guide complet de la course : apprenez à bien vous tenir et à bien respirer, découvrez comment entretenir votre motivation, et bien plus encore',
+    'Un guide complet de la course : apprenez à bien vous tenir et à bien respirer, découvrez comment entretenir votre motivation, et bien plus encore.',
   balancedMealPlanThatsDesigned:
     'Un plan de repas équilibré, pensé pour accompagner vos courses, développer vos muscles et vous faire perdre de la graisse.',
-  featuresToBoostYourMotivation: 'De quoi booster votre motivation et garder le cap sur vos progrès',
+  featuresToBoostYourMotivation: 'De quoi booster votre motivation et garder le cap sur vos progrès.',
   disclaimer: 'Avertissement',
   summaryDisclaimer:
     "Les résultats peuvent varier d'une personne à l'autre. Consultez un médecin avant de prendre toute décision qui pourrait avoir un impact sur votre santé",

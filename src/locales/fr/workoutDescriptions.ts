@@ -25,16 +25,16 @@ const mediumSpeedIntervals =
   "Aujourd'hui, vous courez un peu plus vite que d'habitude, mais ce ne sont pas des sprints. Des fractions plus longues à vitesse moyenne vous apprennent à rester détendu(e) quand cela devient plus dur, et les marches entre elles vous laissent récupérer. Commencez chaque fraction en douceur, et marchez plus longtemps si le souffle vous manque encore.";
 
 const fartlekWithWalks =
-  'Fartlek signifie "jeu de vitesse" en suédois : c\'est une course où vous changez sans cesse de rythme. Aujourd\'hui, vous alternez course et marche, parfois plus vite, parfois plus lentement, pour travailler en même temps votre endurance et votre vitesse. Repassez à la marche chaque fois que vous avez besoin de récupérer.';
+  "Fartlek signifie « jeu de vitesse » en suédois : c'est une course où vous changez sans cesse de rythme. Aujourd'hui, vous alternez course et marche, parfois plus vite, parfois plus lentement, pour travailler en même temps votre endurance et votre vitesse. Repassez à la marche chaque fois que vous avez besoin de récupérer.";
 
 const runWalkAndStrength =
-  "Aujourd'hui, vous travaillez d'abord votre endurance, puis votre force. Courez lentement, passez à la marche rapide quand vous avez besoin d'une pause, puis renforcez vos jambes et votre sangle abdominale. Gardez la course facile, pour réussir encore les exercices avec de bons mouvements.";
+  "Aujourd'hui, vous travaillez d'abord votre endurance, puis votre force. Courez lentement, passez à la marche rapide quand vous avez besoin d'une pause, puis renforcez vos jambes et votre sangle abdominale. Courez tranquillement, pour garder de bons mouvements pendant les exercices.";
 
 const climbingStairs =
   "Les escaliers sont une côte que l'on trouve partout. Les monter renforce vos cuisses, vos fessiers et vos mollets et fait travailler votre cœur. Posez tout le pied sur chaque marche, redescendez lentement en marchant et reposez-vous jusqu'à la montée suivante.";
 
 const mediumToHardFartlek =
-  'Fartlek signifie "jeu de vitesse", et aujourd\'hui, les parties rapides vont de moyennes à intenses. Changer de rythme apprend à votre corps à accélérer et à récupérer sans s\'arrêter. Trottinez entre les parties rapides, et marchez si cela ne suffit pas.';
+  "Fartlek signifie « jeu de vitesse », et aujourd'hui, les parties rapides vont de moyennes à intenses. Changer de rythme apprend à votre corps à accélérer et à récupérer sans s'arrêter. Trottinez entre les parties rapides, et marchez si cela ne suffit pas.";
 
 const strengthAndLongRun =
   "Aujourd'hui, vous commencez par le renforcement, puis vous partez pour une sortie longue. Courir avec des jambes un peu fatiguées est un bon exercice pour la fin des longues distances. N'en faites pas trop au renforcement, courez lentement et faites des pauses de marche si vos jambes sont lourdes.";
@@ -122,7 +122,7 @@ export const workoutDescriptions = {
   mixed_uphill_stretch:
     "Aujourd'hui, vous courez en côte à des vitesses et pendant des durées différentes. Les longues montées développent l'endurance, les courtes et rapides développent la puissance. Redescendez en marchant pour récupérer, montez en marchant si courir devient trop dur, et étirez vos mollets et vos cuisses à la fin.",
   run_stretch_run:
-    "S'étirer entre deux courses détend vos muscles et vous offre un petit repos. Gardez les deux courses faciles et tenez chaque étirement en douceur, sans à-coups. Repartez lentement pour la seconde course, car votre corps a besoin d'un moment pour se remettre en route, et marchez si la fatigue est encore là.",
+    "S'étirer entre deux courses détend vos muscles et vous offre un petit repos. Courez tranquillement les deux fois et tenez chaque étirement en douceur, sans à-coups. Repartez lentement pour la seconde course, car votre corps a besoin d'un moment pour se remettre en route, et marchez si la fatigue est encore là.",
 
   // The same days in other words.
   mixed_fartlek_desc:
@@ -174,7 +174,7 @@ export const workoutDescriptions = {
   stretch_slow_run_walk_stretch_desc:
     "Aujourd'hui, oubliez la vitesse. Une course lente habitue votre cœur, vos muscles et vos articulations à courir, un peu à la fois. Vous vous étirez avant et après, vous marchez pour revenir au calme, et vous pouvez marcher en chemin aussi souvent que nécessaire.",
   stretch_walk_mobility_desc:
-    "Aujourd'hui, vous vous entraînez à rester plus longtemps debout. Étirez-vous, marchez vite à un rythme que vous tiendrez jusqu'au bout, et terminez par des exercices de mobilité faciles. Faites une petite pause si besoin, puis repartez.",
+    "Aujourd'hui, vous vous entraînez à marcher plus longtemps. Étirez-vous, marchez vite à un rythme que vous tiendrez jusqu'au bout, et terminez par des exercices de mobilité faciles. Faites une petite pause si besoin, puis repartez.",
   walk_strength_walk_stretch_desc: strengthBetweenWalks,
   walk_stretch_walk_strength_desc:
     "Changer d'exercice entraîne tout votre corps. Marchez vite, détendez-vous avec des étirements, marchez encore une fois, puis faites du renforcement. Prenez un petit repos chaque fois que vos mouvements deviennent moins précis.",
@@ -208,7 +208,7 @@ export const workoutDescriptions = {
   sp_recovery_run:
     "Une course de récupération est une course courte et très facile après une journée d'entraînement intense. Elle détend vos jambes et entretient l'habitude sans vous fatiguer. Courez si lentement que vous pourriez bavarder tout du long. Si vous êtes plus fatigué(e) à la fin qu'au début, courez plus lentement la prochaine fois.",
   sp_interval_runs:
-    "En fractionné, des parties rapides alternent avec de la course lente ou de la marche. Grâce aux pauses, vous passez plus de temps à un rythme rapide que d'une seule traite, ce qui améliore votre vitesse et votre endurance. Courez les parties rapides fort mais en gardant le contrôle, pour que la dernière soit aussi rapide que la première.",
+    "En fractionné, des parties rapides alternent avec de la course lente ou de la marche. Grâce aux pauses, vous passez plus de temps à un rythme rapide que d'une seule traite, ce qui améliore votre vitesse et votre endurance. Courez fort les parties rapides, mais en gardant le contrôle, pour que la dernière soit aussi rapide que la première.",
   sp_uphill_runs:
     "Les courses en côte sont des montées courtes et intenses, avec un retour facile. Elles renforcent vos mollets, vos cuisses et vos fessiers et vous apprennent à lever les genoux. Faites des petits pas, regardez devant vous et aidez-vous de vos bras. Vous irez moins vite que sur le plat, et c'est normal : c'est l'effort qui compte.",
   sp_sprints:
@@ -226,7 +226,7 @@ export const workoutDescriptions = {
   sp_strides:
     "Les accélérations sont courtes et fluides. Vous accélérez jusqu'à 80 à 95 % de votre vitesse maximale, vous tenez un instant et vous ralentissez. Elles apprennent à vos jambes à courir vite avec une belle foulée, presque sans vous fatiguer. Marchez ou trottinez jusqu'à retrouver votre fraîcheur avant la suivante.",
   sp_tempo_run:
-    "Une course tempo est une course régulière à un rythme \"confortablement difficile\". C'est plus rapide que vos courses faciles, mais plus lent qu'un sprint, et vous ne pouvez dire que quelques mots à la fois. À ce rythme, votre corps arrive tout juste à éliminer le lactate que produisent vos muscles. S'entraîner près de cette limite, le seuil lactique, permet de courir vite plus longtemps. Commencez par quelques minutes de course facile, puis accélérez jusqu'à trouver votre tempo. Essayez de le tenir jusqu'au bout. Si vous n'y arrivez pas, c'est que vous êtes parti(e) trop vite : courez un peu plus lentement la prochaine fois.",
+    "Une course tempo est une course régulière à un rythme « confortablement difficile ». C'est plus rapide que vos courses faciles, mais plus lent qu'un sprint, et vous ne pouvez dire que quelques mots à la fois. À ce rythme, votre corps arrive tout juste à éliminer le lactate que produisent vos muscles. S'entraîner près de cette limite, le seuil lactique, permet de courir vite plus longtemps. Commencez par quelques minutes de course facile, puis accélérez jusqu'à trouver votre tempo. Essayez de le tenir jusqu'au bout. Si vous n'y arrivez pas, c'est que vous êtes parti(e) trop vite : courez un peu plus lentement la prochaine fois.",
   sp_slow_run:
     "La course lente développe votre endurance : c'est la base de tout votre entraînement. Courez à un rythme qui vous permet de parler en phrases complètes, même s'il vous paraît trop lent. Si le souffle vous manque, marchez une minute et repartez plus lentement.",
   sp_short_intervals:

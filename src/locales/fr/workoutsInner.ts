@@ -1,8 +1,8 @@
 export const workoutsInner = {
   outdoor: 'Extérieur',
-  indoor: 'En intérieur',
+  indoor: 'Intérieur',
   gotIt: 'Ok',
   quickTipBefore: 'Conseil rapide avant de commencer',
-  youCanJump: "Vous pouvez passer à l'exercice préféré en faisant un appui long.",
+  youCanJump: "Vous pouvez passer à l'exercice de votre choix en faisant un appui long.",
   theseActionsWillNot: "Ces actions n'auront pas d'impact sur vos données.",
 };

@@ -53,7 +53,7 @@ export const exerciseDescriptions = {
   uphill_or_sprint:
     'Corri in salita {{reps}} x {{exercise_duration}} (FC-{{hr_zone}}) e scendi camminando dopo ogni corsa. Se non hai una salita vicino, fai {{reps}} sprint di {{sprint_duration}} in piano, con una pausa di {{rest_duration}} dopo ognuno.',
   sprints_1:
-    'Corsa (FC-{{hr_zone}}) {{sprint_distance}} max, pausa di {{rest_duration}}. Ripeti {{reps}} volte.',
+    'Corri {{sprint_distance}} alla massima velocità (FC-{{hr_zone}}), pausa di {{rest_duration}}. Ripeti {{reps}} volte.',
   speed_mixed_1:
     'Corri veloce per {{exercise_duration}} (FC-{{hr_zone}}), poi fai una pausa di {{rest_duration}}. Dopo fai uno sprint di {{sprint_distance}} m, {{reps}} volte in tutto, con una pausa di {{rest_duration}} dopo ogni sprint.',
   speed_fast:
@@ -88,7 +88,7 @@ export const exerciseDescriptions = {
   fast_walking: 'Camminata veloce (FC-{{hr_zone}}) al ritmo di {{walking_pace}} passi/minuto.',
   running: 'Corsa (FC-4) per {{exercise_duration}}, pausa di {{rest_duration}}. Ripeti {{reps}} volte.',
   sprints:
-    'Corri (FC-{{hr_zone}}) {{sprint_distance}} max, riposa per {{rest_duration}}. Ripeti {{reps}} volte.',
+    'Corri {{sprint_distance}} alla massima velocità (FC-{{hr_zone}}), riposa per {{rest_duration}}. Ripeti {{reps}} volte.',
   medium_to_hard_run: 'Corri a una velocità da media a veloce per {{running_duration}}.',
   up_hill_running: uphillRun,
   very_slow_running:
@@ -179,7 +179,7 @@ export const exerciseDescriptions = {
   sp_slow_run:
     'Corri abbastanza piano da poter parlare con frasi complete. Se non ci riesci, rallenta o cammina per un momento. Quasi tutti i runner fanno le corse facili troppo veloci, quindi non preoccuparti della velocità. Punta a uno sforzo di 3 su 10, cioè a uno sforzo percepito (RPE) di 3–4.',
   sp_fast_run:
-    'Corri a un ritmo impegnativo ma sotto controllo, che riusciresti a tenere per qualche minuto. Riesci a dire solo poche parole alla volta. Tieni le spalle rilassate e i passi rapidi. Punta a uno sforzo di 7 su 10, cioè a uno sforzo percepito (RPE) di 7–8.',
+    'Corri a un ritmo impegnativo ma sotto controllo. Riesci a dire solo poche parole alla volta. Tieni le spalle rilassate e i passi rapidi. Punta a uno sforzo di 7 su 10, cioè a uno sforzo percepito (RPE) di 7–8.',
   sp_moderate_run:
     'Corri a un ritmo costante che ti impegna senza sfinirti. Respiri a fondo e riesci a parlare con frasi brevi. Punta a uno sforzo di 5 su 10, cioè a uno sforzo percepito (RPE) di 5–6.',
   sp_walking:

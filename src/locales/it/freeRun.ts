@@ -20,7 +20,7 @@ export const freeRun = {
   afternoonRunWithDay: 'Corsa pomeridiana di {{day}}',
   eveningRunWithDay: 'Corsa serale di {{day}}',
   goodJob: 'Ottimo lavoro!',
-  wouldYouLike: 'Vuoi calcolare questa corsa nel tuo allenamento di oggi?',
+  wouldYouLike: 'Vuoi che questa corsa valga come allenamento di oggi?',
   todayAssesment: 'Oggi è il giorno della valutazione',
   completeItToAdjust: 'Completala per ottenere un piano di allenamento adattato per le prossime 2 settimane.',
   openWorkout: "Apri l'allenamento",

@@ -2,10 +2,10 @@ export const goals = {
   focus: 'Obiettivo',
   weightLost: 'Hai perso {{amount}}',
   distanceRan: 'Corsa da {{amount}} completata',
-  weightLeft: 'Ti mancano {{amount}}',
-  distanceLeft: 'Ti mancano {{amount}}',
+  weightLeft: 'Ancora {{amount}}',
+  distanceLeft: 'Ancora {{amount}}',
   nOfMMilestonesDone: 'Hai completato {{n}} tappe su {{m}}',
-  leftUntil: 'Ti mancano {{amount}} entro il {{date}}',
+  leftUntil: 'Ancora {{amount}} entro {{date}}',
   statusAhead:
     "Sei in anticipo sulla tabella di marcia! Potresti raggiungere l'obiettivo prima del previsto.",
   statusOnTrack:

@@ -79,7 +79,7 @@ export const levelPreviews = {
   '10kLevelOverviewLevel9':
     "Benvenuto sulla strada verso i 10K! La tua prima tappa sono i 6K e ci arriverai con un misto di corse facili e impegnative.\n\nPensa alla frequenza cardiaca come al tachimetro del tuo corpo: ti mostra quando rallentare e quando puoi spingere un po' di più.\n\nTocca l'icona delle informazioni accanto a una corsa per vederne la zona di frequenza cardiaca e lo sforzo previsto.\n\nSu una scala da 1 a 10, punta a questi livelli di sforzo.\n\n• Corsa lenta – 3\n• Corsa moderata – 5\n• Corsa veloce – 7\n• Corsa in accelerazione – 8\n• Corsa in salita – 9\n\nLe corse lente devono essere davvero lente: ti danno l'energia per quelle veloci.",
   '10kLevelOverviewLevel10':
-    "Ormai riesci a correre 6K, quindi andiamo un po' più lontano. A questo livello la tua tappa sono i 7K.\n\nLa distanza in più si conquista correndo piano, non sforzandosi di più. Usa gli allunghi per curare la tecnica e fai le corse di recupero così tranquille da poter chiacchierare per tutto il percorso.",
+    "Ormai riesci a correre 6K, quindi andiamo un po' più lontano. A questo livello la tua tappa sono i 7K.\n\nLa distanza in più si conquista correndo piano, non sforzandosi di più. Usa gli allunghi per curare la tecnica e nelle corse di recupero vai così piano da poter chiacchierare per tutto il percorso.",
   '10kLevelOverviewLevel11':
     "È ora di lavorare sulla velocità! Invece di andare più lontano, correrai i 5K più veloce di prima.\n\nLe corse a intervalli e le corse a tempo insegnano al corpo a tenere un ritmo più alto. Inizia ognuna un po' più piano di quanto vorresti: quasi sempre chi rallenta alla fine è partito troppo forte.",
   '10kLevelOverviewLevel12':
@@ -125,7 +125,7 @@ export const levelPreviews = {
   '21kLevelOverviewLevel18':
     "Al livello 18 la tua tappa sono i 12K. Nel piano arrivano le corse a intervalli, che allenano la resistenza cardiovascolare, cioè la capacità di cuore e polmoni di rifornire i muscoli.\n\nCorri gli intervalli forte ma sotto controllo e recupera del tutto tra l'uno e l'altro.\n\nPrendi con calma tutte le altre corse, così il corpo si abitua alla distanza.",
   '21kLevelOverviewLevel19':
-    'Il livello 19 ti riporta ai 12K e questa volta puoi goderteli.\n\nNel piano arrivano le corse lunghe. Parti piano e ogni tanto controlla di riuscire ancora a parlare con frasi complete.\n\nQuando una distanza non ti rende più nervoso, sei pronto per la prossima.',
+    'Il livello 19 ti riporta ai 12K e questa volta puoi goderteli.\n\nNel piano arrivano le corse lunghe. Parti piano e ogni tanto controlla di riuscire ancora a parlare con frasi complete.\n\nQuando una distanza non ti agita più, sei pronto per la prossima.',
   '21kLevelOverviewLevel20':
     "Al livello 20 ti aspetta la tua prima grande tappa: i 14K!\n\nAdesso la corsa lunga è l'allenamento più importante. Indossa scarpe già usate per correre e porta con te dell'acqua.\n\nSe ti stanchi, accorcia il passo e rilassa le spalle. Aiuta più che sforzarsi.",
   '21kLevelOverviewLevel21':
@@ -228,5 +228,5 @@ export const levelPreviews = {
     'Riesci a percorrere 6 miglia (10 km). Il giorno della valutazione, corri lentamente per 55 minuti e fai una pausa se ne hai bisogno.',
   entry12:
     'Riesci a percorrere più di 6 miglia (10 km). Il giorno della valutazione, corri lentamente per 50 minuti e fai una pausa se ne hai bisogno.',
-  entry13: 'Corri per più di 6 miglia (10 km).',
+  entry13: 'Riesci a correre più di 6 miglia (10 km).',
 };

@@ -1,5 +1,5 @@
 export const notifications = {
-  isComplete: '{{name}} è completato',
+  isComplete: 'Completato: {{name}}',
   upNext: 'Il prossimo: {{name}}.',
   yourWorkoutIsFinished: 'Il tuo allenamento è terminato.',
   channel_workouts_updates: "Aggiornamenti sull'allenamento",

@@ -11,7 +11,7 @@ export const planView = {
     'È importante rimanere calmi e a proprio agio durante la prima passeggiata, quindi scegli la durata più adatta a te.',
   scheduleForLater: 'Programma per un altro momento',
   myFirstRun: 'Fai la tua prima corsa con Tarvo',
-  scheduledFor: 'Programmato per il {{date}}',
+  scheduledFor: 'In programma: {{date}}',
   level: 'Livello {{count}}',
   backOnTrack: 'Torna in pista',
   noticedYouHaveBeenInactive: 'Questa settimana non ti sei allenato – corriamo ai ripari!',

@@ -226,7 +226,7 @@ export const quiz = {
   vegetarian_diet: 'Dieta vegetariana',
   vegeterian_diet: 'Dieta vegetariana',
   diabetes_diet: 'Dieta per il diabete',
-  gerd: 'MRGE',
+  gerd: 'Dieta per il reflusso',
   gluten_free_diet: 'Dieta senza glutine',
   lacto_vegetarian: 'Latto-vegetariana',
   ovo_vegetarian: 'Ovo-vegetariana',

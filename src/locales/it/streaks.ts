@@ -68,5 +68,5 @@ export const streaks = {
   myStreaks: 'Le mie serie',
   currentStreak: 'Serie attuale',
   nextMilestone: 'Prossimo traguardo',
-  nextMilestoneOn: 'Prossimo traguardo il {{date}}',
+  nextMilestoneOn: 'Prossimo traguardo: {{date}}',
 };

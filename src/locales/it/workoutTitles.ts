@@ -13,7 +13,7 @@ export const workoutTitles = {
   warmup_uphill_walk_stretch_walk: 'Corsa/camminata in salita',
   steady_interval_run: 'Corsa a intervalli a ritmo veloce e costante',
   walk_run_walk: 'Camminata veloce/corsa lenta',
-  core_back: 'Allenamento per core e schiena',
+  core_back: 'Core e schiena',
   running_intervals_walk_strenght: 'Interval training e allenamento di forza',
   run_run_exercise_run_walk: 'Corsa/camminata mista a velocità media',
   stretch_run_walk: 'Corsa lenta/camminata veloce a lunga distanza',

@@ -12,7 +12,8 @@ export const workoutsView = {
   cantRescheduleCurrentWeek:
     'Non puoi riprogrammare settimane con allenamenti completati, ma puoi scegliere qualsiasi allenamento da eseguire adesso.',
   adjustSchedule: 'Modifica il tuo programma',
-  pickDays: 'Scegli {{days}} giorni per camminare o correre.',
+  pickDays: 'Scegli {{days}} giorno per camminare o correre.',
+  pickDays_plural: 'Scegli {{days}} giorni per camminare o correre.',
   rescheduleWeek: 'Programma nuovamente la settimana',
   startWorkout: "Inizia l'allenamento",
   warmUp: 'Riscaldamento',

@@ -36,7 +36,7 @@ function DayPicker({ trainingDays }: { trainingDays: readonly number[] }) {
         {t('adjustSchedule')}
       </Text>
       <Text colorKey="grey75" center>
-        {t('pickDays', { days: trainingDays.length })}
+        {t('pickDays', { count: trainingDays.length, days: trainingDays.length })}
       </Text>
       <View onLayout={handleLayout} style={styles.choice}>
         <View style={styles.days}>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components';
+import { steadyDigits } from '@/features/run/steadyDigits';
 import { width } from '@/theme/screen';
 import type { ColorKey } from '@/theme/theme';
 
@@ -13,7 +14,13 @@ interface LargeFigureProps {
 export function LargeFigure({ value, colorKey, size = 64 }: LargeFigureProps) {
   const fontSize = Math.min(size, (width - 32) / (DIGIT_WIDTH * value.length));
   return (
-    <Text type="title_L" colorKey={colorKey} center numberOfLines={1} style={[styles.figure, { fontSize }]}>
+    <Text
+      type="title_L"
+      colorKey={colorKey}
+      center
+      numberOfLines={1}
+      style={[styles.figure, steadyDigits(value), { fontSize }]}
+    >
       {value}
     </Text>
   );
@@ -23,5 +30,5 @@ export function LargeFigure({ value, colorKey, size = 64 }: LargeFigureProps) {
 const DIGIT_WIDTH = 0.58;
 
 const styles = StyleSheet.create({
-  figure: { lineHeight: 64, fontVariant: ['tabular-nums'] },
+  figure: { lineHeight: 64 },
 });

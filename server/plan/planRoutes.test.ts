@@ -64,10 +64,13 @@ test('weeks list Monday first and begin on the person’s first day of the week'
 test('the first week is easy, also when it has begun on another day before the app told the person’s first one', async () => {
   backend.pass(6 * 24 * 60);
   const { ask, getPlan } = await startRunner({ weekday: [1, 2, 4, 5, 7] });
-  await getPlan();
+  const findLongWalk = ({ weeks }: Plan) => weeks[0]?.days.find(({ key }) => key === 'long_walk')?.workouts;
+  const first = await getPlan();
   await ask('PATCH', '/api/client/settings', { week_start_day: 'sunday' });
-  const { starts_at_local_time, weeks } = await getPlan();
+  const second = await getPlan();
+  const { starts_at_local_time, weeks } = second;
   expect(starts_at_local_time).toBe('2026-03-08T00:00:00');
+  expect(findLongWalk(second)).toEqual(findLongWalk(first));
   const workouts = weeks[0]?.days.filter(({ type }) => type === 'workout').map(({ key }) => key);
   expect(new Set(workouts)).toEqual(new Set(['sp_moderate_walking', 'long_walk']));
 });

@@ -109,7 +109,8 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     const before = table.all(client.code).findLast((plan) => plan.starts_on <= starts_on);
     const wasEasier = before?.begins_easily === true;
     if (!before || countDays(before.starts_on, starts_on) > PLAN_DAYS) return true;
-    return before.starts_on === starts_on ? wasEasier : !wasEasier;
+    // Made anew within its first week, it stays what it was.
+    return countDays(before.starts_on, starts_on) < 7 ? wasEasier : !wasEasier;
   }
 
   /** Moves the workouts of one week, from 0, to other weekdays. Those that are done stay where they are. */

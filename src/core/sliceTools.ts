@@ -1,5 +1,12 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+
 /** The reducer of an action that changes no state: it exists for the workflows that take it. */
 export const unchanged = () => {};
+
+/** The same for an action that brings the workflows something: `openRun: carries<number>()`. */
+export const carries =
+  <Payload>() =>
+  (_state: unknown, _action: PayloadAction<Payload>) => {};
 
 /** What of a slice survives a restart: everything, a list of fields, or everything but a list of fields. */
 export interface PersistConfig<State> {

@@ -26,7 +26,7 @@ vi.mock('./BottomTabBar', () => ({ BottomTabBar: () => null }));
 vi.mock('@/overlays/Overlays', () => ({ Overlays: ({ children }: PropsWithChildren) => children }));
 vi.mock('../SplashScreen', () => ({ SplashScreen: () => null }));
 vi.mock('../sheetContents', () => ({ sheetContents: {} }));
-vi.mock('@/api/hooks/useCurrentLevelStatistics', () => ({ useCurrentLevelStatistics: () => {} }));
+vi.mock('@/features/plan/useCurrentLevelStatistics', () => ({ useCurrentLevelStatistics: () => {} }));
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 let root: Root | undefined;

@@ -3,7 +3,7 @@ import { config, type Environments } from '@/config/config';
 import { type ConfigData, configData } from '@/config/configData';
 import type { TarvoLanguages } from '@/constants/languages';
 import type { UnitSystems } from '@/constants/units';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CalendarEvent, CalendarEventOptions } from '@/records/calendar';
 import { deepMerge } from '@/utils/deepMerge';
 import { userSelectors } from './userSlice';
@@ -52,7 +52,7 @@ export const AppSlice = createSlice({
       deepMerge(state, payload);
       state.isNewInstall = false;
     },
-    handleRemoteConfig: (_state, _action: PayloadAction<Record<string, unknown>>) => {},
+    handleRemoteConfig: carries<Record<string, unknown>>(),
     setAppUpdateFlag: {
       prepare: (needToUpdate: boolean) => ({
         payload: needToUpdate,
@@ -80,14 +80,14 @@ export const AppSlice = createSlice({
       state.config = payload;
     },
 
-    tryLogHandledCriticalError: (_state, _action: PayloadAction<unknown>) => {},
+    tryLogHandledCriticalError: carries<unknown>(),
     changeLanguage: {
       prepare: (language: { id: TarvoLanguages; units: UnitSystems }, withUnits = true) => ({
         payload: { language, withUnits },
       }),
       reducer: unchanged,
     },
-    changeUnits: (_state, _action: PayloadAction<UnitSystems>) => {},
+    changeUnits: carries<UnitSystems>(),
     refreshHome: {
       /** Without a list of tab routes, every tab is refreshed. */
       prepare: (tabs?: readonly string[], force = false) => ({ payload: { tabs, force } }),

@@ -3,7 +3,7 @@ import { AudioCuesVoices, TarvoAudioCacheEvent } from '@/constants/audio';
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { TarvoLanguages } from '@/constants/languages';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { AudioCacheKeys } from '@/records/audio';
 import { experimentsSelectors } from './experimentsSlice';
 import { userSelectors } from './userSlice';
@@ -34,7 +34,7 @@ export const AudioCuesSlice = createSlice({
     cacheHealthCheck: unchanged,
     requestDownload: unchanged,
     /** The address of a cue, its language and voice still open. */
-    playAdHoc: (_state, _action: PayloadAction<string>) => {},
+    playAdHoc: carries<string>(),
   },
 });
 

@@ -8,7 +8,7 @@ import {
   type GrowthbookFeatureKeys,
 } from '@/constants/features';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import { deepMerge } from '@/utils/deepMerge';
 
 type Attributes = { [name in GrowthbookAttributes]?: unknown };
@@ -26,7 +26,7 @@ export const ExperimentsSlice = createSlice({
   name: 'experiments',
   initialState,
   reducers: {
-    trySetFeatures: (_state, _action: PayloadAction<FeatureValues>) => {},
+    trySetFeatures: carries<FeatureValues>(),
     setFeatures(state, { payload }: PayloadAction<FeatureValues>) {
       state.features = payload;
     },

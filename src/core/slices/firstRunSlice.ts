@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import type { RunTypes } from '@/constants/workout';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CalendarEvent } from '@/records/calendar';
 import type { PlanDay } from '@/records/plan';
 import { adjustFirstRunType, adjustFirstRunWorkoutDuration } from '@/utils/plan/firstRun';
@@ -59,7 +59,7 @@ export const FirstRunSlice = createSlice({
     setScheduledBEFirstRunDate(state, { payload }: PayloadAction<string | undefined>) {
       state.scheduledBEFirstRunDate = payload;
     },
-    tryRescheduleRunFromBE: (_state, _action: PayloadAction<string>) => {},
+    tryRescheduleRunFromBE: carries<string>(),
     checkScheduledFirstRun: unchanged,
 
     markFirstRunCompleted: {
@@ -68,7 +68,7 @@ export const FirstRunSlice = createSlice({
       reducer: unchanged,
     },
     /** Steps a minute. */
-    markMLAssessmentCompleted: (_state, _action: PayloadAction<number>) => {},
+    markMLAssessmentCompleted: carries<number>(),
     markMLAssessmentLeft(state) {
       state.isMLAssessmentLeft = true;
     },

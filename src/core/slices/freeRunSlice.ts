@@ -3,7 +3,7 @@ import { now } from '@zuroruride/ru-duzav/time';
 import { FREE_RUN_SPRINT_ID } from '@/constants/run';
 import { ActivityTypes } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { FreeRunBackgroundState, Split } from '@/records/run';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { getCurrentSplitMetrics } from '@/utils/run/getCurrentSplitMetrics';
@@ -79,7 +79,7 @@ export const FreeRunSlice = createSlice({
       state.paused = false;
     },
     /** Takes what to dispatch when nothing speaks against a free run today. */
-    checkIfFreeRunAvailable: (_state, _action: PayloadAction<UnknownAction>) => {},
+    checkIfFreeRunAvailable: carries<UnknownAction>(),
     tryStop: unchanged,
     stop: unchanged,
     afterSavedRun: {

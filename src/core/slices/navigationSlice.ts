@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { DeeplinkTypes } from '@/constants/deeplinks';
+import { carries } from '@/core/sliceTools';
 
 export interface NavigationState {
   isNavReady: boolean;
@@ -22,9 +23,9 @@ export const NavigationSlice = createSlice({
     setNavigationReady(state) {
       state.isNavReady = true;
     },
-    openDeeplink: (_state, _action: PayloadAction<IncomingDeeplink>) => {},
-    tryNavigateTo: (_state, _action: PayloadAction<string>) => {},
-    tryOverrideFeature: (_state, _action: PayloadAction<string>) => {},
+    openDeeplink: carries<IncomingDeeplink>(),
+    tryNavigateTo: carries<string>(),
+    tryOverrideFeature: carries<string>(),
   },
 });
 

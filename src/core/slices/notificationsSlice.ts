@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { LocalNotification } from '@/records/notifications';
 
 export interface NotificationsState {
@@ -13,7 +13,7 @@ export const NotificationsSlice = createSlice({
   name: 'notifications',
   initialState,
   reducers: {
-    tryScheduleNotification: (_state, _action: PayloadAction<LocalNotification | undefined>) => {},
+    tryScheduleNotification: carries<LocalNotification | undefined>(),
     addPendingNotification(state, { payload }: PayloadAction<LocalNotification>) {
       state.pendingNotifications.push(payload);
     },

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 
 export interface PermissionsState {
   /** As last read from the system; undefined when it could not be read. */
@@ -77,7 +77,7 @@ export const PermissionsSlice = createSlice({
       }),
       reducer: unchanged,
     },
-    togglePermission: (_state, _action: PayloadAction<PermissionIds>) => {},
+    togglePermission: carries<PermissionIds>(),
   },
 });
 

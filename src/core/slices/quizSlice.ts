@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { QuizTypes } from '@/constants/quiz';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { QuizAnswer, QuizAnswers, QuizQuestion, QuizStage } from '@/records/quiz';
 import { userSelectors } from './userSlice';
 
@@ -102,7 +102,7 @@ export const QuizSlice = createSlice({
     goToNext: { prepare: (skipMeals = true) => ({ payload: skipMeals }), reducer: unchanged },
     goToPrevious: { prepare: (skipMeals = true) => ({ payload: skipMeals }), reducer: unchanged },
     postQuizAnswers: unchanged,
-    fetchSuverySummary: (_state, _action: PayloadAction<boolean | undefined>) => {},
+    fetchSuverySummary: carries<boolean | undefined>(),
   },
 });
 

@@ -3,7 +3,7 @@ import type { FeedbackSources } from '@/constants/feedback';
 import { PAST_RUN_PREFIX } from '@/constants/run';
 import type { UnitSystems } from '@/constants/units';
 import { WorkoutSavingTypes } from '@/constants/workout';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type {
   CurrentRunResult,
   LeaveActions,
@@ -168,7 +168,7 @@ export const RunSlice = createSlice({
       }),
       reducer: unchanged,
     },
-    askUserReview: (_state, _action: PayloadAction<FeedbackSources>) => {},
+    askUserReview: carries<FeedbackSources>(),
   },
 });
 

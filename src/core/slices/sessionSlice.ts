@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 
 export interface SessionTokens {
   /** Sent as the bearer. A stored token is what being signed in means everywhere in the app. */
@@ -30,8 +30,8 @@ export const SessionSlice = createSlice({
       }),
       reducer: unchanged,
     },
-    loginFakeUser: (_state, _action: PayloadAction<string>) => {},
-    initFastAuth: (_state, _action: PayloadAction<string>) => {},
+    loginFakeUser: carries<string>(),
+    initFastAuth: carries<string>(),
     logOut: unchanged,
     /** The server has ended the session. Nobody asked for it, so no run may be lost by it. */
     expire: unchanged,

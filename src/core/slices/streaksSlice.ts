@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { LostStreak, PendingStreakAction } from '@/records/streaks';
 import { deepMerge } from '@/utils/deepMerge';
 
@@ -35,11 +35,8 @@ export const StreaksSlice = createSlice({
     setPendingStreakAction(state, { payload }: PayloadAction<PendingStreakAction | undefined>) {
       state.pendingStreakAction = payload;
     },
-    openLostStreaksSheet: (_state, _action: PayloadAction<number>) => {},
-    leaveStreaksFlow: (
-      _state,
-      _action: PayloadAction<Pick<PendingStreakAction, 'isInPostWorkoutFlow' | 'leaveActions'>>,
-    ) => {},
+    openLostStreaksSheet: carries<number>(),
+    leaveStreaksFlow: carries<Pick<PendingStreakAction, 'isInPostWorkoutFlow' | 'leaveActions'>>(),
     addLostStreak(state, { payload }: PayloadAction<LostStreak>) {
       state.lostStreaks.push(payload);
     },

@@ -3,7 +3,7 @@ import { TarvoLanguages } from '@/constants/languages';
 import { UnitSystems } from '@/constants/units';
 import { Genders, TrainingPlanGroup, UserSegments } from '@/constants/user';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type {
   ClientSettings,
   LeadInfo,
@@ -71,9 +71,9 @@ export const UserSlice = createSlice({
       prepare: (isSilent = false) => ({ payload: isSilent }),
       reducer: unchanged,
     },
-    refreshClientDetails: (_state, _action: PayloadAction<MeResponse | undefined>) => {},
-    refreshClientSettings: (_state, _action: PayloadAction<MeResponse | undefined>) => {},
-    refreshLeadDetails: (_state, _action: PayloadAction<MeResponse | undefined>) => {},
+    refreshClientDetails: carries<MeResponse | undefined>(),
+    refreshClientSettings: carries<MeResponse | undefined>(),
+    refreshLeadDetails: carries<MeResponse | undefined>(),
 
     updateLead(state, { payload }: PayloadAction<Partial<LeadInfo>>) {
       deepMerge(state.lead, payload);
@@ -85,8 +85,8 @@ export const UserSlice = createSlice({
     updateUserSettings(state, { payload }: PayloadAction<Partial<UserSettings>>) {
       deepMerge(state.settings, payload);
     },
-    createUserSettings: (_state, _action: PayloadAction<MeResponse>) => {},
-    updateUserBESettings: (_state, _action: PayloadAction<ClientSettings>) => {},
+    createUserSettings: carries<MeResponse>(),
+    updateUserBESettings: carries<ClientSettings>(),
 
     /** The record of somebody else isn't mixed in: the held person has to be forgotten first. */
     updateUserProfileData({ userInfo }, { payload }: PayloadAction<Partial<UserInfo>>) {

@@ -9,7 +9,7 @@ import {
   type WorkoutStatus,
 } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
 import type { LeaveActions, WorkoutMetadata } from '@/records/run';
 import type { PlanDayReference } from '@/records/workout';
@@ -142,7 +142,7 @@ export const WorkoutsPlanSlice = createSlice({
       reducer: unchanged,
     },
     /** Once there is internet. */
-    sendStatusLater: (_state, _action: PayloadAction<DayStatus>) => {},
+    sendStatusLater: carries<DayStatus>(),
     completeToday: {
       /** The id is that of the saved run that did the day's work. */
       prepare: (convertWorkoutId?: number) => ({ payload: { convertWorkoutId } }),
@@ -174,7 +174,7 @@ export const WorkoutsPlanSlice = createSlice({
     setCurrentLevelStatistics(state, { payload }: PayloadAction<LevelStatistics | undefined>) {
       state.currentLevelStatistics = payload;
     },
-    changeTrainingPlanGroup: (_state, _action: PayloadAction<TrainingPlanGroup>) => {},
+    changeTrainingPlanGroup: carries<TrainingPlanGroup>(),
 
     handleWorkoutMetadata: {
       prepare: (
@@ -185,9 +185,9 @@ export const WorkoutsPlanSlice = createSlice({
       ) => ({ payload: { metadata, activityType, leaveActions, runId } }),
       reducer: unchanged,
     },
-    sendAssessmentLater: (_state, _action: PayloadAction<AssessmentBenchmark>) => {},
+    sendAssessmentLater: carries<AssessmentBenchmark>(),
     /** True to ask for a review as well. */
-    afterAssessmentRun: (_state, _action: PayloadAction<boolean>) => {},
+    afterAssessmentRun: carries<boolean>(),
     setPostAssessmentRunAction(state, { payload }: PayloadAction<PostAssessmentRunAction>) {
       state.postAssessmentRunAction = payload;
     },
@@ -219,7 +219,7 @@ export const WorkoutsPlanSlice = createSlice({
       state.recheduledWeeks = payload;
     },
     /** The weekdays chosen for the selected week, in ascending order. */
-    rescheduleWeek: (_state, _action: PayloadAction<number[]>) => {},
+    rescheduleWeek: carries<number[]>(),
 
     setSkippedWorkoutReminderDate(state, { payload }: PayloadAction<string | undefined>) {
       state.skippedWorkoutReminderDate = payload;

@@ -3,7 +3,7 @@ import { GrowthbookFeatureKeys } from '@/constants/features';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { type ActivityTypes, type WorkoutDevices, WorkoutSources } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
 import type { Trackable } from '@/records/run';
 import type {
@@ -123,9 +123,9 @@ export const WorkoutsSlice = createSlice({
       reducer: unchanged,
     },
     /** True when a completed trackable moves the workout on. */
-    goToNextExercise: (_state, _action: PayloadAction<boolean | undefined>) => {},
+    goToNextExercise: carries<boolean | undefined>(),
     /** True when the workout was interrupted in the middle of the exercise. */
-    onNewExercise: (_state, _action: PayloadAction<boolean | undefined>) => {},
+    onNewExercise: carries<boolean | undefined>(),
     prepareNextExercise: unchanged,
     insertExerciseToWorkout(
       state,
@@ -174,7 +174,7 @@ export const WorkoutsSlice = createSlice({
       reducer: unchanged,
     },
     /** The moment, as ISO 8601 text, up to which the workout has gone on. */
-    handleBackgroundState: (_state, _action: PayloadAction<string>) => {},
+    handleBackgroundState: carries<string>(),
     clearBackgroundState: unchanged,
     deprecated_clearPauseState(state) {
       state.pauseState = undefined;
@@ -193,15 +193,15 @@ export const WorkoutsSlice = createSlice({
       if (state.currentWorkout) state.currentWorkout.isCompleted = true;
       state.currentExerciseEndTime = undefined;
     },
-    saveTrackableResult: (_state, _action: PayloadAction<Trackable | undefined>) => {},
+    saveTrackableResult: carries<Trackable | undefined>(),
     addWorkoutResults(state, { payload }: PayloadAction<WorkoutResult>) {
       state.workoutResults.push(payload);
     },
     clearWorkoutsState: ({ restrictions }) => ({ ...initialState, restrictions }),
 
-    handleActivityOpenedEvent: (_state, _action: PayloadAction<{ activityType: ActivityTypes }>) => {},
-    handleActivityStartedEvent: (_state, _action: PayloadAction<ActivityStarted>) => {},
-    handleActivityFinishedEvent: (_state, _action: PayloadAction<ActivityFinished>) => {},
+    handleActivityOpenedEvent: carries<{ activityType: ActivityTypes }>(),
+    handleActivityStartedEvent: carries<ActivityStarted>(),
+    handleActivityFinishedEvent: carries<ActivityFinished>(),
 
     setIsLowPowerMode(state, { payload }: PayloadAction<boolean>) {
       state.restrictions.isLowPowerMode = payload;

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
-import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
 import { startStore } from '../../../test/startStore';
 import { audioCoachingSaga } from './audioCoachingSaga';
 import { createAudioCoachingDistanceRules } from './createAudioCoachingDistanceRules';
 import { createAudioCoachingPersistentRules } from './createAudioCoachingPersistentRules';
+import { ExerciseTimeTracker } from './ExerciseTimeTracker';
 import { TarvoAudio } from './TarvoAudio';
 
 let spoken: string[] = [];

@@ -2,12 +2,12 @@ import { put, type SagaGenerator, select, takeEvery, takeLatest } from 'typed-re
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
-import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
 import type { AudioCoachingRule } from '@/records/audio';
 import type { Trackable, TrackableRun } from '@/records/run';
 import { audioCoachingTypeToUrl } from './audioCues';
 import { calcAudioCoachingCondition } from './calcAudioCoachingCondition';
 import { createAudioCoachingDistanceRules } from './createAudioCoachingDistanceRules';
+import { ExerciseTimeTracker } from './ExerciseTimeTracker';
 import { audioGuideDefault, audioGuideHalfway } from './exerciseGuides';
 import { subAudioCue } from './subAudioCue';
 import { TarvoAudio } from './TarvoAudio';

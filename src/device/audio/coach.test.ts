@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { configStore } from '@/app/store';
 import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
-import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
 import { locationSaga } from '@/device/location/locationSaga';
 import { runSagas } from '@/features/run/runSagas';
 import { workoutsSaga } from '@/features/workout/workoutsSaga';
@@ -17,6 +16,7 @@ import { phoneTracker } from '../../../test/phone/tracker';
 import { openWorkoutPlayer } from '../../../test/workoutPlayer';
 import { audioCoachingSaga } from './audioCoachingSaga';
 import { audioCuesSaga } from './audioCuesSaga';
+import { ExerciseTimeTracker } from './ExerciseTimeTracker';
 import { TarvoAudio } from './TarvoAudio';
 
 /** Of the app's workflows, those that a workout passes through. */

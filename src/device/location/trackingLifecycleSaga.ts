@@ -3,10 +3,10 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { endingFailures } from '@/core/workflows/endingFailures';
+import { ExerciseTimeTracker } from '@/device/audio/ExerciseTimeTracker';
 import { t } from '@/locales';
 import { tracker } from '@/platform/tracker';
 import { BackgroundTimer } from './BackgroundTimer';
-import { ExerciseTimeTracker } from './ExerciseTimeTracker';
 
 const { prepareTracking, startTracking, pauseTracking, resumeTracking, stopTracking } = actions.location;
 

@@ -20,7 +20,7 @@ vi.mock('@/components', () => {
     Text: Frame,
   };
 });
-vi.mock('@/api/hooks/useStreaksGame', () => ({
+vi.mock('./useStreaksGame', () => ({
   useStreaksGame: () => [{ points: 3, end_date: '2027-03-01T00:00:00Z' }, false],
 }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));

@@ -1,7 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useStreaksGame } from '@/api/hooks/useStreaksGame';
 import {
   CellWrapper,
   Icon,
@@ -16,6 +15,7 @@ import { actions } from '@/core/actions';
 import { useText } from '@/locales';
 import { useInFront } from '@/navigation/useInFront';
 import { formatFullDistanceToNow } from '@/utils/dateTexts';
+import { useStreaksGame } from './useStreaksGame';
 
 /** The prize draw for who keeps a streak, while there is one. */
 export function StreaksGameWidget() {

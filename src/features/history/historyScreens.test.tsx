@@ -43,7 +43,9 @@ vi.mock('@/features/run/summary/RunSummaryMetrics', () => ({ RunSummaryMetrics: 
 vi.mock('./HistoryWorkoutCard', () => ({ HistoryWorkoutCard: () => null }));
 vi.mock('./workout/CapturableWorkoutHistory', () => ({ CapturableWorkoutHistory: () => null }));
 vi.mock('./workout/HistoryExerciseList', () => ({ HistoryExerciseList: () => null }));
-vi.mock('@/api/hooks/useHistoryWorkout', () => ({ useHistoryWorkout: () => [server.detail, false] }));
+vi.mock('@/features/history/workout/useHistoryWorkout', () => ({
+  useHistoryWorkout: () => [server.detail, false],
+}));
 vi.mock('@/navigation/navigationService', () => ({ createLink: () => () => {}, navigate: vi.fn() }));
 vi.mock('@/navigation/useParams', () => ({
   useParams: () => ({ workout: { id: 1, type: 'trainingPlan', completion_date: '2026-03-04T07:10:00Z' } }),

@@ -1,9 +1,9 @@
-import { useGetAchievements } from '@/api/hooks/useGetAchievements';
 import { CellWrapper, MenuListItem, SectionHeader } from '@/components';
 import { AchievementTrophyCard } from '@/features/streaks/trophyCase/AchievementTrophyCard';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { useGetAchievements } from './useGetAchievements';
 
 /** The latest three. Leads to the trophy case. */
 export function RecentTrophies() {

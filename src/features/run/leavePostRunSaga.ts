@@ -1,9 +1,9 @@
 import { call, delay, put, type SagaGenerator, takeLatest, takeLeading } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { endingFailures } from '@/core/workflows/endingFailures';
+import { ExerciseTimeTracker } from '@/device/audio/ExerciseTimeTracker';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { BackgroundTimer } from '@/device/location/BackgroundTimer';
-import { ExerciseTimeTracker } from '@/device/location/ExerciseTimeTracker';
 import { popToTopAndGoBack } from '@/navigation/navigationService';
 import { imageMemory } from '@/platform/imageMemory';
 

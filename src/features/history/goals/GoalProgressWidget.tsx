@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useGoalProgress } from '@/api/hooks/useGoalProgress';
 import type { GoalProgress } from '@/api/replies';
 import {
   Button,
@@ -17,6 +16,7 @@ import { type TextName, useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { type ColorKey, theme } from '@/theme/theme';
+import { useGoalProgress } from './useGoalProgress';
 import { useGoalsMilestones } from './useGoalsMilestones';
 import { useTransformGoalData } from './useTransformGoalData';
 

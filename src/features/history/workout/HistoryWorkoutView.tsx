@@ -5,7 +5,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { useFeatureToggle } from '@/analytics/useFeatureToggle';
-import { useHistoryWorkout } from '@/api/hooks/useHistoryWorkout';
 import {
   Button,
   ButtonTypes,
@@ -40,6 +39,7 @@ import { HistoryEffort } from './HistoryEffort';
 import { HistoryExerciseList } from './HistoryExerciseList';
 import { HistoryNote } from './HistoryNote';
 import { HistorySplits } from './HistorySplits';
+import { useHistoryWorkout } from './useHistoryWorkout';
 
 /** All that is known of a past workout. */
 export function HistoryWorkoutView() {

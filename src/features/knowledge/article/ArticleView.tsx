@@ -6,7 +6,6 @@ import { useDispatch } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { enabledFeatures } from '@/analytics/enabledFeatures';
-import { useArticle } from '@/api/hooks/useArticle';
 import {
   ArticleContent,
   Button,
@@ -25,6 +24,7 @@ import type { ArticleDetail, ArticlePreview } from '@/records/knowledge';
 import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { ArticleRatingSelector } from './ArticleRatingSelector';
+import { useArticle } from './useArticle';
 import { useEndReport } from './useEndReport';
 
 /** One article. Until it has come, what the list knew of it. */

@@ -3,7 +3,6 @@ import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
-import { useShoppingList } from '@/api/hooks/useShoppingList';
 import {
   Button,
   ButtonTypes,
@@ -22,6 +21,7 @@ import { formatStringfromDates } from '@/utils/dateTexts';
 import { validShoppingList } from '@/utils/validShoppingList';
 import { GetShoppingList } from './GetShoppingList';
 import { ShoppingListItem } from './ShoppingListItem';
+import { useShoppingList } from './useShoppingList';
 
 /** What to buy for the rest of the week. Once read, it needs no line: shops have cellars. */
 export function ShoppingList({ focused = false }: PaginatedPageProps) {

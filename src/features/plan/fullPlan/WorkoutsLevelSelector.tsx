@@ -8,7 +8,6 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { useLevelsStatistics } from '@/api/hooks/useLevelsStatistics';
 import { OffsetScrollView } from '@/components/scroll/OffsetScrollView';
 import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 import { selectors } from '@/core/selectors';
@@ -16,6 +15,7 @@ import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { FocusedLevelExplanation } from './FocusedLevelExplanation';
 import { FocusedLevelStatistics } from './FocusedLevelStatistics';
+import { useLevelsStatistics } from './useLevelsStatistics';
 import { LEVEL_CIRCLE_SIZE, WorkoutLevelCircle } from './WorkoutLevelCircle';
 
 interface WorkoutsLevelSelectorProps {

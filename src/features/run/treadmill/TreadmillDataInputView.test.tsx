@@ -46,7 +46,7 @@ vi.mock('@/components', () => {
   };
 });
 vi.mock('@/components/inputs/TDLInputContainer', () => ({ Note: ({ text }: { text: string }) => text }));
-vi.mock('@/api/hooks/useHistoryDataUpdate', () => ({ useHistoryDataUpdate: () => ({ updateHistoryData }) }));
+vi.mock('./useHistoryDataUpdate', () => ({ useHistoryDataUpdate: () => ({ updateHistoryData }) }));
 vi.mock('@/navigation/navigationService', () => ({ goBack }));
 vi.mock('@/navigation/useBackHandler', () => ({ useBackHandler: () => {} }));
 vi.mock('@/navigation/useParams', () => ({ useParams: () => phone.params }));

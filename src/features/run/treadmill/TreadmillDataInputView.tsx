@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
-import { useHistoryDataUpdate } from '@/api/hooks/useHistoryDataUpdate';
 import {
   Button,
   HandledScrollView,
@@ -23,6 +22,7 @@ import { ActivityDetails } from '../summary/ActivityDetails';
 import { useFieldInSight } from '../useFieldInSight';
 import { useManualWorkoutSave } from '../useManualWorkoutSave';
 import { TreadmillMetricInput } from './TreadmillMetricInput';
+import { useHistoryDataUpdate } from './useHistoryDataUpdate';
 import { useTreadmillForm } from './useTreadmillForm';
 
 /** Takes what a treadmill has shown: for a run of its own, for the one just finished, or for a past one. */

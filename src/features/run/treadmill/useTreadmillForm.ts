@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { TreadmillValues } from '@/api/hooks/useHistoryDataUpdate';
 import { getTredmillDataInputs, type TreadmillDataMetricTypes } from '@/constants/treadmillEntry';
 import type { UnitSystems } from '@/constants/units';
 import { selectors } from '@/core/selectors';
@@ -13,6 +12,7 @@ import {
   treadmillInputToRawMetric,
   validateTreadmillInputOnBlur,
 } from '@/utils/run/treadmillInputs';
+import type { TreadmillValues } from './useHistoryDataUpdate';
 
 /** What stands in the fields of each figure. */
 export type TreadmillTexts = Record<TreadmillDataMetricTypes, string[]>;

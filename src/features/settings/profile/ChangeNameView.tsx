@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePersonalDataUpdate } from '@/api/hooks/usePersonalDataUpdate';
 import { Button, HandledScrollView, KeyboardAwareTDLFooter, RegularHeader, TDLTextInput } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useFocusOnArrival } from '@/hooks/useFocusOnArrival';
@@ -11,6 +10,7 @@ import { Routes } from '@/navigation/routes';
 import { createUserNameSchema } from '@/utils/formSchemas';
 import { getDisplayName } from './getDisplayName';
 import { splitUserName } from './splitUserName';
+import { usePersonalDataUpdate } from './usePersonalDataUpdate';
 
 const longestName = 100;
 

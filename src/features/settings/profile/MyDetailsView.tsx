@@ -2,7 +2,6 @@ import { useIsMutating } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { personalDataKey } from '@/api/hooks/usePersonalData';
 import {
   Button,
   ButtonTypes,
@@ -25,6 +24,7 @@ import { Dialog, type DialogHandle } from '@/overlays/Dialog';
 import { BeneathDialogs } from '@/overlays/ModalLayer';
 import { ExplainedCard } from '../ExplainedCard';
 import { createProfileData } from './createProfileData';
+import { personalDataKey } from './usePersonalData';
 
 /** What the person has told of themselves, to be changed, and the ways out. */
 export function MyDetailsView() {

@@ -1,8 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePersonalData } from '@/api/hooks/usePersonalData';
-import { usePersonalDataUpdate } from '@/api/hooks/usePersonalDataUpdate';
 import { Text } from '@/components';
 import { joinLabels } from '@/components/listItems/joinLabels';
 import type { UnitSystems } from '@/constants/units';
@@ -18,6 +16,8 @@ import {
   getUserProfileDataValueFromPickerValues,
   getWheelSteps,
 } from './pickerColumns';
+import { usePersonalData } from './usePersonalData';
+import { usePersonalDataUpdate } from './usePersonalDataUpdate';
 
 interface PersonalInformationPickerProps {
   ref?: Ref<SheetContentHandle>;

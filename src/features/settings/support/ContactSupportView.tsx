@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useReportProblem } from '@/api/hooks/useReportProblem';
 import {
   Button,
   CellFrame,
@@ -26,6 +25,7 @@ import { BottomModal, BottomModalListItem, BottomModalTypes } from '@/overlays/B
 import { theme } from '@/theme/theme';
 import { createProblemReportSchema } from '@/utils/formSchemas';
 import { RequestSent } from './RequestSent';
+import { useReportProblem } from './useReportProblem';
 
 /** A report to support, and then the news that it was sent. */
 export function ContactSupportView() {

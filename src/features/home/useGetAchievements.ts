@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { Api } from '@/api/Api';
+import { QueryKeys } from '@/api/queryKeys';
 import { MedalType } from '@/constants/streaks';
 import { selectors } from '@/core/selectors';
 import type { AchievementItem } from '@/records/streaks';
 import { isAchievementSupported } from '@/utils/isAchievementSupported';
-import { Api } from '../Api';
-import { QueryKeys } from '../queryKeys';
 
 /** The achievements that this version of the app can show. */
 export function useGetAchievements() {

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { Api } from '@/api/Api';
+import { answered } from '@/api/answered';
+import { getGoalProgressQueryKey } from '@/api/queryKeys';
+import { useQueryFocus } from '@/api/useQueryFocus';
 import { selectors } from '@/core/selectors';
-import { Api } from '../Api';
-import { answered } from '../answered';
-import { getGoalProgressQueryKey } from '../queryKeys';
-import { useQueryFocus } from '../useQueryFocus';
 
 export function useGoalProgress() {
   useQueryFocus();

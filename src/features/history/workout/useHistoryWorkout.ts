@@ -1,12 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import { Api } from '@/api/Api';
+import { answered } from '@/api/answered';
+import { createRequestError } from '@/api/createRequestError';
+import { queryClient } from '@/api/queryClient';
+import { getHistoryWorkoutKey } from '@/api/queryKeys';
 import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import { ManualError } from '@/utils/ManualError';
-import { Api } from '../Api';
-import { answered } from '../answered';
-import { createRequestError } from '../createRequestError';
-import { queryClient } from '../queryClient';
-import { getHistoryWorkoutKey } from '../queryKeys';
 
 /** A past workout as the server has it now: nothing is shown until it has answered this screen. */
 export function useHistoryWorkout(

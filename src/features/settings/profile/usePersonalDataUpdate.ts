@@ -1,14 +1,14 @@
 import { useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { Api } from '@/api/Api';
+import { accepted } from '@/api/accepted';
+import { queryClient } from '@/api/queryClient';
+import { getGoalProgressQueryKey } from '@/api/queryKeys';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import type { UserInfo } from '@/records/user';
 import { toProfile } from '@/utils/toProfile';
-import { Api } from '../Api';
-import { accepted } from '../accepted';
-import { queryClient } from '../queryClient';
-import { getGoalProgressQueryKey } from '../queryKeys';
 import { personalDataKey } from './usePersonalData';
 
 /**

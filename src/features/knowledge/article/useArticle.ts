@@ -1,11 +1,11 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { Api } from '@/api/Api';
+import { answered } from '@/api/answered';
+import { QueryKeys } from '@/api/queryKeys';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
-import { Api } from '../Api';
-import { answered } from '../answered';
-import { QueryKeys } from '../queryKeys';
 
 const day = 24 * 60 * 60 * 1000;
 

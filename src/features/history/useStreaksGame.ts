@@ -1,7 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import { Api } from '../Api';
-import { QueryKeys } from '../queryKeys';
-import { useQueryFocus } from '../useQueryFocus';
+import { Api } from '@/api/Api';
+import { QueryKeys } from '@/api/queryKeys';
+import { useQueryFocus } from '@/api/useQueryFocus';
 
 /** The latest prize game. Where it can't be fetched, nothing is said: the last one stays. */
 export function useStreaksGame() {

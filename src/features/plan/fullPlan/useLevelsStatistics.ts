@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { Api } from '../Api';
-import { answered } from '../answered';
-import { QueryKeys } from '../queryKeys';
+import { Api } from '@/api/Api';
+import { answered } from '@/api/answered';
+import { QueryKeys } from '@/api/queryKeys';
 
 /** By level number. */
 export function useLevelsStatistics() {

@@ -1,14 +1,14 @@
 import type { Store } from '@reduxjs/toolkit';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useSelector, useStore } from 'react-redux';
+import { Api } from '@/api/Api';
+import { accepted } from '@/api/accepted';
+import { createRequestError } from '@/api/createRequestError';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import type { ShoppingListKeys } from '@/records/nutrition';
 import { handleApiError } from '@/utils/handleApiError';
-import { Api } from '../Api';
-import { accepted } from '../accepted';
-import { createRequestError } from '../createRequestError';
 import { useShoppingListKey } from './useShoppingListKey';
 
 /**

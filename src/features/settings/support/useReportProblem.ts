@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { Api, type ProblemReport } from '../Api';
-import { accepted } from '../accepted';
+import { Api, type ProblemReport } from '@/api/Api';
+import { accepted } from '@/api/accepted';
 
 export function useReportProblem(onSent: () => void) {
   const { mutate, isPending } = useMutation({

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { QueryKeys } from '@/api/queryKeys';
 import { selectors } from '@/core/selectors';
-import { QueryKeys } from '../queryKeys';
 
 /** Another week, language or unit system is another list. */
 export function useShoppingListKey() {

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { BackgroundTimerService } from '@/platform/backgroundTimer';
 import type { ExerciseAudioGuide } from '@/records/audio';
 import { ExerciseTimeTracker } from './ExerciseTimeTracker';
+import { TarvoAudio } from './TarvoAudio';
 
 const cue = (value: number, type: 'fraction' | 'seconds' = 'fraction') => ({
   value,

@@ -1,10 +1,10 @@
 import { ExerciseAudioGuideTriggerTypes } from '@/constants/audio';
 import type { TarvoLanguages } from '@/constants/languages';
 import { dispatch } from '@/core/dispatchService';
-import { subAudioCue } from '@/device/audio/subAudioCue';
-import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { BackgroundTimerService, type TimerId } from '@/platform/backgroundTimer';
 import type { ExerciseAudioGuide, ExerciseAudioGuideTrigger } from '@/records/audio';
+import { subAudioCue } from './subAudioCue';
+import { TarvoAudio } from './TarvoAudio';
 
 interface TrackedExercise {
   guide: ExerciseAudioGuide;

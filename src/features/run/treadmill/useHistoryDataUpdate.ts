@@ -1,5 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { Api } from '@/api/Api';
+import { accepted } from '@/api/accepted';
+import { queryClient } from '@/api/queryClient';
+import { getGoalProgressQueryKey, getHistoryWorkoutKey } from '@/api/queryKeys';
 import { LocationModes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
@@ -9,10 +13,6 @@ import { Routes } from '@/navigation/routes';
 import type { HistoryData } from '@/records/history';
 import type { RawMetrics } from '@/records/run';
 import { ManualError } from '@/utils/ManualError';
-import { Api } from '../Api';
-import { accepted } from '../accepted';
-import { queryClient } from '../queryClient';
-import { getGoalProgressQueryKey, getHistoryWorkoutKey } from '../queryKeys';
 
 /** What a treadmill has shown. */
 export interface TreadmillValues

@@ -1,13 +1,13 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { Api } from '@/api/Api';
+import { answered } from '@/api/answered';
+import { QueryKeys } from '@/api/queryKeys';
+import { useQueryFocus } from '@/api/useQueryFocus';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
-import { Api } from '../Api';
-import { answered } from '../answered';
-import { QueryKeys } from '../queryKeys';
-import { useQueryFocus } from '../useQueryFocus';
 
 /** Keeps the statistics of the runner's level in the store for as long as the calling screen is there. */
 export function useCurrentLevelStatistics() {

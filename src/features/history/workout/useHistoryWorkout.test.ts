@@ -1,0 +1,44 @@
+// @vitest-environment happy-dom
+import { expect, it, vi } from 'vitest';
+import { createRequestError } from '@/api/createRequestError';
+import { openHook, serve, store, until } from '../../../../test/openHook';
+import { useHistoryWorkout } from './useHistoryWorkout';
+
+vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+it('shows a past run only as the server has it now, and says once when it can not be fetched', async () => {
+  serve('getHistoryFreeRun', () => ({ id: 7 }));
+  const openRun = () => openHook(() => useHistoryWorkout(1, 7, 'freeRun'));
+  const first = openRun();
+  await until(() => expect(first.current).toEqual([{ runs: [{ id: 7 }] }, false]));
+
+  serve('getHistoryFreeRun', () => {
+    throw createRequestError('No such run', { responseStatus: 404 });
+  });
+  const dispatched = vi.spyOn(store, 'dispatch');
+  const second = openRun();
+  expect(second.current).toEqual([undefined, false]);
+  await until(() => expect(dispatched).toHaveBeenCalled());
+  expect(dispatched.mock.calls).toMatchObject([
+    [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
+  ]);
+  expect(second.current[0]).toBeUndefined();
+
+  // The first screen is still open below, and keeps what it shows.
+  expect(first.current[0]).toEqual({ runs: [{ id: 7 }] });
+});
+
+it.each([
+  ['a refusal', { success: false }],
+  ['nothing', null],
+  ['a workout without its runs', { time_spent: 600 }],
+])('shows no past workout when %s comes as a success, and says so', async (_, reply) => {
+  serve('getHistoryWorkout', () => reply);
+  const dispatched = vi.spyOn(store, 'dispatch');
+  const screen = openHook(() => useHistoryWorkout(2, undefined, 'trainingPlan'));
+  await until(() => expect(dispatched).toHaveBeenCalled());
+  expect(dispatched.mock.calls).toMatchObject([
+    [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
+  ]);
+  expect(screen.current).toEqual([undefined, false]);
+});

@@ -1,17 +1,12 @@
 // @vitest-environment happy-dom
-import { act, type PropsWithChildren } from 'react';
+import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Analytics } from '@/analytics/Analytics';
 import { restartApp } from '@/platform/restartApp';
 import { RootBoundary } from './RootBoundary';
 
-vi.mock('@/components', () => ({
-  AlertText: ({ children }: PropsWithChildren) => children,
-  Button: ({ label, onPress }: { label: string; onPress: () => void }) => (
-    <button type="button" title={label} onClick={onPress} />
-  ),
-}));
+vi.mock('@/components', async () => (await import('../../test/plainKit')).plainKit());
 vi.mock('@/components/images/AppIcon', () => ({ AppIcon: () => null }));
 vi.mock('@/platform/restartApp', () => ({ restartApp: vi.fn() }));
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);

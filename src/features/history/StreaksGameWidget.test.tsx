@@ -1,25 +1,11 @@
 // @vitest-environment happy-dom
-import { act, type PropsWithChildren } from 'react';
+import { act } from 'react';
 import { expect, it, vi } from 'vitest';
 import { drawScreen } from '../../../test/drawScreen';
 import { startStore } from '../../../test/startStore';
 import { StreaksGameWidget } from './StreaksGameWidget';
 
-/** The card without its looks. */
-vi.mock('@/components', () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  const Nothing = () => null;
-  return {
-    CellWrapper: Frame,
-    Icon: Nothing,
-    IconStreak: '',
-    MenuListItem: Nothing,
-    Row: Frame,
-    SectionHeader: Nothing,
-    TDLSeparator: Nothing,
-    Text: Frame,
-  };
-});
+vi.mock('@/components', async () => (await import('../../../test/plainKit')).plainKit());
 vi.mock('./useStreaksGame', () => ({
   useStreaksGame: () => [{ points: 3, end_date: '2027-03-01T00:00:00Z' }, false],
 }));

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import type { ComponentType, PropsWithChildren } from 'react';
+import type { ComponentType } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -11,32 +11,7 @@ import { HistoryWorkoutView } from './workout/HistoryWorkoutView';
 
 const { server } = vi.hoisted(() => ({ server: { detail: {} } }));
 
-/** The screens without their looks. */
-vi.mock('@/components', async () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  const Nothing = () => null;
-  const Button = ({ label, onPress }: { label: string; onPress: () => void }) => (
-    <button type="button" title={label} onClick={onPress} />
-  );
-  return {
-    ...(await vi.importActual<object>('@/components/icons/iconNames')),
-    Button,
-    ButtonTypes: {},
-    FetchLoader: Nothing,
-    HandledFlashList: Nothing,
-    HandledScrollView: Frame,
-    REGULAR_HEADER_HEIGHT: 0,
-    RegularHeader: ({ rightName, onPressRight }: { rightName: string; onPressRight: () => void }) => (
-      <Button label={rightName} onPress={onPressRight} />
-    ),
-    ScalableImageHeader: Nothing,
-    ScalableImageHeaderOverlay: Nothing,
-    Spacer: Nothing,
-    Text: Nothing,
-    TextPreset: Nothing,
-    TextPresetTypes: {},
-  };
-});
+vi.mock('@/components', async () => (await import('../../../test/plainKit')).plainKit());
 vi.mock('@/components/images', () => ({ Picture: () => null, NoRunsIcon: '' }));
 vi.mock('@/features/run/summary/RunSummaryMap', () => ({ RunSummaryMap: () => null }));
 vi.mock('@/features/run/summary/RunSummaryMetrics', () => ({ RunSummaryMetrics: () => null }));

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, type PropsWithChildren, type Ref, useImperativeHandle } from 'react';
+import { act, type Ref, useImperativeHandle } from 'react';
 import { Platform } from 'react-native';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '@/constants/permissions';
@@ -9,31 +9,9 @@ import { drawScreen } from '../../../test/drawScreen';
 import { startStore } from '../../../test/startStore';
 import { PermissionsSettingsView } from './PermissionsSettingsView';
 
-interface Row {
-  title: string;
-  trail?: string;
-  onPress?: () => void;
-}
-
 const { openDialog } = vi.hoisted(() => ({ openDialog: vi.fn() }));
 
-vi.mock('@/components', () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  const Button = ({ title, trail, onPress }: Row) => (
-    <button type="button" title={title} onClick={onPress}>
-      {trail}
-    </button>
-  );
-  return {
-    RegularHeader: () => null,
-    HandledScrollView: Frame,
-    CellFrame: Frame,
-    Text: Frame,
-    MenuListItem: Button,
-    ControlListItem: Button,
-    ControlListItemTypes: {},
-  };
-});
+vi.mock('@/components', async () => (await import('../../../test/plainKit')).plainKit());
 vi.mock('@/overlays/Dialog', () => ({
   Dialog({ ref }: { ref?: Ref<Partial<DialogHandle>> }) {
     useImperativeHandle(ref, () => ({ open: openDialog }));

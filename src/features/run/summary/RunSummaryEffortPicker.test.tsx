@@ -1,20 +1,12 @@
 // @vitest-environment happy-dom
-import { act, createRef, type PropsWithChildren } from 'react';
+import { act, createRef } from 'react';
 import { expect, it, vi } from 'vitest';
 import type { SheetContentHandle } from '@/overlays/sheetContents';
 import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { RunSummaryEffortPicker } from './RunSummaryEffortPicker';
 
-vi.mock('@/components', () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  return {
-    Button: () => null,
-    Row: Frame,
-    Text: Frame,
-    TextPreset: ({ title, body }: { title: string; body: string }) => `${title}. ${body}`,
-  };
-});
+vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
 vi.mock('./EffortSlider', () => ({
   EffortSlider: ({ value, onChange }: { value: number; onChange: (value: number) => void }) => (
     <button type="button" onClick={() => onChange(value + 1)} />

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, type PropsWithChildren, type ReactNode } from 'react';
+import { act, type PropsWithChildren } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { BottomModal, type BottomModalOptions } from '@/overlays/BottomModal';
@@ -9,47 +9,14 @@ import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { RunSummaryView } from './RunSummaryView';
 
-interface Control {
-  label?: string;
-  placeholder?: string;
-  selected?: string;
-  disabled?: boolean;
-  isLoading?: boolean;
-  onPress?: () => void;
-  onBack?: () => void;
-  onChangeText?: (text: string) => void;
-}
-
-/** The screen without its looks and movements. */
-vi.mock('@/components', async () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  const Button = ({ label, disabled, isLoading, onPress }: Control) => (
-    <button type="button" title={label} disabled={disabled || isLoading} onClick={onPress} />
-  );
-  return {
-    ...(await vi.importActual<object>('@/components/icons/iconNames')),
-    Button,
-    ButtonTypes: {},
-    CollapsibleCell: Frame,
-    CollapsibleCellTypes: {},
-    HandledScrollView: Frame,
-    KeyboardAwareTDLFooter: Frame,
-    Row: Frame,
-    ScalableImageHeader: ({ CustomImageComponent }: { CustomImageComponent: ReactNode }) =>
-      CustomImageComponent,
-    ScalableImageHeaderOverlay: ({ onBack }: Control) => <Button label="Back" onPress={onBack} />,
-    SCALABLE_IMAGE_HEADER_HEIGHT: 264,
-    TDLInputDisclaimerTypes: {},
-    TDLSeparator: () => null,
-    TDLTextArea: ({ onChangeText }: Control) => (
-      <Button label="Write notes" onPress={() => onChangeText?.('Windy')} />
-    ),
+vi.mock('@/components', async () =>
+  (await import('../../../../test/plainKit')).plainKit({
     Text: ({ children }: PropsWithChildren) => <p>{children}</p>,
-    TextPreset: ({ title }: { title?: string }) => <p>{title}</p>,
-    TextPresetTypes: {},
-    TextSelectInput: ({ selected }: Control) => <p>{selected}</p>,
-  };
-});
+    TDLTextArea: ({ onChangeText }: { onChangeText: (text: string) => void }) => (
+      <button type="button" title="Write notes" onClick={() => onChangeText('Windy')} />
+    ),
+  }),
+);
 vi.mock('@/components/images', () => ({ Picture: () => null, ImageMapPlaceholder: '' }));
 vi.mock('@/navigation/useBackHandler', () => ({ useBackHandler: () => {} }));
 vi.mock('@/overlays/Toast', () => ({ Toast: () => null }));

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, type PropsWithChildren } from 'react';
+import { act } from 'react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { drawScreen } from '../../../../test/drawScreen';
@@ -20,31 +20,16 @@ const { phone, goBack, updateHistoryData } = vi.hoisted(() => ({
   updateHistoryData: vi.fn(),
 }));
 
-/** The form without its looks. */
-vi.mock('@/components', () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  const Button = ({ label, onPress }: { label: string; onPress: () => void }) => (
-    <button type="button" title={label} onClick={onPress} />
-  );
-  return {
-    Button,
-    HandledScrollView: Frame,
-    KeyboardAwareTDLFooter: Frame,
-    RegularHeader: ({ onGoBack }: { onGoBack: () => void }) => <Button label="Back" onPress={onGoBack} />,
-    Row: Frame,
-    TDLInputDisclaimerTypes: { ERROR: 'error' },
-    TDLTextArea: () => null,
+vi.mock('@/components', async () =>
+  (await import('../../../../test/plainKit')).plainKit({
     TDLTextInput(field: Field) {
       phone.fields[field.testID.replace('input_', '')] = field;
       return field.disclaimer;
     },
-    Text: () => null,
-    TextPreset: () => null,
-    TextPresetTypes: {},
     TextSelectInput: ({ disclaimer, disclaimerType }: { disclaimer: string; disclaimerType?: string }) =>
-      disclaimerType === 'error' && disclaimer,
-  };
-});
+      disclaimerType === 'ERROR' && disclaimer,
+  }),
+);
 vi.mock('@/components/inputs/TDLInputContainer', () => ({ Note: ({ text }: { text: string }) => text }));
 vi.mock('./useHistoryDataUpdate', () => ({ useHistoryDataUpdate: () => ({ updateHistoryData }) }));
 vi.mock('@/navigation/navigationService', () => ({ goBack }));
@@ -130,7 +115,8 @@ it('what can only be saved as another figure is shown before it is saved', async
   const { type, press, page, read } = await correcting();
   await type('totalTime_1', '75');
   await press('Save');
-  expect([page.textContent, read('totalTime_1')]).toEqual(['That was too much. Please check.', '59']);
+  expect(page.textContent).toContain('That was too much. Please check.');
+  expect(read('totalTime_1')).toBe('59');
   expect(updateHistoryData).not.toHaveBeenCalled();
   await press('Save');
   expect(updateHistoryData.mock.lastCall?.[0]).toMatchObject({ totalTime: 59 * 60 });
@@ -142,11 +128,11 @@ describe('a run that is typed in', () => {
     await type('totalTime_1', '30');
     await type('distance_0', '5');
     await press('Save');
-    expect(page.textContent).toBe('This field is mandatory.');
+    expect(page.textContent).toContain('This field is mandatory.');
     expect(dispatchedOf(actions.run.saveManualFreeRun)).toEqual([]);
 
     await act(async () => dispatch(actions.run.updateCurrentRunResults({ effort: 6, savingType: 'manual' })));
-    expect(page.textContent).toBe('');
+    expect(page.textContent).not.toContain('This field is mandatory.');
     await press('Save');
     expect(dispatchedOf(actions.run.saveManualFreeRun)).toMatchObject([
       { payload: { time: 1800, raw: { distance: 5000, trackingTime: 1800 }, metadata: { effort: 6 } } },

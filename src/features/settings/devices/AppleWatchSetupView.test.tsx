@@ -7,29 +7,12 @@ import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { AppleWatchSetupView } from './AppleWatchSetupView';
 
-interface Pressable {
-  label: string;
-  disabled?: boolean;
-  onPress: () => void;
-}
-
-/** The screen without its looks and movements. */
-vi.mock('@/components', () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  return {
-    Button: ({ label, disabled, onPress }: Pressable) => (
-      <button type="button" title={label} disabled={disabled} onClick={onPress} />
-    ),
-    ButtonTypes: {},
-    CellFrame: Frame,
+vi.mock('@/components', async () =>
+  (await import('../../../../test/plainKit')).plainKit({
     PaginatedContainer: ({ currentIndex, children }: PropsWithChildren<{ currentIndex: number }>) =>
       Children.toArray(children)[currentIndex],
-    RegularHeader: () => null,
-    Separator: () => null,
-    Text: Frame,
-    useBottomBar: () => undefined,
-  };
-});
+  }),
+);
 vi.mock('@/components/images', () => ({ Picture: () => null }));
 vi.mock('@/components/motion/useSwitch', () => ({ useSwitch: () => ({ value: 0 }) }));
 vi.mock('@/overlays/AppleWatchGraphic', () => ({ AppleWatchGraphic: () => null }));
@@ -59,7 +42,7 @@ it.each<[Parameters<typeof open>[0], string, boolean]>([
 ])('with %j the steps done are "%s", and the end can be reached: %s', async (statuses, steps, isOpen) => {
   const { find, page, press } = await open(statuses);
   await press('Get started');
-  expect(page.textContent).toMatch(new RegExp(`^${steps}`));
+  expect(page.textContent).toMatch(new RegExp(`^Set up. ${steps}`));
   expect(find('Finish')?.disabled).toBe(!isOpen);
 });
 

@@ -1,6 +1,5 @@
 // @vitest-environment happy-dom
 import { QueryClientProvider } from '@tanstack/react-query';
-import type { PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
 import { queryClient } from '@/api/queryClient';
 import { actions } from '@/core/actions';
@@ -10,22 +9,7 @@ import { startStore } from '../../../../test/startStore';
 import { MyDetailsView } from './MyDetailsView';
 
 vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
-vi.mock('@/components', () => {
-  const Frame = ({ children }: PropsWithChildren) => children;
-  const Nothing = () => null;
-  return {
-    HandledScrollView: Frame,
-    TDLFooter: Frame,
-    CellFrame: Frame,
-    Text: Frame,
-    RegularHeader: Nothing,
-    Button: Nothing,
-    CellWrapper: Nothing,
-    MenuListItem: Nothing,
-    Spacer: Nothing,
-    ButtonTypes: {},
-  };
-});
+vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
 vi.mock('@/overlays/Dialog', () => ({ Dialog: ({ content }: DialogOptions) => content?.bodyKey }));
 
 it.each([

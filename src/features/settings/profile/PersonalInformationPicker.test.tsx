@@ -13,7 +13,7 @@ import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { PersonalInformationPicker } from './PersonalInformationPicker';
 
-vi.mock('@/components', () => ({ Text: () => null }));
+vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
 vi.mock('@/features/plan/PickerColumn', () => ({
   PickerColumn: (wheel: { selected: string; setSelected: (value: string) => void }) => (
     <button type="button" onClick={({ currentTarget }) => wheel.setSelected(currentTarget.value)}>

@@ -89,7 +89,7 @@ it('records a run into the database of a phone', async () => {
   report({
     name: `bytes in SQLite's log for ${minutes} min of run ÷ bytes of its points`,
     ratio: phone.disk.loggedBytes / pointBytes,
-    bound: 130,
+    bound: 65,
     figures: `${phone.disk.loggedBytes} ÷ ${pointBytes}`,
   });
 });

@@ -1,21 +1,44 @@
 // What a developer wants to know between two thoughts: types, format, lint, texts, and the tests of what changed.
+import { execFileSync } from 'node:child_process';
 import { runProgram } from './build.mjs';
+import { root } from './setUp.mjs';
 
-const checks = [
-  ['tsc', '-p', 'tsconfig.json'],
-  ['tsc', '-p', 'tsconfig.android.json'],
-  ['tsc', '-p', 'tsconfig.ios.json'],
-  ['biome', 'check', '--error-on-warnings'],
-  ['tsx', 'scripts/checkCatalogues.ts'],
-  ['vitest', 'run', '--changed', '--passWithNoTests', '--reporter=dot'],
+const listFiles = (...args) =>
+  execFileSync('git', args, { cwd: root, encoding: 'utf8' }).split('\n').filter(Boolean);
+const changed = [
+  ...listFiles('diff', 'HEAD', '--name-only', '--relative', '--diff-filter=d'),
+  ...listFiles('ls-files', '--others', '--exclude-standard'),
 ];
+// Texts have a check of their own; nearly every test reads some, and would run for a comma.
+const tested = changed.filter((path) => !path.startsWith('src/locales/'));
 
-await Promise.all(
-  checks.map(async ([program, ...options]) => {
-    await runProgram(program, options).catch((output) => {
-      console.error(String(output).trimEnd());
-      process.exitCode = 1;
-    });
-  }),
-);
-console.log(process.exitCode ? 'Something is wrong: see above.' : 'All is well.');
+const findings = await Promise.all([
+  checkTypes().then((errors) => errors || checkLogic()),
+  report('biome', 'check', '--error-on-warnings'),
+  report('tsx', 'scripts/checkCatalogues.ts'),
+]);
+for (const finding of findings.filter(Boolean)) console.error(finding);
+console.log(findings.some(Boolean) ? 'Something is wrong: see above.' : 'All is well.');
+process.exitCode = findings.some(Boolean) ? 1 : 0;
+
+/** Most errors are the same on all platforms. */
+async function checkTypes() {
+  const projects = ['tsconfig.json', 'tsconfig.android.json', 'tsconfig.ios.json'];
+  const outputs = await Promise.all(
+    projects.map((project) => report('tsc', '--pretty', 'false', '-p', project)),
+  );
+  return [...new Set(outputs.flatMap((output) => output.split('\n')))].join('\n').trim();
+}
+
+function checkLogic() {
+  if (tested.length === 0) return '';
+  return report('vitest', 'related', '--run', '--passWithNoTests', '--reporter=dot', ...tested);
+}
+
+/** What the program has found: nothing, or its output. */
+async function report(program, ...options) {
+  return runProgram(program, options).then(
+    () => '',
+    (output) => String(output).trimEnd(),
+  );
+}

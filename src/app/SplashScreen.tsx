@@ -28,7 +28,7 @@ const REVEAL_DURATION = 500;
 const REACH = screenHeight / 1.5;
 const ICON_SIZE = 90;
 /** Ends once the eye sees it at rest: the library's own springs hold up every start for half a second more. */
-const lift = { mass: 1, stiffness: 100, damping: 10, energyThreshold: 0.005 } as const;
+const lift = { mass: 1, stiffness: 400, damping: 20, energyThreshold: 0.005 } as const;
 
 /** Covers the start of the app, declares it launched, and then lets it be seen. */
 export const SplashScreen = memo(function SplashScreen() {

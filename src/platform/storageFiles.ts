@@ -26,6 +26,9 @@ async function findLatest() {
   return Math.max(0, ...numbers.filter((number) => number > 0));
 }
 
+/** SQLite writes whole pages, and a run adds a line a second. It counts for a new file alone, before its first row. */
+const smallPages = 'PRAGMA page_size = 1024;';
+
 const createTable = `
   CREATE TABLE IF NOT EXISTS rows (
     entry TEXT NOT NULL, number INTEGER NOT NULL, text TEXT NOT NULL, PRIMARY KEY (entry, number)
@@ -36,7 +39,9 @@ export async function openLatest() {
   const database = await openDatabaseAsync(nameOf(await findLatest()));
   try {
     // FULL: a phone whose battery dies in mid-run keeps every confirmed point.
-    await database.execAsync(`PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; ${createTable}`);
+    await database.execAsync(
+      `${smallPages} PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; ${createTable}`,
+    );
     return database;
   } catch (error) {
     if (!isDamage(error)) throw error;
@@ -52,6 +57,7 @@ export async function beginAnew(damaged: SQLiteDatabase): Promise<SQLiteDatabase
   const rows = await readWhatIsLeft(damaged);
   await deleteAsync(addressOf(draftName), { idempotent: true });
   const draft = await openDatabaseAsync(draftName);
+  await draft.execAsync(smallPages);
   await draft.withTransactionAsync(async () => {
     await draft.execAsync(createTable);
     for (const { entry, number, text } of rows) {

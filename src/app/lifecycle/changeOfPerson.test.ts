@@ -58,7 +58,7 @@ async function startApp() {
   dispatch(actions.app.onMount());
   dispatch(actions.app.setLaunched(true));
 
-  /** The line comes back while nobody knows yet who is signing in. */
+  /** The connection comes back while nobody knows yet who is signing in. */
   async function signInUnknown(person: Person) {
     backend.context.faults.add({ path: '/api/v2/me', delay: 100, times: 1 });
     const whenSignedIn = signIn(person);

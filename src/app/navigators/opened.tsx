@@ -1,10 +1,11 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type MemoExoticComponent, memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertText, Button, RegularHeader, Spinner, SpinnerSizes } from '@/components';
 import { useText } from '@/locales';
 import { useReturningFocus } from '@/navigation/useReturningFocus';
 
-type Load = () => Promise<ComponentType>;
+type Screen = MemoExoticComponent<ComponentType>;
+type Load = () => Promise<Screen>;
 
 /**
  * A screen whose code is loaded when it is opened: `opened(() => import('@/features/…/ArticleView'), 'ArticleView')`.
@@ -19,13 +20,14 @@ export function opened<Name extends string>(
   const loadScreen = async () => {
     const module = await load();
     loadAhead?.().catch(() => {});
-    return module[name];
+    // The navigator draws its screens anew whenever the tab changes.
+    return memo<ComponentType>(module[name]);
   };
   return () => <OpenedScreen load={loadScreen} />;
 }
 
 /** A screen that is opened again is drawn at once. */
-const loadedScreens = new Map<Load, ComponentType>();
+const loadedScreens = new Map<Load, Screen>();
 
 /** In a browser the file may be out of reach: then the screen says so and can be tried again. */
 function OpenedScreen({ load }: { load: Load }) {

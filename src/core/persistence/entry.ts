@@ -42,6 +42,7 @@ export function createEntry({ key, whitelist, blacklist, secure = false }: Persi
   return { key, secure, keeps, ...nothing, unreadable: false, forgets: false, unwritable: false };
 }
 
+/** All that phones have stored stands under this name. With another one, every phone would start empty. */
 const rootName = '@Strido:state';
 export const entryName = (key: string) => `${rootName}/${key}`;
 export const setAsideName = (key: string) => `${entryName(key)}/set aside`;

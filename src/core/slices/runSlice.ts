@@ -49,9 +49,11 @@ export const RunSlice = createSlice({
   initialState,
   reducers: {
     prepareForARun: ({ isRunClearing }) => ({ ...initialState, isRunClearing, suspendInterruptions: true }),
+    /** The run is saved, and other pages take over: its workflow clears all that it left, once they cover it. */
     clearRun(state) {
       state.suspendInterruptions = false;
     },
+    /** The same for a person who leaves, saved or not: it leads home first. */
     leavePostRun(state, _action: PayloadAction<LeaveActions | undefined>) {
       state.suspendInterruptions = false;
     },
@@ -62,6 +64,7 @@ export const RunSlice = createSlice({
     setIsRunClearing(state, { payload }: PayloadAction<boolean>) {
       state.isRunClearing = payload;
     },
+    /** At a sign-out, at once. */
     clear: () => initialState,
 
     setCurrentRunResults(state, { payload }: PayloadAction<CurrentRunResult>) {
@@ -78,6 +81,7 @@ export const RunSlice = createSlice({
         handleRawMetricsPayload(state, payload.data, payload.unitSystem);
       },
     },
+    /** The result and its path alone, as a part of the first two and for a form that is left. */
     discardRun(state) {
       state.currentRunResults = undefined;
       // Hours of points would have to be read at each start until the next run.

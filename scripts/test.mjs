@@ -51,6 +51,9 @@ async function check([name, run]) {
     const output = (await run()) ?? '';
     passed += Math.max(1, countOf(output, 'passed'));
     console.log(`✓ ${name} (${seconds()})`);
+    // A race that is lost one time in three is one: it passes here, but not without a word.
+    const unsteady = /^ +\d+ flaky\n((?: {4}.*\n?)+)/m.exec(output)?.[1];
+    if (unsteady) console.log(`  needed a second try:\n${unsteady.trimEnd()}`);
   } catch (output) {
     passed += countOf(String(output), 'passed');
     failed += Math.max(1, countOf(String(output), 'failed'));

@@ -23,10 +23,11 @@ export function installPackages() {
   const lock = readFileSync(inRoot('package-lock.json'), 'utf8');
   const stamp = inRoot('node_modules/.installed-lock');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
-  console.log('Installing packages…');
+  console.log('Installing packages: this takes a minute or two…');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
-    stdio: ['ignore', 'ignore', 'inherit'],
+    // In a terminal npm shows that it moves, but only when it may write both ways.
+    stdio: ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',
   });
   if (status !== 0) giveUp('The packages could not be installed; npm says above why.');

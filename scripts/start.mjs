@@ -20,7 +20,9 @@ const run = (name, args) =>
   });
 
 const parts = [run('tsx', ['server/main.ts']), run('expo', ['start', '--web', '--port', String(appPort)])];
-console.log(`Tarvo opens at http://localhost:${appPort}`);
+console.log(
+  `Tarvo opens at http://localhost:${appPort} (the first page takes about half a minute to be built)`,
+);
 
 const stopAll = () => {
   for (const part of parts) part.kill();

@@ -12,6 +12,9 @@ const reasons = {
     calendar: 'Tarvo puts your workouts into your calendar.',
     healthCheck: 'Tarvo checks whether it may save your runs to Health.',
     healthUpdate: 'Tarvo saves your runs and their calories to Health.',
+    photos: 'Tarvo saves the pictures of your runs and trophies that you want to keep.',
+    microphone: 'Tarvo records no sound. It only uses the camera, to count your steps.',
+    reminders: 'Tarvo puts your workouts into your calendar and leaves your reminders alone.',
   },
   de: {
     location:
@@ -22,6 +25,9 @@ const reasons = {
     calendar: 'Erlaube Tarvo, deine Workouts in deinem Kalender zu speichern.',
     healthCheck: 'Tarvo prüft, ob es deine Läufe in Health sichern darf.',
     healthUpdate: 'Erlaube den Zugriff auf Health, damit Tarvo Workouts hochladen und aufzeichnen kann.',
+    photos: 'Tarvo sichert die Bilder deiner Läufe und Trophäen, die du behalten möchtest.',
+    microphone: 'Tarvo nimmt keinen Ton auf. Es nutzt nur die Kamera, um deine Schritte zu zählen.',
+    reminders: 'Tarvo trägt deine Workouts in deinen Kalender ein und lässt deine Erinnerungen in Ruhe.',
   },
   es: {
     location:
@@ -31,6 +37,9 @@ const reasons = {
     calendar: 'Permite que Tarvo guarde tus entrenamientos en tu calendario.',
     healthCheck: 'Tarvo comprueba si puede guardar tus carreras en Salud.',
     healthUpdate: 'Permite el acceso a Salud para que Tarvo pueda guardar tus entrenamientos y sus calorías.',
+    photos: 'Tarvo guarda las imágenes de tus carreras y trofeos que quieras conservar.',
+    microphone: 'Tarvo no graba ningún sonido. Solo usa la cámara para contar tus pasos.',
+    reminders: 'Tarvo guarda tus entrenamientos en tu calendario y no toca tus recordatorios.',
   },
   fr: {
     location:
@@ -41,6 +50,9 @@ const reasons = {
     healthCheck: 'Tarvo vérifie s’il peut enregistrer vos courses dans Santé.',
     healthUpdate:
       'Autorisez l’accès à Santé pour que Tarvo puisse y enregistrer vos entraînements et leurs calories.',
+    photos: 'Tarvo enregistre les images de vos courses et de vos trophées que vous voulez garder.',
+    microphone: 'Tarvo n’enregistre aucun son. Il utilise seulement la caméra pour compter vos pas.',
+    reminders: 'Tarvo ajoute vos entraînements à votre calendrier et ne touche pas à vos rappels.',
   },
   it: {
     location:
@@ -51,6 +63,9 @@ const reasons = {
     healthCheck: 'Tarvo controlla se può salvare le tue corse in Salute.',
     healthUpdate:
       "Consenti l'accesso a Health in modo che Tarvo possa caricare e registrare gli allenamenti.",
+    photos: 'Tarvo salva le immagini delle tue corse e dei tuoi trofei che vuoi conservare.',
+    microphone: 'Tarvo non registra alcun suono. Usa solo la fotocamera per contare i tuoi passi.',
+    reminders: 'Tarvo salva gli allenamenti nel tuo calendario e non tocca i tuoi promemoria.',
   },
 };
 
@@ -62,9 +77,17 @@ const toInfoPlist = (reason: (typeof reasons)['en']) => ({
   NSCalendarsFullAccessUsageDescription: reason.calendar,
   // What iOS 16 shows.
   NSCalendarsUsageDescription: reason.calendar,
+  // What people choose in the share sheet. Without a text, iOS ends the app.
+  NSPhotoLibraryAddUsageDescription: reason.photos,
+  // Nobody is ever asked for these two, but libraries name them, and then the App Store wants a text.
+  NSMicrophoneUsageDescription: reason.microphone,
+  NSRemindersFullAccessUsageDescription: reason.reminders,
   NSHealthShareUsageDescription: reason.healthCheck,
   NSHealthUpdateUsageDescription: reason.healthUpdate,
 });
+
+/** Both stores refuse a number that they have seen. */
+const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const config: ExpoConfig = {
   name: 'Tarvo',
@@ -80,16 +103,19 @@ const config: ExpoConfig = {
   ),
   ios: {
     bundleIdentifier: 'com.quenby.tarvo',
+    buildNumber,
     supportsTablet: false,
+    config: { usesNonExemptEncryption: false },
     entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
     infoPlist: {
-      UIBackgroundModes: ['location', 'audio', 'fetch', 'remote-notification'],
+      UIBackgroundModes: ['location', 'audio'],
       LSApplicationQueriesSchemes: ['mailto'],
       ...toInfoPlist(reasons.en),
     },
   },
   android: {
     package: 'com.quenby.tarvo',
+    versionCode: Number(buildNumber),
     adaptiveIcon: {
       foregroundImage: './assets/adaptive_icon.png',
       monochromeImage: './assets/adaptive_icon.png',
@@ -125,16 +151,30 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-font',
-    'expo-secure-store',
+    // iPhones built with the newest Xcode end an app that has no scenes.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
     'expo-localization',
-    ['expo-location', { isIosBackgroundLocationEnabled: true, isAndroidBackgroundLocationEnabled: true }],
+    [
+      'expo-location',
+      {
+        isIosBackgroundLocationEnabled: true,
+        isAndroidBackgroundLocationEnabled: true,
+        // That of iOS 10. The two newer texts stand above.
+        locationAlwaysPermission: false,
+      },
+    ],
     ['expo-notifications', { icon: './assets/notification_icon.png', color: '#11ab51' }],
-    'expo-calendar',
+    ['expo-calendar', { remindersPermission: reasons.en.reminders }],
     // The coach speaks behind a locked screen because of the run's own service, and hears nobody.
     [
       'expo-audio',
-      { enableBackgroundPlayback: false, recordAudioAndroid: false, microphonePermission: false },
+      {
+        enableBackgroundPlayback: false,
+        recordAudioAndroid: false,
+        microphonePermission: reasons.en.microphone,
+      },
     ],
     'expo-video',
     '@maplibre/maplibre-react-native',
@@ -148,10 +188,10 @@ const config: ExpoConfig = {
   extra: { router: { root: 'src/app' } },
 };
 
-/** The library of the run service leaves open what kind of service it is, and Android asks for it. */
-const withRunService: ConfigPlugin = (base) =>
+const withOwnManifest: ConfigPlugin = (base) =>
   withAndroidManifest(base, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    // The library of the run service leaves open what kind of service it is, and Android asks for it.
     const service = {
       'android:name': 'com.asterinet.react.bgactions.RNBackgroundActionsTask',
       'android:foregroundServiceType': 'health',
@@ -159,7 +199,14 @@ const withRunService: ConfigPlugin = (base) =>
       'android:stopWithTask': 'true',
     } as const;
     application.service = [...(application.service ?? []), { $: service }];
+    // From Android 16 on, tablets and unfolded phones turn and resize even an app that asks to stay upright. Layouts
+    // are measured once.
+    const staysUpright = {
+      'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
+      'android:value': 'true',
+    };
+    Object.assign(application, { property: [{ $: staysUpright }] });
     return project;
   });
 
-export default withRunService(config);
+export default withOwnManifest(config);

@@ -8,8 +8,8 @@ import '@/platform/notifications';
 import '@/platform/network';
 import { registerRootComponent } from 'expo';
 import { loadFonts } from '@/theme/fonts';
-import { App } from './App';
+import { Root } from './Root';
 
 // The phone fetches them while the rest of the app is still being read.
 loadFonts();
-registerRootComponent(App);
+registerRootComponent(Root);

@@ -20,4 +20,6 @@ fitToFrame(current());
 // Registered before anybody else's listener, which gets the same records.
 Dimensions.addEventListener('change', fitToFrame);
 
+export const hadWindow = true;
+
 export const getFrame = (): Frame => ({ ...current(), statusBarHeight: 0 });

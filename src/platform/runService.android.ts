@@ -5,8 +5,10 @@ import type { RunService } from './runService.types';
 const stayAwake = () => new Promise<void>(() => {});
 
 export const runService: RunService = {
-  start: ({ title, body }) =>
-    BackgroundService.start(stayAwake, {
+  async start({ title, body }) {
+    // A second start would leave the first task open for ever.
+    if (BackgroundService.isRunning()) await BackgroundService.stop();
+    await BackgroundService.start(stayAwake, {
       taskName: 'run',
       taskTitle: title,
       taskDesc: body,
@@ -14,6 +16,7 @@ export const runService: RunService = {
       color: '#11ab51',
       // Android's kind for exercise trackers, which has no time limit. "location" would need a permission.
       foregroundServiceType: ['health'],
-    }),
+    });
+  },
   stop: () => BackgroundService.stop(),
 };

@@ -9,7 +9,6 @@ import { GrowthbookAttributes } from '@/constants/features';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
 import { selectors } from '@/core/selectors';
-import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
 import { loginFirebase } from '@/features/account/loginFirebase';
 import { switchLanguage } from '@/features/account/switchLanguage';
@@ -32,7 +31,6 @@ function* handleCleanUp() {
     const token = yield* select(selectors.session.getSessionToken);
     const code = yield* select(selectors.user.getUserId);
     const email = yield* select(selectors.user.getUserEmail);
-    TarvoAudio.enabled = yield* select(selectors.user.isAudioUserEnabled);
     if (token) {
       setAuthorizationHeader(token);
       yield* put(actions.user.refreshUser());

@@ -3,6 +3,7 @@ import { Api } from '@/api/Api';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { switchLanguage } from '@/features/account/switchLanguage';
+import { switchUnits } from '@/features/account/switchUnits';
 import { locale } from '@/locales';
 import { withTimeLimit } from '@/platform/withTimeLimit';
 import { handleApiError } from '@/utils/handleApiError';
@@ -27,7 +28,7 @@ function* handleChangeLanguage({ payload }: ReturnType<typeof actions.app.change
       handleApiError(data, 'unexpected_language');
       if (withUnits) yield* call(saveUnits, language.units);
     }
-    if (withUnits) yield* put(actions.user.updateUserSettings({ unit: language.units }));
+    if (withUnits) yield* call(switchUnits, language.units);
     yield* call(switchLanguage, language.id);
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_language'));
@@ -40,7 +41,7 @@ function* handleChangeUnits({ payload: unit }: ReturnType<typeof actions.app.cha
   yield* put(actions.ui.setOnSync.app(true, { type: 'units', id: unit }));
   try {
     yield* call(saveUnits, unit);
-    yield* put(actions.user.updateUserSettings({ unit }));
+    yield* call(switchUnits, unit);
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_units'));
   } finally {

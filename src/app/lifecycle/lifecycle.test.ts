@@ -12,7 +12,6 @@ import { settings } from '@/config/settings';
 import { languages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
-import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { userSaga } from '@/features/account/userSaga';
 import { locale, type TranslationCatalogue } from '@/locales';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
@@ -141,12 +140,9 @@ describe('the launch', () => {
     await vi.waitFor(() => expect(phoneSafe.get('identityUser')).toBe('null'));
   });
 
-  it('brings the profile up to date and follows the audio setting', async () => {
-    const left = ofPerson();
-    const user = { ...left.user, settings: { audioGuidesEnabled: false } };
-    const store = start([appLifecycleSaga, userSaga], { ...left, user });
+  it('brings the profile up to date', async () => {
+    const store = start([appLifecycleSaga, userSaga], ofPerson());
     store.dispatch(actions.app.setLaunched(true));
-    expect(TarvoAudio.enabled).toBe(false);
     await vi.waitFor(() => expect(store.getState().user.userInfo.height).toBe(168));
   });
 });

@@ -1,21 +1,27 @@
-import { call, race, type SagaGenerator, take, takeEvery } from 'typed-redux-saga';
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
+import { call, fork, race, type SagaGenerator, take, takeEvery } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { t } from '@/locales';
 import { appState } from '@/platform/appState';
 import { runService } from '@/platform/runService';
+import { longestPause } from './trackingLifecycleSaga';
 
 /** A workout that ends in a pocket still has its closing words to say, and without the service they break off. */
 const lastWords = 30_000;
+
+const { prepareForARun } = actions.run;
+const { stopTracking } = actions.location;
 
 /**
  * Keeps the app's clocks going in a locked pocket, on a treadmill too. Android allows it only while the app is in
  * front: so it begins with the press on Start, before the count-in.
  */
 export function* runServiceSaga() {
-  yield* takeEvery(actions.run.prepareForARun, endingFailures(start));
-  yield* takeEvery(actions.location.stopTracking, endingFailures(stop));
+  yield* takeEvery(prepareForARun, endingFailures(start));
+  yield* takeEvery(stopTracking, endingFailures(stop));
+  yield* fork(followPauses);
 }
 
 function* start(): SagaGenerator<void> {
@@ -27,9 +33,37 @@ function* stop(): SagaGenerator<void> {
   if (appState.current() !== 'active') {
     const { nextRun } = yield* race({
       silence: call(backgroundDelay, lastWords),
-      nextRun: take(actions.run.prepareForARun),
+      nextRun: take(prepareForARun),
     });
     if (nextRun) return;
   }
   yield* call(runService.stop);
 }
+
+/** A forgotten pause keeps no phone awake all night. Whoever comes back to it goes on as before. */
+function* followPauses(): SagaGenerator<void> {
+  while (true) {
+    yield* take(isPause);
+    const { isOver } = yield* race({
+      isForgotten: call(backgroundDelay, longestPause),
+      isOver: take(isEndOfPause),
+    });
+    if (isOver) continue;
+    yield* call(endingFailures(sleep));
+    if (isReturn(yield* take(isEndOfPause))) yield* call(endingFailures(start));
+  }
+}
+
+function* sleep(): SagaGenerator<void> {
+  yield* call(runService.stop);
+}
+
+/** Between two sections a workout waits for a press on Start. */
+const isPause = (action: Action) =>
+  (setsPaused(action) && action.payload) || (actions.workouts.setStarted.match(action) && !action.payload);
+const isReturn = (action: Action) =>
+  (setsPaused(action) && !action.payload) || actions.workouts.startWorkout.match(action);
+const isEndOfPause = (action: Action) =>
+  isReturn(action) || prepareForARun.match(action) || stopTracking.match(action);
+
+const setsPaused = isAnyOf(actions.workouts.setPaused, actions.freeRun.setPaused);

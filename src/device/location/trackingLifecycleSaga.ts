@@ -11,7 +11,7 @@ import { BackgroundTimer } from './BackgroundTimer';
 const { prepareTracking, startTracking, pauseTracking, resumeTracking, stopTracking } = actions.location;
 
 /** A pause that lasts longer was forgotten, and costs no more battery. */
-const longestPause = 30 * 60_000;
+export const longestPause = 30 * 60_000;
 
 /** Switches the tracker on and off with the run. */
 export function* trackingLifecycleSaga() {

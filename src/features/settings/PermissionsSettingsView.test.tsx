@@ -56,7 +56,10 @@ describe('Apple Health', () => {
     expect(openDialog).toHaveBeenCalledTimes(asks ? 0 : 1);
   });
 
-  it('is no matter on Android', async () => {
-    expect((await open('android', {})).find('Apple Health')).toBeNull();
+  it.each([
+    ['on Android', 'android', {}],
+    ['on an iPhone whose app was built without it', 'ios', { watch_health: 'unavailable' }],
+  ] as const)('is no matter %s', async (_, system, statuses) => {
+    expect((await open(system, statuses)).find('Apple Health')).toBeNull();
   });
 });

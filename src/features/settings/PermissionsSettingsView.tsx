@@ -62,7 +62,7 @@ export function PermissionsSettingsView() {
               testID={`button_toggleMotion_${hasMotion ? 'on' : 'off'}`}
             />
           </ExplainedCard>
-          {Platform.OS === 'ios' && (
+          {Platform.OS === 'ios' && healthStatus !== PermissionStatus.UNAVAILABLE && (
             <ExplainedCard>
               <MenuListItem title="Apple Health" onPress={handleHealthPress} />
             </ExplainedCard>
@@ -83,7 +83,7 @@ const healthPathContent = {
 const getLocation = selectors.permissions.getStatus(PermissionIds.LOCATION);
 const getLocationInBackground = selectors.permissions.getStatus(PermissionIds.LOCATION_ALWAYS);
 
-/** What a browser can't give is off: the background, where no page runs, and all of it on an insecure line. */
+/** What a browser can't give is off: the background, where no page runs, and all of it over an insecure connection. */
 function getLocationUse(state: RootState) {
   if (getLocation(state) !== PermissionStatus.GRANTED) return 'off';
   return getLocationInBackground(state) === PermissionStatus.GRANTED ? 'always' : 'whileUsing';

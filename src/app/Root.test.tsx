@@ -1,0 +1,30 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { afterEach, expect, it, vi } from 'vitest';
+import { restartApp } from '@/platform/restartApp';
+
+const { frame } = vi.hoisted(() => ({ frame: { hadWindow: true } }));
+vi.mock('@/platform/frame', () => frame);
+vi.mock('@/platform/restartApp', () => ({ restartApp: vi.fn() }));
+vi.mock('./App', () => ({ App: () => 'Tarvo' }));
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+
+afterEach(() => void vi.useRealTimers());
+
+it.each([
+  ['a start that the system made by itself, once somebody opens the app', false, 3_600_000, ''],
+  ['no ordinary start', true, 3_600_000, 'Tarvo'],
+  ['not even one whose window was late', false, 300, 'Tarvo'],
+])('begins anew after %s', async (_, hadWindow, wait, shown) => {
+  vi.useFakeTimers();
+  vi.resetModules();
+  vi.mocked(restartApp).mockClear();
+  frame.hadWindow = hadWindow;
+  const { Root } = await import('./Root');
+  vi.setSystemTime(Date.now() + wait);
+  const page = document.createElement('div');
+  await act(async () => createRoot(page).render(<Root />));
+  expect(page.textContent).toBe(shown);
+  expect(restartApp).toHaveBeenCalledTimes(shown ? 0 : 1);
+});

@@ -9,48 +9,53 @@ export const PLAN_DAYS = 14;
 /** A day without a workout is for resting, with exercises for those who want some. */
 export interface PlannedDay {
   workout?: WorkoutKey;
+  /** An easy workout stands in for a hard one that the person's health forbids, and is as long. */
+  stands_in_for?: 'hard';
   status: WorkoutStatus;
 }
 
 export interface Arrangement {
   level: Level;
-  limits: Pick<Limits, 'allowsWorkout'>;
+  limits: Pick<Limits, 'isPossible' | 'isHealthy'>;
   /** Whether the runner trains on this day of the plan, the first one being 0. */
   trainsOn: (day: number) => boolean;
   /** Days that stay as they are. */
   kept?: readonly (PlannedDay | undefined)[];
-  /** The first week of a new runner is easy. */
+  /** The first seven days of a new runner are easy. */
   isNewcomer: boolean;
 }
 
 /** In a week, the long workout among them. Who trains on few days has fewer. */
 const MOST_HARD_DAYS = 3;
-/** Before the assessment, for the runner to arrive rested. */
+/** Before an assessment, for the runner to arrive rested, and after it. */
 const EASY_DAYS = 2;
 
 /** Two weeks that lead to an assessment on the last day of training. Two hard days never follow each other. */
 export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: Arrangement): PlannedDay[] {
   const efforts = Array.from({ length: PLAN_DAYS }, (_, day): Effort | undefined => {
-    const workout = kept[day]?.workout;
-    if (workout) return findWorkout(workout).effort;
-    return !kept[day] && trainsOn(day) && !followsAssessment(day) ? 'easy' : undefined;
+    if (kept[day]) return effortOf(kept[day]);
+    return trainsOn(day) && !followsAssessment(day) ? 'easy' : undefined;
   });
   const isHard = (day: number) => !['easy', 'recovery', undefined].includes(efforts[day]);
-  const hardWorkouts = level.hard.filter(limits.allowsWorkout);
-  const easyWorkouts = level.way.easy.filter(limits.allowsWorkout);
+  const hardWorkouts = level.hard.filter(limits.isPossible);
+  const easyWorkouts = level.way.easy.filter((one) => limits.isPossible(one) && limits.isHealthy(one));
   const assessmentDay = lastDayOf(1);
 
   // One that was missed can still be run on the last day of training.
   if (!daysOfWeek(assessmentDay).some(isAssessment)) harden(assessmentDay, 'assessment');
   harden(lastDayOf(0), 'long');
-  for (let day = isNewcomer ? 7 : 0; hardWorkouts.length && day < assessmentDay - EASY_DAYS; day += 1) {
+  const lastHardDay = assessmentDay - EASY_DAYS - 1;
+  // Who joins too late for the first week's long workout begins the second with it.
+  const isWithoutLong = !efforts.slice(0, 7).some((effort) => effort === 'long' || effort === 'assessment');
+  const secondWeek = efforts.findIndex((effort, day) => effort && day >= 7);
+  if (isWithoutLong && secondWeek <= lastHardDay) harden(secondWeek, 'long');
+  const firstHardDay = isNewcomer ? efforts.findIndex(Boolean) + 7 : EASY_DAYS;
+  for (let day = firstHardDay; hardWorkouts.length && day <= lastHardDay; day += 1) {
     const week = daysOfWeek(day);
     const limit = Math.min(MOST_HARD_DAYS, Math.ceil(week.filter((one) => efforts[one]).length / 2));
     if (week.filter(isHard).length < limit) harden(day, 'hard');
   }
-  return efforts.map((effort, day) => {
-    return kept[day] ?? { workout: effort && chooseWorkout(effort, day), status: 'pending' };
-  });
+  return efforts.map((effort, day) => kept[day] ?? { ...chooseWorkout(effort, day), status: 'pending' });
 
   function isAssessment(day: number) {
     return kept[day]?.workout === 'sp_assesment';
@@ -62,25 +67,39 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
   }
 
   function harden(day: number, effort: Effort) {
-    // The plan before this one may have ended with a hard day.
-    const isFree = !kept[day] && efforts[day] === 'easy' && day > 0;
-    if (isFree && !isHard(day - 1) && !isHard(day + 1)) efforts[day] = effort;
+    const isFree = !kept[day] && efforts[day] === 'easy';
+    if (isFree && !followsHard(day) && !isHard(day + 1)) efforts[day] = effort;
+  }
+
+  /** The plan before this one may have ended with a hard day. */
+  function followsHard(day: number) {
+    return day === 0 ? !isNewcomer && trainsOn(PLAN_DAYS - 1) : isHard(day - 1);
   }
 
   function lastDayOf(week: number) {
     return daysOfWeek(week * 7).findLast((day) => efforts[day]) ?? -1;
   }
 
-  function chooseWorkout(effort: Effort, day: number): WorkoutKey | undefined {
+  function chooseWorkout(effort: Effort | undefined, day: number): Omit<PlannedDay, 'status'> {
     const { long, recovery } = level.way;
-    if (effort === 'assessment') return 'sp_assesment';
-    if (effort === 'long') return long;
-    const needsRecovery = isHard(day - 1) || day >= assessmentDay - EASY_DAYS;
-    if (effort === 'easy' && needsRecovery && recovery) return recovery;
-    const choice = effort === 'hard' ? hardWorkouts : easyWorkouts;
-    const earlier = efforts.slice(0, day).filter((one) => one === effort).length;
-    return choice[earlier % choice.length];
+    if (!effort) return {};
+    if (effort === 'assessment') return { workout: 'sp_assesment' };
+    if (effort === 'long') return { workout: long };
+    const turn = efforts.slice(0, day).filter((one) => one === effort).length;
+    const easy = easyWorkouts[turn % easyWorkouts.length];
+    if (effort === 'hard') {
+      const workout = hardWorkouts[turn % hardWorkouts.length];
+      // The next hard one would come earlier than healthy people are asked for it.
+      return workout && limits.isHealthy(workout) ? { workout } : { workout: easy, stands_in_for: 'hard' };
+    }
+    const needsRecovery = followsHard(day) || day >= assessmentDay - EASY_DAYS;
+    return { workout: (needsRecovery && recovery) || easy };
   }
+}
+
+/** What the day asks for; nothing on a day for resting. */
+export function effortOf({ workout, stands_in_for }: Partial<PlannedDay> = {}): Effort | undefined {
+  return stands_in_for ?? (workout && findWorkout(workout).effort);
 }
 
 function daysOfWeek(day: number) {

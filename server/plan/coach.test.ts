@@ -1,16 +1,22 @@
 import { expect, test } from 'vitest';
-import { TrainingPlanGroup } from '@/constants/user';
-import { WorkoutDayTypes } from '@/constants/workout';
+import { configData } from '@/config/configData';
+import { Genders, TrainingPlanGroup } from '@/constants/user';
+import { WorkoutDayTypes, WorkoutStatus } from '@/constants/workout';
 import { createAudioUrlsForExercise } from '@/device/audio/createAudioUrlsForExercise';
 import { locale } from '@/locales';
 import type { PlanDay, PlanWeek, WorkoutExercise } from '@/records/plan';
+import { addDaysToTarvoDate } from '@/utils/dates';
 import { processWorkouts } from '@/utils/plan/processWorkouts';
-import { newClient } from '../session/clients';
-import { arrangeDays } from './arrangeDays';
+import { openStore } from '../frame/openStore';
+import { generalAnswersForm, toProfile } from '../onboarding/answers';
+import { type Client, clientsOf, newClient } from '../session/clients';
+import { usualAnswers } from '../testing/signUp';
+import { arrangeDays, PLAN_DAYS, type PlannedDay } from './arrangeDays';
 import { findLimits } from './findLimits';
 import { findLevel } from './levels';
+import { dayIdOf, type Plan, plansOf } from './plans';
 import { servePlan } from './servePlan';
-import { findWorkout } from './workouts';
+import { type Effort, findWorkout, workouts } from './workouts';
 
 // What a running coach would refuse to sign, looked for in every plan that there is.
 
@@ -42,37 +48,73 @@ interface Person {
   level: number;
   weekdays: number[];
   answers?: Record<string, unknown>;
-  begins_easily?: boolean;
 }
 
-function arrange({ group, level, weekdays, answers }: Person, isNewcomer = false) {
+function arrange({ group, level, weekdays, answers }: Person, isNewcomer = false, kept: PlannedDay[] = []) {
   return arrangeDays({
     level: findLevel(group, level),
     limits: findLimits({ answers }),
     trainsOn: (day) => weekdays.includes(day % 7),
     isNewcomer,
+    kept,
   });
 }
 
 /** The weeks as the app shows and runs them. */
 function getWeeks(person: Person): PlanWeek[] {
-  const { group, level, answers, begins_easily } = person;
+  const { group, level, answers } = person;
   const starts_on = '2026-03-02';
-  const plan = { id: 1, group, level, starts_on, begins_easily, days: arrange(person) };
   const client = newClient(new Date(), { answers });
-  return processWorkouts(servePlan(plan, client, 'https://assets.example/'), 'female', starts_on);
+  return processServed({ id: 1, group, level, starts_on, days: arrange(person) }, client);
+}
+
+function processServed(plan: Plan, client: Client) {
+  return processWorkouts(servePlan(plan, client, 'https://assets.example/'), Genders.FEMALE, plan.starts_on);
+}
+
+/** So many plans in a row of somebody who passes each assessment. Some begin the second at the highest level. */
+function live({ group, level, weekdays, answers }: Person, count: number, jumps = false) {
+  let day = '2026-03-02';
+  const context = { store: openStore(undefined, () => {}), now: () => new Date(`${day}T12:00:00Z`) };
+  const { add, updateProfile } = clientsOf(context);
+  const { current, followAssessment, setStatus, start } = plansOf(context);
+  const form = generalAnswersForm.parse({ ...usualAnswers, weekday: weekdays.map((one) => one + 1) });
+  const profile = { ...toProfile(form), training_group: group, running_level: level };
+  const highest = configData.training_plan_levels_per_group[group].max;
+  let client = newClient(context.now(), { answers, profile, timezone: 'UTC' });
+  add(client);
+
+  return Array.from({ length: count }, (_, turn) => {
+    if (jumps && turn === 1) {
+      client = updateProfile(client.code, { running_level: highest });
+      start(client);
+    }
+    const plan = current(client);
+    const weeks = processServed(plan, client);
+    const assessment = plan.days.findIndex(({ workout }) => workout === 'sp_assesment');
+    setStatus(client, dayIdOf(plan, assessment), WorkoutStatus.COMPLETED);
+    client = updateProfile(client.code, { running_level: Math.min(highest, plan.level + 1) });
+    followAssessment(client);
+    day = addDaysToTarvoDate(plan.starts_on, PLAN_DAYS);
+    return weeks;
+  });
 }
 
 const workoutsOf = (week: PlanWeek) =>
   week.flatMap((day) => (day?.type === WorkoutDayTypes.WORKOUT ? [day] : []));
 const exercisesOf = ({ workouts }: PlanDay) => Object.values(workouts).flatMap(({ exercises }) => exercises);
 
-/** Minutes on foot, warm-ups and cool-downs left out. */
-function getVolume(week: PlanWeek) {
-  const exercises = workoutsOf(week).flatMap(({ workouts }) => workouts.workout?.exercises ?? []);
-  const seconds = exercises.map(({ duration, fallbackDuration }) => duration ?? fallbackDuration ?? 0);
-  return seconds.reduce((sum, one) => sum + one, 0) / 60;
+/** Minutes on foot, the warm-up and the cool-down left out. */
+function getMinutes({ workouts }: PlanDay) {
+  const seconds = workouts.workout?.exercises.map((one) => one.duration ?? one.fallbackDuration ?? 0);
+  return (seconds ?? []).reduce((sum, one) => sum + one, 0) / 60;
 }
+const getVolume = (week: PlanWeek) => workoutsOf(week).reduce((sum, day) => sum + getMinutes(day), 0);
+
+const effortsByKey = new Map<string, Effort>(
+  Object.entries(workouts).map(([key, { effort }]) => [key, effort]),
+);
+const effortOf = ({ key }: PlanDay) => effortsByKey.get(key);
 
 test('no two hard days in a row, an easy one in each week, and rest before the assessment', () => {
   const getEffort = ({ workout }: ReturnType<typeof arrange>[number]) =>
@@ -104,9 +146,7 @@ test.each(
 )(
   '$days workouts a week grow by small steps on the way through the $group plan',
   ({ group, levels, weekdays }) => {
-    const volumes = Array.from({ length: levels }, (_, level) =>
-      getWeeks({ group, level, weekdays, begins_easily: level % 2 === 0 }).map(getVolume),
-    ).flat();
+    const volumes = live({ group, level: 0, weekdays }, levels).flat().map(getVolume);
     const isEasier = (week: number) => week % 4 === 0;
     volumes.forEach((volume, week) => {
       const before = volumes.slice(0, week);
@@ -135,11 +175,9 @@ test('each workout has a name, a picture and an explanation', () => {
 });
 
 test('each exercise is explained, measured, shown and announced', () => {
-  const exercises = plans.flatMap((plan) =>
+  const exercises = ladders.flatMap(({ group, levels }) =>
     usualWeeks.flatMap((weekdays) =>
-      getWeeks({ ...plan, weekdays })
-        .flatMap(workoutsOf)
-        .flatMap(exercisesOf),
+      live({ group, level: 0, weekdays }, levels).flat().flatMap(workoutsOf).flatMap(exercisesOf),
     ),
   );
   // The app's texts promise these distances, for which nobody has recorded a cue.
@@ -168,13 +206,90 @@ test.each<[string, Person['answers'], (exercise: WorkoutExercise) => boolean]>([
   expect(weeks.flatMap(workoutsOf).flatMap(exercisesOf).filter(isUnsuitable)).toEqual([]);
 });
 
-test('who has a health problem does less', () => {
-  const addUp = (answers?: Person['answers']) =>
-    plans
-      .flatMap((plan) => getWeeks({ ...plan, weekdays: [0, 2, 4], answers }))
-      .reduce((sum, week) => sum + getVolume(week), 0);
-  expect(addUp({ problems: ['diabetes_or_metabolic_diseases'] })).toBeLessThan(0.95 * addUp());
+/** Each level that a plan can begin at, with two to six days of training in turn. */
+const people = [TrainingPlanGroup.DEFAULT, TrainingPlanGroup.TEN_K, TrainingPlanGroup.TWENTY_ONE_K]
+  .flatMap((group) => {
+    const { min, max } = configData.training_plan_levels_per_group[group];
+    return Array.from({ length: max - min + 1 }, (_, index) => ({ group, level: min + index }));
+  })
+  .map((start, index) => ({ ...start, weekdays: usualWeeks[1 + (index % 5)] ?? [] }));
+const THREE_MONTHS = 6;
+
+test.each<[string, Person['answers'], boolean?]>([
+  ['healthy people', undefined],
+  ['people with sore knees', { problems: ['joints_or_knee_pain'] }],
+  ['people who change their level by hand', undefined, true],
+])('in three months of %s each run is prepared, and none is most of its week', (_, answers, jumps) => {
+  for (const person of people) {
+    let last: number[] = [];
+    live({ ...person, answers }, THREE_MONTHS, jumps).forEach((weeks, turn) => {
+      const who = `${JSON.stringify(person)}, plan ${turn + 1}`;
+      const before = [...last];
+      last = [];
+      for (const days of weeks.map(workoutsOf)) {
+        for (const metres of days.flatMap(getMetresInOneGo)) {
+          // Who chooses a level says that its long run is no problem.
+          const isChosen = jumps && turn === 1 && last.length === 0;
+          if (before.length && !isChosen) {
+            expect(metres, who).toBeLessThanOrEqual(1.25 * Math.max(...before));
+          }
+          before.push(metres);
+          last.push(metres);
+        }
+        const minutes = days.map(getMinutes);
+        const longest = Math.max(...minutes);
+        const share = longest / minutes.reduce((sum, one) => sum + one, 0);
+        // Nobody runs much else in the week of an assessment of more than ten kilometres.
+        if (longest <= 70) expect(share, who).toBeLessThan(days.length > 2 ? 0.6 : 0.75);
+      }
+    });
+  }
 });
+
+test('for a health problem long runs are shorter, and nothing fast comes earlier', () => {
+  const long = { usual: 0, limited: 0 };
+  for (const person of people) {
+    const healthy = live(person, THREE_MONTHS).flat().flatMap(workoutsOf);
+    for (const problem of ['heart_issues', 'joints_or_knee_pain']) {
+      const answers = { problems: [problem] };
+      const limited = live({ ...person, answers }, THREE_MONTHS)
+        .flat()
+        .flatMap(workoutsOf);
+      expect(limited).toHaveLength(healthy.length);
+      for (const [index, usual] of healthy.entries()) {
+        const day = limited[index] ?? usual;
+        const who = `${JSON.stringify(person)}, ${problem}: ${day.key} instead of ${usual.key}`;
+        if (effortOf(usual) === 'hard') {
+          expect(day.key === usual.key || effortOf(day) === 'easy', who).toBe(true);
+        } else if (effortOf(usual) === 'long') {
+          long.usual += getMinutes(usual);
+          long.limited += getMinutes(day);
+        } else {
+          expect(effortOf(day), who).toBe(effortOf(usual));
+          // Strides come in rounds of six minutes.
+          expect(Math.abs(getMinutes(day) - getMinutes(usual)), who).toBeLessThan(4);
+        }
+      }
+    }
+  }
+  expect(long.limited).toBeLessThan(0.95 * long.usual);
+});
+
+test('who joins at the end of a week has an easy one and a long run before the assessment', () => {
+  const kept = Array.from({ length: 6 }, () => ({ status: WorkoutStatus.PENDING }));
+  const days = arrange({ group: TrainingPlanGroup.TEN_K, level: 12, weekdays: [0, 2, 4] }, true, kept);
+  expect(days.flatMap(({ workout }) => workout ?? [])).toEqual([
+    'sp_long_run',
+    'sp_recovery_run',
+    'sp_assesment',
+  ]);
+});
+
+/** Of a run without breaks that is measured by its distance. */
+function getMetresInOneGo({ workouts }: PlanDay) {
+  const { exercises = [] } = workouts.workout ?? {};
+  return exercises.length === 1 ? (exercises[0]?.distance ?? []) : [];
+}
 
 function findFaults(exercise: WorkoutExercise): string[] {
   const { key, titleKey, description, steps, duration, distance, reps, needsLocation, hr_zone, video } =

@@ -38,16 +38,22 @@ export interface Limits {
   /** Somebody with a health problem does less, whatever it is. */
   needsCare: boolean;
   allows: (exercise: ExerciseKey) => boolean;
-  allowsWorkout: (workout: WorkoutKey) => boolean;
+  /** Whether it can be done where the person runs. */
+  isPossible: (workout: WorkoutKey) => boolean;
+  /** Whether the person's health allows it. */
+  isHealthy: (workout: WorkoutKey) => boolean;
 }
 
 export function findLimits({ answers = {} }: Pick<Client, 'answers'>): Limits {
   const problems = [answers.problems ?? []].flat().filter((problem) => problem !== 'none');
-  const left = [...problems, answers.running_surface].flatMap((answer) => unsuitable[String(answer)] ?? []);
-  const allows = (exercise: ExerciseKey) => !left.includes(exercise);
+  const unhealthy = problems.flatMap((problem) => unsuitable[String(problem)] ?? []);
+  const impossible = unsuitable[String(answers.running_surface)] ?? [];
+  const isWithout = (left: readonly ExerciseKey[]) => (workout: WorkoutKey) =>
+    findWorkout(workout).steps?.every(([exercise]) => !left.includes(exercise)) ?? true;
   return {
     needsCare: problems.length > 0,
-    allows,
-    allowsWorkout: (workout) => findWorkout(workout).steps?.every(([exercise]) => allows(exercise)) ?? true,
+    allows: (exercise) => !unhealthy.includes(exercise) && !impossible.includes(exercise),
+    isPossible: isWithout(impossible),
+    isHealthy: isWithout(unhealthy),
   };
 }

@@ -1,11 +1,15 @@
 import type { Length, Level } from './levels';
 import type { Effort } from './workouts';
 
-/** Part of a usual week that an easier one asks for, and that a health problem leaves. */
+/** Part of a usual week that an easier one asks for, and of a long run that a health problem leaves. */
 const EASIER = 0.75;
-const WITH_CARE = 0.85;
-/** Minutes that the voice can announce. */
-const announced = [10, 12, 15, 18, 20, 25, 30, 35, 40, 45, 50] as const;
+const WITH_CARE = 0.8;
+/** Part of a run that somebody has to have run before: nothing gets longer by more than a quarter. */
+const PREPARES = 0.8;
+
+/** What the voice can announce. */
+const minutesToSay = [10, 12, 15, 18, 20, 25, 30, 35, 40, 45, 50];
+const kilometresToSay = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 14, 15, 16, 18, 21];
 
 interface Week {
   level: Level;
@@ -13,26 +17,38 @@ interface Week {
   efforts: readonly Effort[];
   isEasier: boolean;
   needsCare: boolean;
+  /** By the last assessment. Otherwise the long run has to prepare for the next one. */
+  isPrepared: boolean;
 }
 
 /**
  * How long the main part of each kind of workout is. More days make a longer week of shorter workouts; what the
- * long one takes of it, the easy ones give.
+ * long one takes of it, the easy ones give. A health problem shortens the long one alone, and not an easier week.
  */
-export function measureWeek({ level, efforts, isEasier, needsCare }: Week): Record<Effort, Length> {
+export function measureWeek({
+  level,
+  efforts,
+  isEasier,
+  needsCare,
+  isPrepared,
+}: Week): Record<Effort, Length> {
   const count = (effort: Effort) => efforts.filter((one) => one === effort).length;
-  const usual = level.week * (isEasier ? EASIER : 1) * (needsCare ? WITH_CARE : 1);
+  const part = isEasier ? EASIER : 1;
+  const usual = level.week * part;
   const total = (usual * (efforts.length + 2)) / 5;
 
   const { goal } = level;
-  const long = isEasier ? shorten(level.long) : level.long;
+  const findLong = (share: number) => shorten(level.long, share, isPrepared ? undefined : goal);
+  const long = findLong(part);
   // A fifth of a week with three workouts, in steps of five minutes. More days add easy minutes, not hard ones.
   const hard = Math.min(30, Math.max(10, 5 * Math.floor(usual / 25)));
   const taken = count('long') * long.minutes + count('assessment') * goal.minutes + count('hard') * hard;
   const left = (total - taken) / Math.max(1, count('easy') + count('recovery'));
-  const easy = findAnnounced(Math.min(left, 0.8 * long.minutes));
+  const longest = count('assessment') ? goal : long;
+  // No run is to be most of the week.
+  const easy = findClosest(minutesToSay, Math.max(longest.minutes / 2, Math.min(left, 0.75 * long.minutes)));
   return {
-    long,
+    long: needsCare && !isEasier ? findLong(WITH_CARE) : long,
     assessment: goal,
     hard: { minutes: hard },
     easy: { minutes: easy },
@@ -40,12 +56,22 @@ export function measureWeek({ level, efforts, isEasier, needsCare }: Week): Reco
   };
 }
 
-function shorten({ minutes, kilometres }: Length): Length {
-  if (!kilometres) return { minutes: findAnnounced(minutes * EASIER) };
-  const fewer = Math.floor(kilometres * EASIER);
+/** Whether who has passed the assessment of one level can run that of another. */
+export function preparesFor(before: Level, next: Level) {
+  return before.way === next.way && amountOf(before.goal) >= PREPARES * amountOf(next.goal);
+}
+
+const amountOf = ({ minutes, kilometres = minutes }: Length) => kilometres;
+
+/** As much of it as asked for, but enough to prepare for what comes next. */
+function shorten({ minutes, kilometres }: Length, part: number, next?: Length): Length {
+  const least = next ? PREPARES * amountOf(next) : 0;
+  if (!kilometres) return { minutes: findClosest(minutesToSay, Math.max(part * minutes, least)) };
+  const enough = kilometresToSay.filter((one) => one >= least);
+  const fewer = findClosest(enough, part * kilometres);
   return { kilometres: fewer, minutes: Math.round((minutes * fewer) / kilometres) };
 }
 
-function findAnnounced(minutes: number) {
-  return announced.reduce((best, one) => (Math.abs(one - minutes) < Math.abs(best - minutes) ? one : best));
+function findClosest(choice: readonly number[], wanted: number) {
+  return choice.reduce((best, one) => (Math.abs(one - wanted) < Math.abs(best - wanted) ? one : best));
 }

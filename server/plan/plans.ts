@@ -10,7 +10,8 @@ import { Refusal } from '../frame/Refusal';
 import { type Client, clientsOf } from '../session/clients';
 import { arrangeDays, PLAN_DAYS, type PlannedDay } from './arrangeDays';
 import { findLimits } from './findLimits';
-import { findLevel } from './levels';
+import { findLevel, type Level } from './levels';
+import { preparesFor } from './measureWeek';
 
 /** Two weeks of training. What a day holds follows from its workout, the level and the group. */
 export interface Plan {
@@ -21,6 +22,8 @@ export interface Plan {
   starts_on: string;
   /** Its first week asks for less than usual. */
   begins_easily?: boolean;
+  /** The last assessment was long enough for this plan's to follow, however short the runs between them are. */
+  is_prepared?: boolean;
   /** In the order of the calendar. */
   days: PlannedDay[];
 }
@@ -62,9 +65,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
   /** The plan after an assessment is made of its result. It can have begun before anybody heard of that. */
   function followAssessment(client: Client) {
-    const assessed = begun(client).findLast(({ days }) =>
-      days.some((day) => day.workout === 'sp_assesment' && isWorkoutDone(day)),
-    );
+    const assessed = begun(client).findLast(isAssessed);
     const { id, level } = current(client);
     if (assessed && assessed.id !== id && level !== profileOf(client).running_level) start(client);
     else dropNext(client);
@@ -100,7 +101,8 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   function create(client: Client, starts_on: string, kept: (PlannedDay | undefined)[] = []) {
     const { training_group: group, running_level: level, workout_days } = profileOf(client);
     const begins_easily = isEasierWeekDue(client, starts_on);
-    const plan = { id: nextId(context), group, level, starts_on, begins_easily };
+    const is_prepared = isPrepared(client, starts_on, findLevel(group, level));
+    const plan = { id: nextId(context), group, level, starts_on, begins_easily, is_prepared };
     return save(client, { ...plan, days: arrange(client, plan, workout_days, kept) });
   }
 
@@ -111,6 +113,14 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     if (!before || countDays(before.starts_on, starts_on) > PLAN_DAYS) return true;
     // Made anew within its first week, it stays what it was.
     return countDays(before.starts_on, starts_on) < 7 ? wasEasier : !wasEasier;
+  }
+
+  /** By an assessment of the two weeks before. */
+  function isPrepared(client: Client, starts_on: string, level: Level) {
+    return table
+      .all(client.code)
+      .filter((plan) => countDays(plan.starts_on, starts_on) <= PLAN_DAYS && isAssessed(plan))
+      .some((plan) => preparesFor(findLevel(plan.group, plan.level), level));
   }
 
   /** Moves the workouts of one week, from 0, to other weekdays. Those that are done stay where they are. */
@@ -199,12 +209,17 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
   /** All that have begun; the last of them is today's. */
   function begun(client: Client) {
-    return table.all(client.code).filter(({ starts_on }) => starts_on <= todayOf(client));
+    const today = todayOf(client);
+    return table.all(client.code).filter(({ starts_on }) => starts_on <= today);
   }
 
   function todayOf(client: Client) {
     return localDay(context.now(), client.timezone);
   }
+}
+
+function isAssessed({ days }: Plan) {
+  return days.some((day) => day.workout === 'sp_assesment' && isWorkoutDone(day));
 }
 
 function isInForce(client: Client, plan: Plan, today: string) {

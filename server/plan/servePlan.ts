@@ -2,7 +2,7 @@ import type { ServedPlan } from '@/records/servedPlan';
 import { getDayFromDate, parseTarvoDate } from '@/utils/dates';
 import { textsIn } from '../frame/textsIn';
 import type { Client } from '../session/clients';
-import type { PlannedDay } from './arrangeDays';
+import { effortOf, type PlannedDay } from './arrangeDays';
 import { buildSections } from './buildSections';
 import { createRestDay } from './createRestDay';
 import { findLimits } from './findLimits';
@@ -28,13 +28,16 @@ export function servePlan(plan: Plan, client: Client, assets: string): ServedPla
         .sort((a, b) => a.weekday - b.weekday);
       const lengths = measureWeek({
         level,
-        efforts: days.flatMap(({ planned: { workout } }) => (workout ? [findWorkout(workout).effort] : [])),
+        efforts: days.flatMap(({ planned }) => effortOf(planned) ?? []),
         isEasier: week === 0 && plan.begins_easily === true,
         needsCare: limits.needsCare,
+        isPrepared: plan.is_prepared === true,
       });
-      const serve = ({ workout }: PlannedDay, day: number) => {
-        if (!workout) return createRestDay(day, limits, surroundings);
-        const { effort, description = workout } = findWorkout(workout);
+      const serve = (planned: PlannedDay, day: number) => {
+        const { workout } = planned;
+        const effort = effortOf(planned);
+        if (!workout || !effort) return createRestDay(day, limits, surroundings);
+        const { description = workout } = findWorkout(workout);
         return {
           key: workout,
           type: 'workout',

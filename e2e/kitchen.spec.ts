@@ -95,7 +95,7 @@ for (const unit_system of ['metric', 'imperial'] as const) {
     await openSignedIn(page, eatTab, { answers: { would_like_meal_plan: 'meal_plan_yes', unit_system } });
     const recipes = new Map<string, string>();
     // By then each recipe has had its turn.
-    for (const day of [0, 1, 2, 3, 4]) {
+    for (const day of [0, 1, 2, 3, 4, 5]) {
       await page.getByTestId(`button_day_${day}`).click();
       for (const type of ['breakfast', 'morning_snack', 'lunch', 'evening_snack', 'dinner']) {
         const card = page.getByTestId(`button_meal_${type}`);

@@ -14,4 +14,10 @@ export function findAnswer(question: string, language: TarvoLanguages) {
 
 /** People leave out accents when they are in a hurry. */
 export const toPlainWords = (text: string) =>
-  text.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '').replaceAll('œ', 'oe').replaceAll('’', "'");
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .replaceAll('œ', 'oe')
+    .replaceAll('’', "'")
+    .replace(/\s+/g, ' ');

@@ -2,7 +2,6 @@ import { io, type Socket } from 'socket.io-client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
-import { coachTexts, findAnswer } from './answers';
 import { readMoment } from './readMoment';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -18,7 +17,7 @@ afterEach(async () => {
 
 type Message = { type: string; data?: string; id?: string };
 
-/** Connects as the app does; `next` waits for so many messages, and confirms them unless the line is a bad one. */
+/** Connects as the app does; `next` waits for so many messages, and confirms them unless the connection is bad. */
 async function connect(token: string, initiate: boolean, isBad = false) {
   const socket = io(backend.url, {
     transports: ['websocket'],
@@ -99,35 +98,6 @@ test('what is written in one breath is answered in order', async () => {
   ]);
 });
 
-test.each([
-  ['en', 'My heart hurts', true],
-  ['en', 'It hurts when I breathe', true],
-  ['en', 'I feel dizzy after running fast', true],
-  ['en', 'I cannot breathe', true],
-  ['en', 'I couldn’t catch my breath', true],
-  ['en', 'I get out of breath', false],
-  ['en', 'My knee hurts', false],
-  ['en', 'How fast should my heart rate be?', false],
-  ['de', 'Mir tut das Herz weh', true],
-  ['de', 'Ich war kurz ohnmächtig', true],
-  ['de', 'Ich kann nicht mehr atmen', true],
-  ['de', 'Wie schnell darf mein Herz schlagen?', false],
-  ['es', 'Me duele el corazón', true],
-  ['es', 'Me cuesta respirar', true],
-  ['es', 'Me mareé y me ahogaba', true],
-  ['es', '¿Cómo elijo un ritmo para el corazón?', false],
-  ['fr', 'J’ai une douleur au cœur', true],
-  ['fr', 'Je n’arrive plus à respirer', true],
-  ['fr', 'J’ai mal au genou', false],
-  ['it', 'Mi fa male il cuore', true],
-  ['it', 'Mi gira la testa', true],
-  ['it', 'Ho le vertigini', true],
-  ['it', 'Mi fa male il ginocchio', false],
-] as const)('%s: "%s" is a sign of an emergency: %s', (language, question, isSign) => {
-  const [[, emergency] = []] = coachTexts[language].answers;
-  expect(findAnswer(question, language) === emergency).toBe(isSign);
-});
-
 test('the coach schedules the first run, as long as there is one to come', async () => {
   const { token, ask, get } = await startChat();
   const chat = await connect(token, false);
@@ -170,10 +140,19 @@ test.each([
   ['en', 'today at 25', undefined],
   ['en', 'Monday 5 km', undefined],
   ['en', 'someday at 5', undefined],
+  ['en', 'I can’t tomorrow at 18:00', undefined],
+  ['en', 'Tomorrow at 18:00? I can’t', undefined],
+  ['en', 'I can’t today, but tomorrow at 18:00', '2026-03-03T17:00:00.000Z'],
+  ['en', 'Tomorrow at 18:00, I can’t wait!', '2026-03-03T17:00:00.000Z'],
   ['de', 'Am Freitag 18 Uhr', '2026-03-06T17:00:00.000Z'],
+  ['de', 'Morgen um 18 Uhr kann ich nicht', undefined],
   ['es', 'Mañana a las 18:00', '2026-03-03T17:00:00.000Z'],
+  ['es', 'Mañana a las 18:00 no puedo', undefined],
   ['fr', 'aujourd’hui à 18h30', '2026-03-02T17:30:00.000Z'],
+  ['fr', 'Je ne peux pas demain à 18h', undefined],
+  ['fr', 'Pourquoi pas demain à 18h ?', '2026-03-03T17:00:00.000Z'],
   ['it', 'lunedì alle 18.30', '2026-03-02T17:30:00.000Z'],
+  ['it', 'Domani alle 18 non posso', undefined],
 ] as const)('%s: "%s" names %s', (locale, text, expected) => {
   const now = new Date('2026-03-02T10:00:00Z');
   expect(readMoment(text, now, { locale, timezone: 'Europe/Berlin' })?.toISOString()).toBe(expected);

@@ -3,7 +3,7 @@ import type { Socket } from 'socket.io';
 import type { ChatMessage } from '@/records/knowledge';
 
 /**
- * What is said to one app, over however many lines. A line can be dead for a while before anybody notices, so each
+ * What is said to one app, over however many connections. One can be dead for a while before anybody notices, so each
  * message is repeated on the next one until the app confirms it, and the app does the same.
  */
 export function createConversation() {

@@ -9,10 +9,12 @@ export function readMoment(
   now: Date,
   { locale, timezone }: Pick<Client, 'locale' | 'timezone'>,
 ) {
-  const { nextDays, weekdays, at: atWord } = coachTexts[locale];
+  const { nextDays, weekdays, at: atWord, not } = coachTexts[locale];
   const dayNames = [...nextDays, ...weekdays].join('|');
+  const refusal = `\\b(?:${not})\\b`;
+  // "Not today, but Friday at 18:00" still names a moment; "Friday at 18:00? No, I can't" doesn't.
   const words = new RegExp(
-    `\\b(${dayNames})( ${atWord})? (\\d{1,2})(?:[:.h](\\d{2}))? ?(am|pm|h|uhr)?\\b`,
+    `(?<!${refusal}[^,.;!?]*)\\b(${dayNames})( ${atWord})? (\\d{1,2})(?:[:.h](\\d{2}))? ?(am|pm|h|uhr)?\\b(?!.*${refusal})`,
   ).exec(toPlainWords(text).replace(/([ap])\. ?m\b/g, '$1m'));
   const [, dayName = '', at, hours = '', minutes, clock] = words ?? [];
   // "Monday 5 km" is no time of the day.

@@ -4,7 +4,7 @@ import type { Topic } from '../frame/context';
 import { Refusal } from '../frame/Refusal';
 import type { Client } from '../session/clients';
 import { signedInClient } from '../session/signedInClient';
-import { articles, categories } from './articles';
+import { articleSubjects, articles, categories } from './articles';
 
 const TOP_READS = 3;
 
@@ -15,10 +15,10 @@ export const articleRoutes: Topic = (app, context) => {
   app.get('/api/v2/tips/categories', (c) => {
     const previews = toPreviews(signedInClient(c, context), assetsAddress(c));
     return c.json(
-      categories.map((category, index) => ({
+      categories.map(({ subject, ...category }, index) => ({
         ...category,
         slug: category.name.replaceAll('_', '-'),
-        photo: `${assetsAddress(c)}images/articles/${category.name}.webp`,
+        photo: `${assetsAddress(c)}images/articles/${subject}.webp`,
         sort_index: index,
         articles: previews.filter(({ category_id }) => category_id === category.id),
       })) satisfies KnowledgeCategory[],
@@ -53,7 +53,7 @@ export const articleRoutes: Topic = (app, context) => {
         title: articles[locale][id].title,
         excerpt: articles[locale][id].excerpt,
         category_id: category.id,
-        photo: `${assets}images/articles/${id}.webp`,
+        photo: `${assets}images/articles/${articleSubjects[id]}.webp`,
         is_read: reads.get(`${code}/${id}`) !== undefined,
       })),
     );

@@ -32,6 +32,8 @@ export const slots = [
   MealTypes.DINNER,
 ] as const;
 
+const snackSlots = [slots.indexOf(MealTypes.MORNING_SNACK), slots.indexOf(MealTypes.EVENING_SNACK)];
+
 /** What a diet leaves out. No recipe has anything that the other diets would leave out. */
 const diets: Record<string, string[]> = {
   low_fat_diet: ['fatty'],
@@ -66,7 +68,7 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       portion: findPortion(client),
       meals: Array.from({ length: PLAN_DAYS }, (_, day) =>
         choices.flatMap((choice, slot) => {
-          const recipe = choice[(day + slot) % choice.length];
+          const recipe = choice[findTurn(day, slot) % choice.length];
           // The app offers no choice for such a meal, and has to be seen doing so.
           const isSimilar = day % 7 === 6 && slots[slot] === MealTypes.EVENING_SNACK;
           const status = isSimilar ? NutritionStatus.SIMILAR : NutritionStatus.PENDING;
@@ -97,6 +99,12 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       return { plan: changed, index };
     },
   };
+}
+
+/** Both snacks of a day come from the same recipes, and take turns. */
+function findTurn(day: number, slot: number) {
+  const snack = snackSlots.indexOf(slot);
+  return snack < 0 ? day + slot : day * snackSlots.length + snack;
 }
 
 export const mealIdOf = (plan: MealPlan, index: number) => plan.id * 1000 + index;

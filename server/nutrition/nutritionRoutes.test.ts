@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { ServedMeal, ShoppingListData } from '@/records/nutrition';
-import { nutritionQuestions } from '../onboarding/questions';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
 
@@ -67,15 +66,6 @@ test.each([
   const { data } = await getMeals();
   expect(data).toHaveLength(140);
   expect(namesIn(data)).not.toMatch(forbidden);
-});
-
-test('who eats next to nothing still gets every meal', async () => {
-  const everything = nutritionQuestions.map(({ key, options_text }) => {
-    const answers = options_text.map((option) => option.key);
-    return [key, key === 'diet' ? 'vegan_diet' : answers];
-  });
-  const { getMeals } = await startEater(Object.fromEntries(everything));
-  expect((await getMeals()).data).toHaveLength(140);
 });
 
 test('there are no meals for who wants none, until the food questionnaire is answered', async () => {

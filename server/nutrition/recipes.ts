@@ -36,6 +36,7 @@ export const ingredients = {
   cucumber: grams('vegetables', [15, 0.1, 3.6, 0.7]),
   green_beans: grams('vegetables', [31, 0.2, 7, 1.8]),
   onions: piece('vegetables', 110, [40, 0.1, 9.3, 1.1], ['onions']),
+  peas: grams('vegetables', [81, 0.4, 14, 5.4]),
   potatoes: grams('vegetables', [77, 0.1, 17, 2], ['potatoes', 'nightshades']),
   spinach: grams('vegetables', [23, 0.4, 3.6, 2.9]),
   sweet_potatoes: grams('vegetables', [86, 0.1, 20, 1.6], ['sweet_potatoes']),
@@ -80,13 +81,23 @@ const { BREAKFAST, LUNCH, DINNER, MORNING_SNACK, EVENING_SNACK } = MealTypes;
 const SNACKS = [MORNING_SNACK, EVENING_SNACK];
 
 /**
- * A day of them has about 1950 kcal. The first of each type suits everybody, whatever they don't eat: keep it
- * free of tags.
+ * A day of them has about 1950 kcal. Some of each type suit everybody, whatever they don't eat: without them a
+ * plan would repeat itself, so keep them free of tags.
  */
 export const recipes = {
   buckwheat_porridge: { types: [BREAKFAST], time: 10, amounts: { buckwheat: 80, apple: 1, berries: 80 } },
   yogurt_oats: { types: [BREAKFAST], time: 10, amounts: { yogurt: 200, oats: 60, banana: 1 } },
   eggs_toast: { types: [BREAKFAST], time: 10, amounts: { eggs: 2, bread: 80, tomatoes: 100, olive_oil: 5 } },
+  buckwheat_pancakes: {
+    types: [BREAKFAST],
+    time: 25,
+    amounts: { buckwheat: 80, apple: 0.5, berries: 100, olive_oil: 5 },
+  },
+  chickpea_rice_cakes: {
+    types: [BREAKFAST],
+    time: 10,
+    amounts: { rice_cakes: 4, chickpeas: 150, cucumber: 100, lemon: 0.5, olive_oil: 5 },
+  },
 
   quinoa_bowl: {
     types: [LUNCH],
@@ -102,6 +113,16 @@ export const recipes = {
     types: [LUNCH],
     time: 30,
     amounts: { potatoes: 300, tuna: 120, green_beans: 150, olive_oil: 15 },
+  },
+  rice_salad: {
+    types: [LUNCH],
+    time: 25,
+    amounts: { rice: 75, green_beans: 150, chickpeas: 120, lemon: 0.5, olive_oil: 10 },
+  },
+  lentil_patties: {
+    types: [LUNCH],
+    time: 40,
+    amounts: { lentils: 75, buckwheat: 50, cucumber: 200, lemon: 0.5, olive_oil: 10 },
   },
 
   lentil_rice: {
@@ -126,11 +147,13 @@ export const recipes = {
     isInOunces: true,
     amounts: { chickpeas: 180, tomatoes: 200, rice: 50, onions: 2, lemon: 0.5, olive_oil: 5 },
   },
+  pea_quinoa: { types: [DINNER], time: 20, amounts: { quinoa: 90, peas: 200, lemon: 0.5, olive_oil: 10 } },
 
   apple_rice_cakes: { types: SNACKS, time: 2, amounts: { apple: 1, rice_cakes: 3 } },
   carrots_dip: { types: SNACKS, time: 10, amounts: { carrots: 150, chickpeas: 80, olive_oil: 5 } },
   yogurt_pear: { types: SNACKS, time: 5, amounts: { yogurt: 150, pear: 1 } },
   banana_almonds: { types: SNACKS, time: 1, amounts: { banana: 1, almonds: 15 } },
+  roasted_chickpeas: { types: SNACKS, time: 35, amounts: { chickpeas: 110, olive_oil: 5 } },
 } satisfies Record<string, Recipe>;
 
 export type RecipeKey = keyof typeof recipes;

@@ -8,25 +8,26 @@ export const de: typeof en = {
   hasRunAlready: 'Deinen ersten Lauf hast du schon geschafft. Die nächsten stehen in deinem Plan.',
   isPast: 'Diese Zeit ist schon vorbei. Wann möchtest du laufen?',
   noAnswer:
-    'Ich bin ein einfacher Bot und weiß darauf keine Antwort. Frag mich nach Tempo, Schmerzen, Schuhen, Essen, Trinken oder Pausen.',
+    'Ich bin ein einfacher Bot und weiß darauf keine Antwort. Frag mich nach Tempo, Schmerzen, Schuhen, Essen, Trinken oder Pausen. Wenn es dir richtig schlecht geht, wähl den Notruf.',
   tooLong: 'Das ist mehr, als ich lesen kann. Magst du es in ein paar Sätzen fragen?',
 
   nextDays: ['heute', 'morgen'],
   weekdays: ['montag', 'dienstag', 'mittwoch', 'donnerstag', 'freitag', 'samstag', 'sonntag'],
   at: 'um',
+  not: '(?<!warum )nicht|keine|unmoglich',
 
   answers: [
     [
-      /brust|ohnm|schwind|atemnot|(keine|kaum|schlecht) luft|(nicht|kaum).{0,6} atmen|umgekippt|bewusstlos|herz(infarkt|anfall|schmerz)|herz.{0,12}(weh|schmerz|stich)|(weh|schmerz|stich).{0,12}herz/,
+      /^(?=.*(brust|herz(?!l)|\batme|kiefer|linke. arm)).*(\bweh|schmerz|\bdruck|infarkt|rast|rasen)|asthmaanfall|ohnm|schwinde?l|schwarz vor|umgekippt|\bbewusst[ls]|atemnot|(keine|kaum|schlecht|genug) luft|luft weg|(nicht|kaum|probleme) .{0,8}atmen/,
       'Bitte hör auf zu trainieren. Schmerzen in der Brust, Ohnmacht oder Atemnot, die in Ruhe nicht nachlässt, sind ein Notfall: Ruf jetzt den Notruf an.',
     ],
     [
       /schmerz|\bweh\b|verletz|muskelkater|\bknie|schienbein/,
-      'Dumpfer Muskelkater auf beiden Seiten ist normal und vergeht in ein paar Tagen.\nEin stechender Schmerz an einer Stelle ist es nicht: Hör auf zu laufen, ruh dich ein paar Tage aus und lass dich untersuchen, wenn es nicht besser wird.',
+      'Dumpfer Muskelkater auf beiden Seiten ist normal und vergeht in ein paar Tagen.\nEin stechender Schmerz an einer Stelle ist es nicht: Hör auf zu laufen, ruh dich ein paar Tage aus und lass dich untersuchen, wenn es nicht besser wird.\nSchmerzen in der Brust sind ein Notfall: Wähl den Notruf.',
     ],
     [
       /atem|atme|seitenstech|tempo|langsam|schnell/,
-      'Lauf so langsam, dass du die ganze Zeit plaudern könntest. Wenn dir die Luft ausgeht oder du Seitenstechen bekommst, geh, bis es vorbei ist.',
+      'Lauf so langsam, dass du die ganze Zeit plaudern könntest. Wenn dir die Luft ausgeht oder du Seitenstechen bekommst, geh, bis es vorbei ist. Wird es in Ruhe nicht besser, wähl den Notruf.',
     ],
     [
       /schuh/,

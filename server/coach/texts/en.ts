@@ -7,7 +7,7 @@ export const en = {
   hasRunAlready: 'You’ve done your first run. The next ones are in your plan.',
   isPast: 'That time has passed already. When would you like to run?',
   noAnswer:
-    'I’m a simple bot and don’t have an answer to that. Ask me about pace, pain, shoes, food, drinking or rest.',
+    'I’m a simple bot and don’t have an answer to that. Ask me about pace, pain, shoes, food, drinking or rest. If you feel really unwell, call the emergency number.',
   tooLong: 'That’s more than I can read. Could you ask me in a few sentences?',
 
   /** From today on. */
@@ -15,20 +15,26 @@ export const en = {
   weekdays: ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'],
   /** Between the day and the hour. */
   at: 'at',
+  /** Who says so of a moment doesn't want to run then. */
+  not: "(?<!why )not|cannot|(?:can|don|won)'?t(?! wait)|impossible",
 
-  /** The first line whose words occur in the question answers it. */
+  /**
+   * The first line whose words occur in the question answers it. `^(?=.*heart).*hurt` finds the two in any order.
+   * No pattern knows every sign of an emergency: the answers about pain and breath, and `noAnswer`, end with the
+   * emergency number for those that it misses.
+   */
   answers: [
     [
-      /chest|faint|(passed|blacked) out|collaps|dizz|((can|could).{0,4}t( catch my)?|hardly|barely|hard to|trouble|struggl.{0,3} (to|for)) breath|enough air|hurts .*breath|short(ness)? of breath|heart (attack|hurts|aches)/,
+      /^(?=.*(chest|heart|jaw|left arm)(?! (strap|rate))).*(hurt|pain|tight|pressure|attack|racing)|asthma attack|faint|dizz|collaps|(pass|black)\w* out|consciousness|((can|could).{0,4}t|difficulty|trouble|hard(ly| to)) ((catch|get) (\w+ )?)?(breath|air\b)|short\w* of breath|hurts .{0,12}breathe/,
       'Please stop exercising. Chest pain, fainting or breathlessness that doesn’t ease when you rest is an emergency: call the emergency number now.',
     ],
     [
       /pain|hurt|injur|\bsore|ache\b|\bknees?\b|\bshins?\b/,
-      'Dull soreness on both sides is normal and fades within a few days.\nA sharp pain in one spot is not: stop running, rest for a few days and see a doctor if it doesn’t get better.',
+      'Dull soreness on both sides is normal and fades within a few days.\nA sharp pain in one spot is not: stop running, rest for a few days and see a doctor if it doesn’t get better.\nPain in your chest is an emergency: call the emergency number.',
     ],
     [
       /breath|stitch|\bpace|\bslow|\bfast/,
-      'Run so slowly that you could chat all the way. If you run out of breath or get a stitch, walk until it’s gone.',
+      'Run so slowly that you could chat all the way. If you run out of breath or get a stitch, walk until it’s gone. If it doesn’t ease when you rest, call the emergency number.',
     ],
     [
       /\bshoes?\b/,

@@ -8,25 +8,26 @@ export const es: typeof en = {
   hasRunAlready: 'Ya has hecho tu primera carrera. Las siguientes están en tu plan.',
   isPast: 'Esa hora ya ha pasado. ¿Cuándo te gustaría correr?',
   noAnswer:
-    'Soy un bot sencillo y no tengo respuesta para eso. Pregúntame por el ritmo, el dolor, las zapatillas, la comida, la bebida o el descanso.',
+    'Soy un bot sencillo y no tengo respuesta para eso. Pregúntame por el ritmo, el dolor, las zapatillas, la comida, la bebida o el descanso. Si te encuentras muy mal, llama a emergencias.',
   tooLong: 'Es más de lo que puedo leer. ¿Me lo preguntas en unas pocas frases?',
 
   nextDays: ['hoy', 'manana'],
   weekdays: ['lunes', 'martes', 'miercoles', 'jueves', 'viernes', 'sabado', 'domingo'],
   at: 'a las?',
+  not: '(?<!por que )no(?! hay problema)|imposible',
 
   answers: [
     [
-      /pecho|desmay|\bmare[aeo]|\bahog|(puedo|cuesta).{0,6} respirar|conocimiento|falta (de|el) aire|infarto|ataque al corazon|(duele|dolor).{0,12}corazon/,
+      /^(?=.*(pecho|corazon|mandibula|brazo izq)).*(duele|dolor|presion en|ataque|acelerad)|infarto|ataque de asma|desmay|\bmare(o|e|ad)|\bahog|perd\w+ (el conoc|la cons?cien)|(no (puedo|consigo)|cuesta|dificultad para|duele al) (\w+ )?respirar|falta (de |el )?aire/,
       'Deja de hacer ejercicio, por favor. El dolor en el pecho, un desmayo o la falta de aire que no mejora al descansar son una emergencia: llama ahora a emergencias.',
     ],
     [
       /dolor|duele|lesion|agujetas|rodilla|espinilla/,
-      'Un dolor sordo en los dos lados es normal y se va en pocos días.\nUn dolor agudo en un punto no lo es: deja de correr, descansa unos días y ve al médico si no mejora.',
+      'Un dolor sordo en los dos lados es normal y se va en pocos días.\nUn dolor agudo en un punto no lo es: deja de correr, descansa unos días y ve al médico si no mejora.\nEl dolor en el pecho es una emergencia: llama a emergencias.',
     ],
     [
       /respir|flato|ritmo|despacio|\blent|rapid/,
-      'Corre tan despacio que puedas charlar todo el camino. Si te quedas sin aliento o te da flato, camina hasta que se pase.',
+      'Corre tan despacio que puedas charlar todo el camino. Si te quedas sin aliento o te da flato, camina hasta que se pase. Si no mejora al descansar, llama a emergencias.',
     ],
     [
       /zapat|calzado/,

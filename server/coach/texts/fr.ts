@@ -9,25 +9,26 @@ export const fr: typeof en = {
   hasRunAlready: 'Vous avez déjà fait votre première course. Les suivantes sont dans votre plan.',
   isPast: 'Cette heure est déjà passée. Quand aimeriez-vous courir ?',
   noAnswer:
-    'Je suis un bot tout simple et je n’ai pas de réponse à cela. Parlez-moi de rythme, de douleur, de chaussures, de repas, de boisson ou de repos.',
+    'Je suis un bot tout simple et je n’ai pas de réponse à cela. Parlez-moi de rythme, de douleur, de chaussures, de repas, de boisson ou de repos. Si vous vous sentez vraiment mal, appelez les urgences.',
   tooLong: 'C’est plus que je ne peux lire. Pouvez-vous poser la question en quelques phrases ?',
 
   nextDays: ["aujourd'hui", 'demain'],
   weekdays: ['lundi', 'mardi', 'mercredi', 'jeudi', 'vendredi', 'samedi', 'dimanche'],
   at: 'a',
+  not: '(?<!pourquoi )pas(?! de )|impossible',
 
   answers: [
     [
-      /poitrine|evanoui|etouff|malaise|vertige|tete.{0,10}tourne|tourne.{0,10}tete|(peux|arrive) (pas|plus) a? ?respirer|(mal|peine) a respirer|connaissance|crise cardiaque|infarctus|(mal|douleur).{0,12}coeur/,
+      /^(?=.*(poitrine|thorax|coeur|machoire|bras gauche)).*(\bmal\b|douleur|serre|emballe)|infarctus|crise (cardiaque|d'asthme)|evanoui|etouff|malaise|vertige|tete .*tourne|tout tourne|perd\w+ con[sn]|manque d'air|(pas|plus|mal|peine|difficultes?)( a)? respirer|mal (quand|en) .*respir/,
       'Arrêtez l’exercice, s’il vous plaît. Une douleur dans la poitrine, un évanouissement ou un essoufflement qui ne passe pas au repos est une urgence : appelez les urgences maintenant.',
     ],
     [
       /douleur|\bmal (a|au|aux)\b|bless|courbature|genou|tibia/,
-      'Des courbatures des deux côtés sont normales et passent en quelques jours.\nUne douleur vive à un endroit ne l’est pas : arrêtez de courir, reposez-vous quelques jours et consultez un médecin si cela ne va pas mieux.',
+      'Des courbatures des deux côtés sont normales et passent en quelques jours.\nUne douleur vive à un endroit ne l’est pas : arrêtez de courir, reposez-vous quelques jours et consultez un médecin si cela ne va pas mieux.\nUne douleur dans la poitrine est une urgence : appelez les urgences.',
     ],
     [
       /souffle|respir|point de cote|rythme|allure|\blent|\bvite/,
-      'Courez assez lentement pour pouvoir bavarder tout du long. Si le souffle vous manque ou si vous avez un point de côté, marchez jusqu’à ce qu’il passe.',
+      'Courez assez lentement pour pouvoir bavarder tout du long. Si le souffle vous manque ou si vous avez un point de côté, marchez jusqu’à ce qu’il passe. Si cela ne passe pas au repos, appelez les urgences.',
     ],
     [
       /chaussure|basket/,

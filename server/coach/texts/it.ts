@@ -7,25 +7,26 @@ export const it: typeof en = {
   hasRunAlready: 'La tua prima corsa l’hai già fatta. Le prossime sono nel tuo piano.',
   isPast: 'Quell’ora è già passata. Quando ti piacerebbe correre?',
   noAnswer:
-    'Sono un bot semplice e non ho una risposta. Chiedimi di ritmo, dolori, scarpe, cibo, acqua o riposo.',
+    'Sono un bot semplice e non ho una risposta. Chiedimi di ritmo, dolori, scarpe, cibo, acqua o riposo. Se ti senti molto male, chiama il numero di emergenza.',
   tooLong: 'È più di quanto riesco a leggere. Me lo chiedi in poche frasi?',
 
   nextDays: ['oggi', 'domani'],
   weekdays: ['lunedi', 'martedi', 'mercoledi', 'giovedi', 'venerdi', 'sabato', 'domenica'],
   at: 'alle',
+  not: "(?<!perche )non(?! vedo l'ora| c'e problema)|impossibile",
 
   answers: [
     [
-      /\bpetto|\bsven|gira.{0,10}testa|capogir|vertigin|(riesco|fatica) a respirare|perso i sensi|manca.{0,10}(respiro|fiato|aria)|infarto|attacco di cuore|(male|dolore).{0,12}cuore/,
+      /^(?=.*(petto|torace|cuore|mascella|braccio sin)).*(\bmale\b|dolor|peso sul|attacco|impazzata)|infarto|attacco d'asma|\bsven[ui]|gira.*testa|capogir|vertigini|perso (conoscenza|i sensi)|(non riesco .*|fatica )a respirare|respiro a fatica|male quando respiro|manca (il respiro|l'aria)/,
       'Smetti di allenarti, per favore. Dolore al petto, svenimento o mancanza di respiro che a riposo non passa sono un’emergenza: chiama subito il numero di emergenza.',
     ],
     [
       /dolor|\bmale\b|infortun|indolenz|ginocchi|tibia/,
-      'Un indolenzimento sordo da entrambi i lati è normale e passa in pochi giorni.\nUn dolore acuto in un punto non lo è: smetti di correre, riposa qualche giorno e vai dal medico se non migliora.',
+      'Un indolenzimento sordo da entrambi i lati è normale e passa in pochi giorni.\nUn dolore acuto in un punto non lo è: smetti di correre, riposa qualche giorno e vai dal medico se non migliora.\nIl dolore al petto è un’emergenza: chiama il numero di emergenza.',
     ],
     [
       /respir|fiato|milza|ritmo|\blent|veloc/,
-      'Corri così piano da poter chiacchierare per tutta la strada. Se ti manca il fiato o ti fa male la milza, cammina finché passa.',
+      'Corri così piano da poter chiacchierare per tutta la strada. Se ti manca il fiato o ti fa male la milza, cammina finché passa. Se a riposo non passa, chiama il numero di emergenza.',
     ],
     [
       /scarp/,

@@ -73,6 +73,6 @@ export const es: typeof en = {
 <li>Protege primero las manos y las orejas.</li>
 <li>De noche, lleva algo claro con reflectantes y corre por zonas iluminadas.</li>
 </ul>
-<p>Si hay hielo en el suelo, corre en interior o espera a otro día. Ponte ropa seca en cuanto llegues a casa. El aire frío puede provocar asma: lleva tu inhalador si usas uno.</p>`,
+<p>Si hay hielo en el suelo, corre en interior o espera a otro día. Ponte ropa seca en cuanto llegues a casa. El aire frío puede desencadenar una crisis de asma: lleva tu inhalador si usas uno.</p>`,
   },
 };

@@ -73,6 +73,6 @@ export const fr: typeof en = {
 <li>Couvrez d’abord les mains et les oreilles.</li>
 <li>Dans le noir, portez une tenue claire avec des bandes réfléchissantes et courez là où c’est éclairé.</li>
 </ul>
-<p>Si le sol est gelé, courez à l’intérieur ou attendez un autre jour. Changez-vous dès votre retour. L’air froid peut déclencher de l’asthme : emportez votre inhalateur si vous en avez un.</p>`,
+<p>Si le sol est gelé, courez à l’intérieur ou attendez un autre jour. Changez-vous dès votre retour. L’air froid peut déclencher une crise d’asthme : emportez votre inhalateur si vous en avez un.</p>`,
   },
 };

@@ -17,6 +17,16 @@ export const de: typeof en = {
       'Die Eier verquirlen und im Öl bei schwacher Hitze unter Rühren stocken lassen.',
       'Das Brot toasten, das Rührei daraufgeben und die Tomaten in Scheiben dazu servieren.',
     ],
+    buckwheat_pancakes: [
+      'Buchweizen-Pfannkuchen mit Beeren',
+      'Die Buchweizenflocken mit Wasser bedecken, 10 Minuten quellen lassen und mit dem Apfel zu einem dicken Teig pürieren.',
+      'Kleine Pfannkuchen im Öl bei mittlerer Hitze von jeder Seite 3 Minuten braten und die Beeren daraufgeben.',
+    ],
+    chickpea_rice_cakes: [
+      'Reiswaffeln mit Kichererbsen-Aufstrich',
+      'Die Kichererbsen mit dem Öl und dem Saft der Zitrone zerdrücken.',
+      'Auf die Reiswaffeln streichen und die Gurke in Scheiben darauflegen.',
+    ],
     quinoa_bowl: [
       'Quinoa-Bowl mit Kichererbsen',
       'Den Quinoa abspülen, in der doppelten Menge Wasser 15 Minuten kochen und abkühlen lassen.',
@@ -31,6 +41,18 @@ export const de: typeof en = {
       'Kartoffelsalat mit Thunfisch',
       'Die Kartoffeln 20 Minuten kochen, die Bohnen in den letzten 10 Minuten mitkochen.',
       'Abgießen, in Scheiben schneiden und mit Thunfisch und Öl mischen.',
+    ],
+    rice_salad: [
+      'Reissalat mit Bohnen und Kichererbsen',
+      'Den Reis 12 Minuten kochen, die Bohnen in den letzten 10 Minuten mitkochen.',
+      'Abgießen, abkühlen lassen und mit Kichererbsen, Öl und dem Saft der Zitrone mischen.',
+    ],
+    lentil_patties: [
+      'Linsenbratlinge mit Gurkensalat',
+      'Die Linsen in der doppelten Menge Wasser 15 Minuten köcheln lassen, bis sie es aufgesogen haben.',
+      'Die Buchweizenflocken und etwas Salz unterrühren, 10 Minuten quellen lassen und kleine Bratlinge formen.',
+      'Die Bratlinge im Öl von jeder Seite 4 Minuten braten.',
+      'Die Gurke in Scheiben schneiden, die Zitrone darüber auspressen und dazu servieren.',
     ],
     lentil_rice: [
       'Rote Linsen mit Reis und Spinat',
@@ -59,17 +81,27 @@ export const de: typeof en = {
       'Den Reis 12 Minuten kochen, die Zitrone über dem Eintopf auspressen und beides zusammen servieren.',
       '*Tipp: Am nächsten Tag schmeckt er noch besser.',
     ],
+    pea_quinoa: [
+      'Quinoa mit Erbsen und Zitrone',
+      'Den Quinoa abspülen und in der doppelten Menge Wasser 15 Minuten kochen, die Erbsen in den letzten 5 Minuten mitkochen.',
+      'Das Öl unterrühren und die Zitrone darüber auspressen.',
+    ],
     apple_rice_cakes: [
       'Apfel mit Reiswaffeln',
       'Den Apfel in Spalten schneiden und zu den Reiswaffeln essen.',
     ],
     carrots_dip: [
-      'Möhren mit Kichererbsen-Dip',
+      'Karotten mit Kichererbsen-Dip',
       'Die Kichererbsen mit dem Öl und etwas Wasser zerdrücken.',
-      'Die Möhren in Stifte schneiden und eintunken.',
+      'Die Karotten in Stifte schneiden und eintunken.',
     ],
     yogurt_pear: ['Joghurt mit Birne', 'Die Birne würfeln und in den Joghurt rühren.'],
     banana_almonds: ['Banane mit Mandeln', 'Die Banane schälen und mit den Mandeln essen.'],
+    roasted_chickpeas: [
+      'Geröstete Kichererbsen',
+      'Die Kichererbsen trocken tupfen und mit dem Öl mischen.',
+      'Bei 200 °C 30 Minuten backen, bis sie knusprig sind.',
+    ],
   },
   ingredients: {
     apple: 'Äpfel',
@@ -79,10 +111,11 @@ export const de: typeof en = {
     pear: 'Birnen',
     bell_peppers: 'Paprika',
     broccoli: 'Brokkoli',
-    carrots: 'Möhren',
+    carrots: 'Karotten',
     cucumber: 'Gurke',
     green_beans: 'Grüne Bohnen',
     onions: 'Zwiebeln',
+    peas: 'Erbsen',
     potatoes: 'Kartoffeln',
     spinach: 'Spinat',
     sweet_potatoes: 'Süßkartoffeln',

@@ -16,6 +16,16 @@ export const en = {
       'Whisk the eggs and cook them in the oil over low heat, stirring until they are set.',
       'Toast the bread and serve the eggs on it, with the sliced tomatoes.',
     ],
+    buckwheat_pancakes: [
+      'Buckwheat pancakes with berries',
+      'Cover the buckwheat flakes with water, let them soak for 10 minutes and blend them with the apple to a thick batter.',
+      'Fry small pancakes in the oil over medium heat for 3 minutes on each side and put the berries on top.',
+    ],
+    chickpea_rice_cakes: [
+      'Rice cakes with chickpea spread',
+      'Mash the chickpeas with the oil and the juice of the lemon.',
+      'Spread them on the rice cakes and put the sliced cucumber on top.',
+    ],
     quinoa_bowl: [
       'Quinoa bowl with chickpeas',
       'Rinse the quinoa, boil it in twice as much water for 15 minutes and let it cool.',
@@ -30,6 +40,18 @@ export const en = {
       'Potato salad with tuna',
       'Boil the potatoes for 20 minutes and add the beans for the last 10 minutes.',
       'Drain and slice them, then mix in the tuna and the oil.',
+    ],
+    rice_salad: [
+      'Rice salad with beans and chickpeas',
+      'Boil the rice for 12 minutes and add the beans for the last 10 minutes.',
+      'Drain them, let them cool and mix in the chickpeas, the oil and the juice of the lemon.',
+    ],
+    lentil_patties: [
+      'Lentil patties with cucumber salad',
+      'Simmer the lentils in twice as much water for 15 minutes, until they have soaked it up.',
+      'Stir in the buckwheat flakes and some salt, let them swell for 10 minutes and shape small patties.',
+      'Fry the patties in the oil for 4 minutes on each side.',
+      'Slice the cucumber, squeeze the lemon over it and serve it with them.',
     ],
     lentil_rice: [
       'Red lentils with rice and spinach',
@@ -58,6 +80,11 @@ export const en = {
       'Boil the rice for 12 minutes, squeeze the lemon over the stew and serve them together.',
       '*Tip: It tastes even better the next day.',
     ],
+    pea_quinoa: [
+      'Quinoa with peas and lemon',
+      'Rinse the quinoa, boil it in twice as much water for 15 minutes and add the peas for the last 5 minutes.',
+      'Stir in the oil and squeeze the lemon over it.',
+    ],
     apple_rice_cakes: ['Apple with rice cakes', 'Slice the apple and eat it with the rice cakes.'],
     carrots_dip: [
       'Carrots with chickpea dip',
@@ -66,6 +93,11 @@ export const en = {
     ],
     yogurt_pear: ['Yogurt with pear', 'Dice the pear and stir it into the yogurt.'],
     banana_almonds: ['Banana with almonds', 'Peel the banana and eat it with the almonds.'],
+    roasted_chickpeas: [
+      'Roasted chickpeas',
+      'Pat the chickpeas dry and mix them with the oil.',
+      'Bake them at 200 °C (400 °F) for 30 minutes, until they are crisp.',
+    ],
   },
   ingredients: {
     apple: 'Apples',
@@ -79,6 +111,7 @@ export const en = {
     cucumber: 'Cucumber',
     green_beans: 'Green beans',
     onions: 'Onions',
+    peas: 'Peas',
     potatoes: 'Potatoes',
     spinach: 'Spinach',
     sweet_potatoes: 'Sweet potatoes',

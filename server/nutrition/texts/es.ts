@@ -17,6 +17,16 @@ export const es: typeof en = {
       'Bate los huevos y cocínalos en el aceite a fuego lento, removiendo hasta que cuajen.',
       'Tuesta el pan y sirve los huevos encima, con los tomates en rodajas.',
     ],
+    buckwheat_pancakes: [
+      'Tortitas de trigo sarraceno con frutos rojos',
+      'Cubre los copos de trigo sarraceno con agua, déjalos reposar 10 minutos y tritúralos con la manzana hasta obtener una masa espesa.',
+      'Haz tortitas pequeñas en el aceite a fuego medio, 3 minutos por cada lado, y pon los frutos rojos por encima.',
+    ],
+    chickpea_rice_cakes: [
+      'Tortitas de arroz con crema de garbanzos',
+      'Aplasta los garbanzos con el aceite y el zumo del limón.',
+      'Úntalos en las tortitas de arroz y pon encima el pepino en rodajas.',
+    ],
     quinoa_bowl: [
       'Ensalada de quinoa con garbanzos',
       'Enjuaga la quinoa, cuécela 15 minutos en el doble de agua y déjala enfriar.',
@@ -31,6 +41,18 @@ export const es: typeof en = {
       'Ensalada de patata con atún',
       'Cuece las patatas 20 minutos y añade las judías los últimos 10 minutos.',
       'Escúrrelas, córtalas y mézclalas con el atún y el aceite.',
+    ],
+    rice_salad: [
+      'Ensalada de arroz, judías y garbanzos',
+      'Cuece el arroz 12 minutos y añade las judías los últimos 10 minutos.',
+      'Escúrrelos, déjalos enfriar y mézclalos con los garbanzos, el aceite y el zumo del limón.',
+    ],
+    lentil_patties: [
+      'Hamburguesitas de lentejas con pepino',
+      'Cuece las lentejas a fuego lento en el doble de agua durante 15 minutos, hasta que la absorban.',
+      'Añade los copos de trigo sarraceno y un poco de sal, deja reposar la masa 10 minutos y forma hamburguesitas.',
+      'Fríelas en el aceite 4 minutos por cada lado.',
+      'Corta el pepino en rodajas, exprime el limón por encima y sírvelo con ellas.',
     ],
     lentil_rice: [
       'Lentejas rojas con arroz y espinacas',
@@ -59,6 +81,11 @@ export const es: typeof en = {
       'Cuece el arroz 12 minutos, exprime el limón sobre el guiso y sírvelos juntos.',
       '*Consejo: Al día siguiente está aún más rico.',
     ],
+    pea_quinoa: [
+      'Quinoa con guisantes y limón',
+      'Enjuaga la quinoa, cuécela 15 minutos en el doble de agua y añade los guisantes los últimos 5 minutos.',
+      'Mézclala con el aceite y exprime el limón por encima.',
+    ],
     apple_rice_cakes: [
       'Manzana con tortitas de arroz',
       'Corta la manzana en gajos y cómetela con las tortitas de arroz.',
@@ -70,6 +97,11 @@ export const es: typeof en = {
     ],
     yogurt_pear: ['Yogur con pera', 'Corta la pera en dados y mézclala con el yogur.'],
     banana_almonds: ['Plátano con almendras', 'Pela el plátano y cómetelo con las almendras.'],
+    roasted_chickpeas: [
+      'Garbanzos crujientes al horno',
+      'Seca los garbanzos y mézclalos con el aceite.',
+      'Hornéalos a 200 °C durante 30 minutos, hasta que estén crujientes.',
+    ],
   },
   ingredients: {
     apple: 'Manzanas',
@@ -83,6 +115,7 @@ export const es: typeof en = {
     cucumber: 'Pepino',
     green_beans: 'Judías verdes',
     onions: 'Cebollas',
+    peas: 'Guisantes',
     potatoes: 'Patatas',
     spinach: 'Espinacas',
     sweet_potatoes: 'Boniatos',

@@ -17,6 +17,16 @@ export const fr: typeof en = {
       'Battez les œufs et faites-les cuire à feu doux dans l’huile, en remuant jusqu’à ce qu’ils prennent.',
       'Faites griller le pain et servez les œufs dessus, avec les tomates en tranches.',
     ],
+    buckwheat_pancakes: [
+      'Pancakes de sarrasin aux fruits rouges',
+      'Couvrez les flocons de sarrasin d’eau, laissez gonfler 10 minutes et mixez-les avec la pomme pour obtenir une pâte épaisse.',
+      'Faites cuire de petits pancakes dans l’huile à feu moyen, 3 minutes de chaque côté, et ajoutez les fruits rouges dessus.',
+    ],
+    chickpea_rice_cakes: [
+      'Galettes de riz à la purée de pois chiches',
+      'Écrasez les pois chiches avec l’huile et le jus du citron.',
+      'Tartinez-en les galettes de riz et ajoutez le concombre en rondelles dessus.',
+    ],
     quinoa_bowl: [
       'Bol de quinoa aux pois chiches',
       'Rincez le quinoa, faites-le cuire 15 minutes dans deux fois son volume d’eau et laissez-le refroidir.',
@@ -31,6 +41,18 @@ export const fr: typeof en = {
       'Salade de pommes de terre au thon',
       'Faites cuire les pommes de terre 20 minutes à l’eau et ajoutez les haricots pour les 10 dernières minutes.',
       'Égouttez, coupez en tranches, puis ajoutez le thon et l’huile.',
+    ],
+    rice_salad: [
+      'Salade de riz, haricots et pois chiches',
+      'Faites cuire le riz 12 minutes à l’eau et ajoutez les haricots pour les 10 dernières minutes.',
+      'Égouttez, laissez refroidir, puis ajoutez les pois chiches, l’huile et le jus du citron.',
+    ],
+    lentil_patties: [
+      'Galettes de lentilles et salade de concombre',
+      'Faites cuire les lentilles 15 minutes à feu doux dans deux fois leur volume d’eau, jusqu’à ce qu’elles l’aient absorbée.',
+      'Ajoutez les flocons de sarrasin et un peu de sel, laissez gonfler 10 minutes et formez de petites galettes.',
+      'Faites-les dorer dans l’huile 4 minutes de chaque côté.',
+      'Coupez le concombre en rondelles, pressez le citron dessus et servez-le avec les galettes.',
     ],
     lentil_rice: [
       'Lentilles corail, riz et épinards',
@@ -59,6 +81,11 @@ export const fr: typeof en = {
       'Faites cuire le riz 12 minutes, pressez le citron sur le ragoût et servez-les ensemble.',
       '*Astuce : Il est encore meilleur le lendemain.',
     ],
+    pea_quinoa: [
+      'Quinoa aux petits pois et au citron',
+      'Rincez le quinoa, faites-le cuire 15 minutes dans deux fois son volume d’eau et ajoutez les petits pois pour les 5 dernières minutes.',
+      'Mélangez-le à l’huile et pressez le citron dessus.',
+    ],
     apple_rice_cakes: [
       'Pomme et galettes de riz',
       'Coupez la pomme en quartiers et mangez-la avec les galettes de riz.',
@@ -70,6 +97,11 @@ export const fr: typeof en = {
     ],
     yogurt_pear: ['Yaourt à la poire', 'Coupez la poire en dés et mélangez-la au yaourt.'],
     banana_almonds: ['Banane et amandes', 'Épluchez la banane et mangez-la avec les amandes.'],
+    roasted_chickpeas: [
+      'Pois chiches grillés',
+      'Séchez les pois chiches et mélangez-les à l’huile.',
+      'Faites-les cuire 30 minutes au four à 200 °C, jusqu’à ce qu’ils soient croustillants.',
+    ],
   },
   ingredients: {
     apple: 'Pommes',
@@ -83,6 +115,7 @@ export const fr: typeof en = {
     cucumber: 'Concombre',
     green_beans: 'Haricots verts',
     onions: 'Oignons',
+    peas: 'Petits pois',
     potatoes: 'Pommes de terre',
     spinach: 'Épinards',
     sweet_potatoes: 'Patates douces',

@@ -17,6 +17,16 @@ export const it: typeof en = {
       'Sbatti le uova e cuocile nell’olio a fuoco basso, mescolando finché si rapprendono.',
       'Tosta il pane e servi le uova sopra, con i pomodori a fette.',
     ],
+    buckwheat_pancakes: [
+      'Pancake di grano saraceno ai frutti di bosco',
+      'Copri d’acqua i fiocchi di grano saraceno, lasciali ammorbidire per 10 minuti e frullali con la mela fino a ottenere una pastella densa.',
+      'Cuoci piccoli pancake nell’olio a fuoco medio, 3 minuti per lato, e aggiungi sopra i frutti di bosco.',
+    ],
+    chickpea_rice_cakes: [
+      'Gallette di riso con crema di ceci',
+      'Schiaccia i ceci con l’olio e il succo del limone.',
+      'Spalma la crema sulle gallette di riso e aggiungi sopra il cetriolo a fette.',
+    ],
     quinoa_bowl: [
       'Insalata di quinoa e ceci',
       'Sciacqua la quinoa, cuocila per 15 minuti nel doppio dell’acqua e lasciala raffreddare.',
@@ -31,6 +41,18 @@ export const it: typeof en = {
       'Insalata di patate e tonno',
       'Lessa le patate per 20 minuti e aggiungi i fagiolini per gli ultimi 10 minuti.',
       'Scola, taglia a fette e unisci il tonno e l’olio.',
+    ],
+    rice_salad: [
+      'Insalata di riso con fagiolini e ceci',
+      'Lessa il riso per 12 minuti e aggiungi i fagiolini per gli ultimi 10 minuti.',
+      'Scola, lascia raffreddare e unisci i ceci, l’olio e il succo del limone.',
+    ],
+    lentil_patties: [
+      'Polpette di lenticchie con cetrioli',
+      'Cuoci le lenticchie a fuoco lento nel doppio dell’acqua per 15 minuti, finché l’hanno assorbita.',
+      'Unisci i fiocchi di grano saraceno e un po’ di sale, lascia riposare per 10 minuti e forma delle polpette piatte.',
+      'Rosolale nell’olio per 4 minuti per lato.',
+      'Taglia il cetriolo a fette, spremi il limone sopra e servilo insieme alle polpette.',
     ],
     lentil_rice: [
       'Lenticchie rosse con riso e spinaci',
@@ -59,6 +81,11 @@ export const it: typeof en = {
       'Lessa il riso per 12 minuti, spremi il limone sullo stufato e servili insieme.',
       '*Consiglio: Il giorno dopo è ancora più buono.',
     ],
+    pea_quinoa: [
+      'Quinoa con piselli e limone',
+      'Sciacqua la quinoa, cuocila per 15 minuti nel doppio dell’acqua e aggiungi i piselli per gli ultimi 5 minuti.',
+      'Unisci l’olio e spremi il limone sopra.',
+    ],
     apple_rice_cakes: [
       'Mela e gallette di riso',
       'Taglia la mela a spicchi e mangiala con le gallette di riso.',
@@ -70,6 +97,11 @@ export const it: typeof en = {
     ],
     yogurt_pear: ['Yogurt con pera', 'Taglia la pera a dadini e mescolala allo yogurt.'],
     banana_almonds: ['Banana e mandorle', 'Sbuccia la banana e mangiala con le mandorle.'],
+    roasted_chickpeas: [
+      'Ceci croccanti al forno',
+      'Asciuga i ceci e mescolali con l’olio.',
+      'Cuocili in forno a 200 °C per 30 minuti, finché sono croccanti.',
+    ],
   },
   ingredients: {
     apple: 'Mele',
@@ -83,6 +115,7 @@ export const it: typeof en = {
     cucumber: 'Cetriolo',
     green_beans: 'Fagiolini',
     onions: 'Cipolle',
+    peas: 'Piselli',
     potatoes: 'Patate',
     spinach: 'Spinaci',
     sweet_potatoes: 'Patate dolci',

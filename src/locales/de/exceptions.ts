@@ -25,7 +25,7 @@ export const exceptions = {
   unexpected_knowledge: 'Ein unvorhergesehener Fehler ist beim Abrufen der Artikel aufgetreten',
   unexpected_meals: 'Hoppla, beim Abrufen deines Essensplans ist etwas schiefgelaufen...',
   meals_empty_plan:
-    'Wegen technischer Probleme wurde dein Plan nicht richtig erstellt. Bitte ändere deine Essensvorlieben und versuche es noch einmal.',
+    'Wegen technischer Probleme wurde dein Plan nicht richtig erstellt. Tippe in den Einstellungen auf „Essensplan ändern“ und versuche es noch einmal.',
   unexpected_meals_status: 'Hoppla, beim Aktualisieren der Mahlzeiten ist etwas schiefgelaufen...',
   unexpected_meals_change: 'Hoppla, beim Ändern deiner Mahlzeit ist etwas schiefgelaufen...',
   unexpected_calendar:
@@ -33,8 +33,8 @@ export const exceptions = {
   AUTH_INIT_FAILED: 'Authentifizierung fehlgeschlagen',
   AUTH_INIT_CLIENT_NOT_FOUND: 'Nutzer existiert nicht',
   AUTH_EMAIL_IS_USED: 'Diese E-Mail wird bereits verwendet',
-  AUTH_FAILED_INVALID_OTP: 'Falsches OTP (One-Time-Passwort)',
-  AUTH_OTP_FAILED_INVALID_OTP: 'Falsches OTP (One-Time-Passwort)',
+  AUTH_FAILED_INVALID_OTP: 'Falscher Code',
+  AUTH_OTP_FAILED_INVALID_OTP: 'Falscher Code',
   TOKEN_CHECK_FAILED_INVALID_TOKEN: 'Hoppla, auf unseren Servern ist etwas schiefgelaufen.',
   TOKEN_CHECK_FAILED_MISSING_TOKEN: 'Hoppla, auf unseren Servern ist etwas schiefgelaufen.',
 };

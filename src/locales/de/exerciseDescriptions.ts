@@ -32,20 +32,22 @@ export const exerciseDescriptions = {
   // Runs, walks and rests, with the figures of the workout.
   fartlek_hard_uphill: '{{fartlek_exercise_duration_one}} moderat-schnell bergauf laufen (HF-4)',
   fartlek_hard_uphill_two: '{{fartlek_exercise_duration_two}} bergauf laufen bei MAX Geschwindigkeit',
-  mixed_long_sprint: '{{reps}} x {{sprint_distance}}. {{rest_duration}} Pause.',
-  fartlek_rest_duration_one: '{{fartlek_rest_duration_one}} Pause',
-  fartlek_rest_duration_two: '{{fartlek_rest_duration_two}} Pause',
+  mixed_long_sprint:
+    '{{reps}} x {{sprint_distance}} sprinten, mit {{rest_duration}} Pause nach jedem Sprint.',
+  fartlek_rest_duration_one: 'Zur Erholung {{fartlek_rest_duration_one}} langsam laufen oder gehen.',
+  fartlek_rest_duration_two: 'Zur Erholung {{fartlek_rest_duration_two}} langsam laufen oder gehen.',
   fartlek_uphill:
     '{{fartlek_exercise_duration_one}} bergauf laufen (HF-4), zur Erholung entspannt zurücklaufen, {{fartlek_exercise_duration_two}} mit maximaler Geschwindigkeit bergauf laufen und zurückgehen. {{reps}} Mal wiederholen.',
   fartlek_mixed_1:
     '{{fartlek_exercise_duration_one}} sehr schnell laufen (HF-5), {{fartlek_rest_duration_one}} langsam laufen, {{fartlek_exercise_duration_two}} moderat bis schnell laufen (HF-4/5), {{fartlek_rest_duration_two}} langsam laufen, {{fartlek_exercise_duration_three}} moderat laufen (HF-4), {{fartlek_rest_duration_three}} langsam laufen, {{fartlek_exercise_duration_four}} moderat bis schnell laufen (HF-4/5), {{fartlek_rest_duration_four}} langsam laufen und zum Schluss {{fartlek_exercise_duration_five}} schnell laufen.',
   fartlek_hard_pace_one: '{{fartlek_exercise_duration_one}} sehr schnell laufen (HF-5)',
-  fartlek_hard_pace_five: '{{fartlek_exercise_duration_five}} sehr schnell (HF-5)',
-  fartlek_moderate_pace: '{{fartlek_exercise_duration_three}} in moderatem Tempo (HF-4)',
+  fartlek_hard_pace_five: '{{fartlek_exercise_duration_five}} sehr schnell laufen (HF-5)',
+  fartlek_moderate_pace: '{{fartlek_exercise_duration_three}} in moderatem Tempo laufen (HF-4).',
   fartlek_mixed:
     '{{fartlek_exercise_duration_one}} moderat bis schnell laufen (HF-4/5), {{fartlek_rest_duration_three}} langsam laufen, {{fartlek_exercise_duration_two}} sehr schnell laufen (HF-5), {{fartlek_rest_duration_four}} langsam laufen oder gehen. Wiederhole das {{reps}} Mal.',
-  fartlek_moderate_to_hard_pace_two: '{{fartlek_exercise_duration_two}} schnell laufen',
-  fartlek_moderate_to_hard_pace_four: '{{fartlek_exercise_duration_four}} schnell laufen',
+  fartlek_moderate_to_hard_pace_two: '{{fartlek_exercise_duration_two}} moderat bis schnell laufen (HF-4/5).',
+  fartlek_moderate_to_hard_pace_four:
+    '{{fartlek_exercise_duration_four}} moderat bis schnell laufen (HF-4/5).',
   fartlek_hard_pace: '{{fartlek_exercise_duration_one}} sehr schnell laufen (HF-5)',
   fartlek_exercise_duration_one: '{{fartlek_exercise_duration_one}} moderat bis schnell laufen (HF-4/5)',
   fartlek_exercise_duration_two: '{{fartlek_exercise_duration_two}} sehr schnell laufen (HF-5)',
@@ -71,18 +73,19 @@ export const exerciseDescriptions = {
     '{{reps}}x {{sprint_distance}} schnell laufen und nach jedem Lauf zur Erholung zurückgehen. Versuche, jedes Mal das gleiche Tempo zu halten.',
   uphill_down: 'Gehe zum Ausruhen für {{rest_duration}} runter.',
   mixed_long_interval:
-    '{{exercise_duration}} lang laufen (HF-{{hr_zone}}), {{rest_duration}} Pause, dann {{sprint_reps}} x {{sprint_distance}} sprinten. Wiederhole das {{reps}} Mal.',
+    '{{exercise_duration}} laufen (HF-{{hr_zone}}), dann {{rest_duration}} Pause. Danach {{sprint_reps}} x {{sprint_distance}} sprinten und nach jedem Sprint gehen, bis du wieder zu Atem kommst. Wiederhole das Ganze {{reps}} Mal.',
   long_run:
     'Langsam laufen (HF-{{hr_zone}}) für {{totalDuration}}. Werde langsamer oder mach {{rest_duration}} Pause, wann immer du es brauchst.',
   sprints_duration: 'Laufe für {{exercise_duration}} mit maximaler Geschwindigkeit.',
   sprints_distance: 'Laufe für {{sprint_distance}} mit maximaler Geschwindigkeit.',
   running_intervals:
-    'Laufen für {{exercise_duration}}, Pause für {{rest_duration}}. Wiederholungen: {{reps}} mal.',
+    '{{exercise_duration}} schnell und gleichmäßig laufen, dann {{rest_duration}} Pause. {{reps}} Mal wiederholen.',
   slow_running_no_rest:
     '{{exercise_duration}} langsam laufen (HF-{{hr_zone}}). Wenn deine Herzfrequenz über diese Zone steigt, werde langsamer, bis sie wieder sinkt, und mach dann weiter wie geplant.',
   slow_running:
     'Langsam laufen (HF-{{hr_zone}}). Wenn deine Herzfrequenz über Zone {{hr_zone}} steigt, gehe ein paar Minuten schnell und mach dann weiter wie geplant.',
-  sprint_intervals: '{{reps}}x {{sprint_distance}} Meter sprinten, dann {{rest_duration}} Pause',
+  sprint_intervals:
+    '{{reps}} x {{sprint_distance}} Meter sprinten, mit {{rest_duration}} Pause nach jedem Sprint.',
   walk_run:
     'Schnell gehen oder langsam laufen (HF-{{hr_zone}}) für {{exercise_duration}}, dann {{rest_duration}} Pause. {{reps}} Mal wiederholen.',
   rest: 'Mach {{rest_duration}} min Pause, indem du gehst.',
@@ -98,7 +101,8 @@ export const exerciseDescriptions = {
     '{{exercise_duration}} sehr langsam laufen. Du solltest in ganzen Sätzen sprechen können.',
   first_long_run:
     '{{exercise_duration}} langsam laufen. Immer wenn du müde wirst, gehe eine Minute schnell und laufe dann weiter.',
-  first_long_run_no_rest: '{{exercise_duration}} langsam laufen.',
+  first_long_run_no_rest:
+    '{{exercise_duration}} langsam laufen, in einem Tempo, das du ohne Pause durchhältst.',
   first_long_run_distance: 'Laufe langsam {{distance}}.',
   walk_run_no_rest:
     '{{exercise_duration}} schnell gehen oder langsam laufen, in einem Tempo, das bis zum Schluss angenehm bleibt.',

@@ -20,8 +20,8 @@ export const freeRun = {
   afternoonRunWithDay: 'Nachmittagslauf am {{day}}',
   eveningRunWithDay: 'Abendlauf am {{day}}',
   goodJob: 'Super gemacht!',
-  wouldYouLike: 'Willst du diesen Lauf zu deinem heutigen Training zählen?',
-  todayAssesment: 'Heute steht eine Auswertung an',
+  wouldYouLike: 'Soll dieser Lauf als dein heutiges Training zählen?',
+  todayAssesment: 'Heute steht eine Bewertung an',
   completeItToAdjust:
     'Absolviere sie zuerst, um einen personalisierten Trainingsplan für die nächsten 2 Wochen zu erhalten.',
   openWorkout: 'Workout öffnen',

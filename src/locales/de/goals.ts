@@ -1,7 +1,7 @@
 export const goals = {
   focus: 'Fokus',
   weightLost: '{{amount}} abgenommen',
-  distanceRan: 'Lauf über {{amount}} abgeschlossen',
+  distanceRan: '{{amount}} gelaufen',
   weightLeft: '{{amount}} verbleibend',
   distanceLeft: '{{amount}} verbleibend',
   nOfMMilestonesDone: '{{n}} von {{m}} Meilensteinen erreicht',

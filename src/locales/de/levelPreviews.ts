@@ -191,9 +191,9 @@ export const levelPreviews = {
 
   // Entry requirements.
   entry0: 'Du kannst 10 Minuten lang in einem Tempo von 100 Schritten/Minute walken.',
-  entry1: 'Schnelles Walken in einem Tempo von 100 Schritten/Minute für 15 Minuten.',
-  entry2: 'Schnelles Walken in einem Tempo von 100 Schritten/Minute für 20 Minuten.',
-  entry3: 'Schnelles Walken in einem Tempo von 100 Schritten/Minute für 25 Minuten.',
+  entry1: 'Du kannst 15 Minuten lang in einem Tempo von 100 Schritten/Minute walken.',
+  entry2: 'Du kannst 20 Minuten lang in einem Tempo von 100 Schritten/Minute walken.',
+  entry3: 'Du kannst 25 Minuten lang in einem Tempo von 100 Schritten/Minute walken.',
   entry4:
     'Du schaffst 1,6 km – am Bewertungstag gehst du 20 Minuten lang schnell oder läufst langsam und machst eine Pause, wenn du sie brauchst.',
   entry5:

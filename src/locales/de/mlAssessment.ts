@@ -12,7 +12,7 @@ export const mlAssessment = {
   nowPutYourPhone: 'Lege dein Telefon auf den Boden und lehne es gegen die Wand',
   pushTheBottom: 'Schiebe das untere Ende deines Telefons von dir weg',
   pushTheTop: 'Schiebe das obere Ende deines Telefons von dir weg',
-  thatsItLeave: "Das war's, lass dein Telefon in dieser Position",
+  thatsItLeave: 'Gut so, lass dein Telefon in dieser Position',
   moveBackUntil: 'Geh etwas zurück, bis dein\nKörper in den Umriss passt',
   foundYou: 'Wir haben dich gefunden!',
   cantSeeYou:

@@ -14,7 +14,7 @@ export const mlAssessmentSummary = {
     'Der Körperfettanteil (KFA) bestimmt den Anteil des Körperfetts im Verhältnis zum Körpergewicht.',
   yourLMI: 'Dein Fettfreie-Masse-Index',
   leanMassIndexMeasures: 'Der Fettfreie-Masse-Index beschreibt dein Gewicht exklusive deines Körperfetts',
-  lean: 'Mager',
+  lean: 'Schlank',
   ideal: 'Ideal',
   average: 'Durchschnittlich',
   aboveAverage: 'Über dem Durchschnitt',

@@ -11,7 +11,7 @@ export const planView = {
     'Bei deinem ersten Spaziergang ist es wichtig, dass du ruhig bleibst und dich wohlfühlst. Wähle deshalb die Dauer, die am besten zu dir passt.',
   scheduleForLater: 'Für später einplanen',
   myFirstRun: 'Absolviere deinen ersten Lauf mit Tarvo',
-  scheduledFor: 'Geplant für {{date}}',
+  scheduledFor: 'Geplant für den {{date}}',
   level: 'Level {{count}}',
   backOnTrack: 'Komme wieder auf Kurs',
   noticedYouHaveBeenInactive:

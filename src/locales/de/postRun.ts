@@ -17,6 +17,8 @@ export const postRun = {
   howDidThisActivityFeel: 'Wie lief dein Training?',
   notes: 'Notizen',
   saveActivity: 'Training speichern',
+  keptOnPhone: 'Dein Training ist auf diesem Telefon gespeichert',
+  sentOnceOnline: 'Es wird gesendet, sobald du wieder online bist.',
   deleteActivity: 'Training löschen',
   areYouSureDelete:
     'Willst du dieses Training wirklich löschen? Dein Fortschritt und alle Trainingsdetails gehen für immer verloren.',

@@ -13,10 +13,10 @@ export const quiz = {
   // Question titles: the name of the question and the gender that has been answered, "female" until then
   gender_question_female: 'Das Wichtigste zuerst – wähle den Plan, der zu dir passt:',
   gender_question_male: 'Das Wichtigste zuerst – wähle den Plan, der zu dir passt:',
-  any_exercise_in_the_last_6_months_female: 'Bist du in den letzten 6 Monaten gelaufen?',
-  any_exercise_in_the_last_6_months_male: 'Bist du in den letzten 6 Monaten gelaufen?',
-  question_how_far_female: 'Was glaubst du, wie weit könntest du gerade laufen?',
-  question_how_far_male: 'Was glaubst du, wie weit könntest du gerade laufen?',
+  any_exercise_in_the_last_6_months_female: 'Warst du in den letzten 6 Monaten joggen?',
+  any_exercise_in_the_last_6_months_male: 'Warst du in den letzten 6 Monaten joggen?',
+  question_how_far_female: 'Wie weit könntest du im Moment joggen?',
+  question_how_far_male: 'Wie weit könntest du im Moment joggen?',
   question_where_run_female: 'Wo möchtest du meistens laufen?',
   question_where_run_male: 'Wo möchtest du meistens laufen?',
   question_time_of_day_female: 'Zu welcher Tageszeit trainierst du am liebsten?',
@@ -221,7 +221,7 @@ export const quiz = {
   poultry: 'Geflügel',
   dairy_products: 'Milchprodukte',
   dairy: 'Milchprodukte',
-  seafood: 'Meeresfrüchte',
+  seafood: 'Fisch und Meeresfrüchte',
 
   // Diets
   balanced_diet: 'Ausgewogene Ernährung',

@@ -15,7 +15,7 @@ export const summaryView = {
   basedOnYourAnswers_plural:
     'Nach deinen Antworten kannst du in {{count}} Monaten <color>{{weight}} abnehmen</color>',
   weEvaluatedYourAnswers:
-    'Wir haben deine Antworten ausgewertet und eine Zusammenfassung anhand der Daten von <color>10.243</color> Personen, die dir ähnlich sind, erstellt',
+    'Wir haben deine Antworten ausgewertet und eine Zusammenfassung anhand der Daten von <color>10 243</color> Personen, die dir ähnlich sind, erstellt',
   afterFirstWeek: 'nach der ersten Woche',
   lowTargetBmiWarning:
     'Mit deinem Zielgewicht würde dein BMI (Body-Mass-Index) unter 18,5 liegen, und das gilt als ungesund. Bitte sprich mit deinem Arzt, bevor du eine Diät beginnst.',

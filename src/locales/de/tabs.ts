@@ -3,10 +3,10 @@ export const tabs = {
   LearnTab: 'Blog',
   CoachTab: 'Trainer',
   RunTab: 'Läufe',
-  EatTab: 'Diät',
+  EatTab: 'Essen',
   MeTab: 'Profil',
   LearnFlow: 'Blog',
-  EatFlow: 'Diät',
+  EatFlow: 'Essen',
   WorkoutHistoryView: 'Verlauf',
   MessageCenterView: 'Posteingang',
 };

@@ -250,7 +250,7 @@ export const workoutDescriptions = {
   fartlek_mixed_1: exerciseDescriptions.fartlek_mixed_1,
   fartlek_hard_pace_one_desc: exerciseDescriptions.fartlek_hard_pace_one,
   fartlek_hard_pace_five_desc: exerciseDescriptions.fartlek_hard_pace_five,
-  fartlek_moderate_pace_desc: '{{fartlek_exercise_duration_three}} moderates Tempo (HF-4)',
+  fartlek_moderate_pace_desc: '{{fartlek_exercise_duration_three}} in moderatem Tempo laufen (HF-4).',
   fartlek_mixed: exerciseDescriptions.fartlek_mixed,
   fartlek_moderate_to_hard_pace_two_desc: exerciseDescriptions.fartlek_moderate_to_hard_pace_two,
   fartlek_moderate_to_hard_pace_four_desc: exerciseDescriptions.fartlek_moderate_to_hard_pace_four,
@@ -264,20 +264,20 @@ export const workoutDescriptions = {
     '{{exercise_duration}} schnell laufen (HF-{{hr_zone}}), dann {{rest_duration}} Pause. Danach {{reps}} x {{sprint_distance}} m sprinten, mit {{rest_duration}} Pause nach jedem Sprint.',
   speed_fast: exerciseDescriptions.speed_fast,
   fartlek_increase: exerciseDescriptions.fartlek_increase,
-  speed_mixed_desc: 'Laufe im mittleren bis hohen Tempo (HF-{{hr_zone}}) für {{exercise_duration}}.',
+  speed_mixed_desc: '{{exercise_duration}} in mittlerem Tempo laufen (HF-{{hr_zone}}).',
   speed_mixed: exerciseDescriptions.speed_mixed,
   speed_strength_stairs: exerciseDescriptions.speed_strength_stairs,
-  speed_desc: '{{sprint_distance}} sprinten. Laufe schnell, aber versuche, dein Tempo zu halten.',
+  speed_desc: '{{sprint_distance}} schnell laufen und versuchen, das Tempo bis zum Schluss zu halten.',
   speed:
-    '{{reps}}x {{sprint_distance}} sprinten. Laufe schnell, aber versuche, dein Tempo die ganze Zeit gleich zu halten. Gehe zurück zur Erholung.',
+    '{{reps}} x {{sprint_distance}} schnell laufen und nach jedem Lauf zur Erholung zurückgehen. Versuche, jedes Mal das gleiche Tempo zu halten.',
   uphill_down_desc: 'Gehe für {{rest_duration}} runter zur Erholung.',
   uphill_desc: '{{exercise_duration}} bergauf laufen.',
   mixed_long_sprint_desc: '{{sprint_distance}} mit maximaler Geschwindigkeit laufen',
   mixed_long_interval:
-    '{{exercise_duration}} laufen (HF-{{hr_zone}}), Pause für {{rest_duration}} + {{reps}} x{{sprint_distance}}.',
+    '{{exercise_duration}} laufen (HF-{{hr_zone}}), dann {{rest_duration}} Pause. Danach {{reps}} x {{sprint_distance}} sprinten und nach jedem Sprint gehen, bis du wieder zu Atem kommst.',
   mixed_long_interval_desc: '{{exercise_duration}} laufen (HF-{{hr_zone}}).',
   long_run_desc:
-    'Langsam laufen (HF-{{hr_zone}}) für {{totalDuration}}. Wenn nötig danach langsamer werden oder Pause einlegen für {{rest_duration}}.',
+    'Langsam laufen (HF-{{hr_zone}}) für {{totalDuration}}. Werde langsamer oder mach {{rest_duration}} Pause, wann immer du es brauchst.',
   sprints_duration_desc: 'Laufe {{exercise_duration}} mit maximaler Geschwindigkeit.',
   sprints_distance_desc: 'Laufe {{sprint_distance}} mit maximaler Geschwindigkeit.',
   running_intervals_desc: 'Laufe schnell (HF-{{hr_zone}}) für {{exercise_duration}}.',
@@ -285,7 +285,8 @@ export const workoutDescriptions = {
   slow_running_desc:
     'Langsam laufen (HF-{{hr_zone}}) für {{exercise_duration}}. Wenn deine Herzfrequenz über Zone {{hr_zone}} steigt, gehe ein paar Minuten schnell und mach dann weiter wie geplant.',
   slow_running: exerciseDescriptions.slow_running,
-  sprint_intervals: '{{reps}}x {{sprint_distance}} Meter sprinten, dann Pause für {{rest_duration}}.',
+  sprint_intervals:
+    '{{reps}} x {{sprint_distance}} Meter sprinten, mit {{rest_duration}} Pause nach jedem Sprint.',
   walk_run:
     'Schnell gehen oder langsam laufen (HF-{{hr_zone}}) für {{exercise_duration}}, dann {{rest_duration}} Pause. Wiederhole das {{reps}} Mal.',
   walk_run_desc: 'Schnell gehen oder langsam laufen (HF-{{hr_zone}}) für {{exercise_duration}}.',
@@ -294,7 +295,7 @@ export const workoutDescriptions = {
   fast_walking_desc: exerciseDescriptions.fast_walking,
 
   rest_back_desc: 'Laufe entspannt oder gehe zurück zur Erholung',
-  fartlek_rest_desc: 'Langsam und entspannt laufen oder schnell gehen',
+  fartlek_rest_desc: 'Zur Erholung langsam laufen oder gehen.',
   uphill_or_sprint_desc: 'Bergauf laufen oder sprinten',
   speed_fast_two_desc: 'Laufe die ganze Zeit langsam (HF-2) oder gehe, wenn dir danach ist.',
   speed_fast_desc: 'Laufe schnell, aber starte nicht mit deinem Höchsttempo. Halte das Tempo gleichmäßig.',
@@ -305,9 +306,10 @@ export const workoutDescriptions = {
   walk_rest_desc: exerciseDescriptions.walk_rest,
   uphill: 'Gehe bergab, um dich zu erholen.',
   stairs: exerciseDescriptions.stairs,
-  climb_stairs_desc: 'Laufe/gehe für eine angegebene Dauer mindestens 20 Treppenstufen hoch.',
+  climb_stairs_desc:
+    'Laufe oder gehe mindestens 20 Treppenstufen hoch, gehe wieder hinunter und wiederhole das, bis die Zeit um ist.',
   walking: exerciseDescriptions.walking,
-  slow_running_2: 'Laufe im Gesprächstempo.',
+  slow_running_2: 'Laufe im Gesprächstempo oder gehe schnell.',
 
   strength_10_min: exerciseDescriptions.strength_10_min,
   strength_10_min_2: exerciseDescriptions.strength_10_min_2,
@@ -325,13 +327,13 @@ export const workoutDescriptions = {
     'Schnell gehen oder langsam laufen (HF-2/3) für 3 Minuten, dann 1 Minute Pause. 5 Mal wiederholen.',
   fast_walking_2: exerciseDescriptions.fast_walking_2,
   '20_min_interval_run': exerciseDescriptions['20_min_interval_run'],
-  '25_min_interval_run': '3 min laufen (HF-4), dann 2 min Pause + 10x100m.',
+  '25_min_interval_run':
+    '3 min laufen (HF-4), dann 2 min Pause. Danach 10 x 100 m schnell laufen und nach jedem Lauf zurückgehen.',
   fartlek_run: exerciseDescriptions.fartlek_run,
   fartlek_run_2: exerciseDescriptions.fartlek_run_2,
   running: 'Für 2 min laufen (HF-4), dann 2 min Pause. 6 Mal wiederholen.',
   running_2: 'Für 1 min laufen (HF-4), dann 1 min Pause. 8 Mal wiederholen.',
-  speed_and_strength:
-    '10 Liegestütze, 30 Meter sprinten, 30 Ausfallschritte mit den Armen über den Kopf gestreckt. 8-mal wiederholen.',
+  speed_and_strength: '10 Liegestütze, 30 m Sprint, 30 Ausfallschritte. 8 Mal wiederholen.',
   speed_and_strength_2: '30 Sek. bergauf laufen. Zurück gehen. 20 min lang wiederholen.',
 
   quad_stretch: exerciseDescriptions.quad_stretch,

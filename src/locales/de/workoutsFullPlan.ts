@@ -8,7 +8,7 @@ export const workoutsFullPlan = {
   biWeeklyPlanChanged: 'Dein zweiwöchentlicher Trainingsplan wird geändert zu: {{name}} – Level {{level}}',
   changeExplanation: 'Bitte bedenke: Du verlierst deinen gesamten Fortschritt auf dem aktuellen Level.',
   stayOnCurrentLevel: 'Auf dem aktuellen Level bleiben',
-  switchPlanToLevel: 'Den Plan zu Level {{level}} ändern',
+  switchPlanToLevel: 'Zu Level {{level}} wechseln',
   activitiesCompleted: 'Beendete Läufe',
   distanceCovered: 'Zurückgelegte Strecke',
   timeActive: 'Aktive Zeit',

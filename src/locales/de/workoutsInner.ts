@@ -3,7 +3,6 @@ export const workoutsInner = {
   indoor: 'Indoor',
   gotIt: 'Verstanden',
   quickTipBefore: 'Ein kleiner Tipp, bevor du loslegst',
-  youCanJump:
-    'Zum Wechseln oder Überspringen einer bestimmten Übung musst du deinen Finger einfach länger auf dem entsprechenden Abschnitt halten.',
+  youCanJump: 'Halte eine Übung gedrückt, um direkt zu ihr zu springen.',
   theseActionsWillNot: 'Keine Sorge, diese Aktionen haben keinen Einfluss auf deinen Plan.',
 };

@@ -41,7 +41,7 @@ export const workoutsView = {
   allOfYourProgressDissap: 'All deine Fortschritte werden verloren gehen.',
   resume: 'Fortsetzen',
   clickToReview: 'Klick hier, um dir die Übung anzusehen',
-  tapAndHold: 'Zum Überspringen länger auf die Übung tippen',
+  tapAndHold: 'Zum Wechseln die Übung gedrückt halten',
   upForMoreKeepRunning: 'Hast du Lust auf mehr, tracken wir dein Training gerne weiter, bis du es beendest.',
   pace: 'Tempo',
   maintainAPace: 'Halte ein Tempo von {{pace}} min/km',

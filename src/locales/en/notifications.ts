@@ -12,5 +12,5 @@ export const notifications = {
   audio_is_running: 'Audio service is running.',
   run_in_progress: 'Run in progress',
   run_keeps_time: 'Tarvo keeps the time while your phone is locked.',
-  run_measures_way: 'Tarvo measures your way while your phone is locked.',
+  run_measures_way: 'Tarvo tracks your route while your phone is locked.',
 };

@@ -17,6 +17,8 @@ export const postRun = {
   howDidThisActivityFeel: 'How did this activity feel?',
   notes: 'Notes',
   saveActivity: 'Save activity',
+  keptOnPhone: 'Your activity is kept on this phone',
+  sentOnceOnline: 'It will be sent as soon as you’re back online.',
   deleteActivity: 'Delete activity',
   areYouSureDelete:
     'Are you sure you want to delete your activity? Your progress and activity details will be permanently lost.',
@@ -38,7 +40,7 @@ export const postRun = {
   hard: 'Hard',
   maxEffort: 'Maximum effort',
   effortDescription0: 'Could normally talk, breathing naturally, felt very comfortable.',
-  effortDescription1: 'Could talk in short spurts, breathing more lowered, within my comfort zone.',
+  effortDescription1: 'Could talk in short spurts, breathing more deeply, within my comfort zone.',
   effortDescription2: 'Could barely talk, breathing heavily, outside my comfort zone.',
   effortDescription3: 'At my physical limit, or past it, gasping for breath.',
 };

@@ -7,7 +7,7 @@ export const contactSupport = {
   appFeatures: 'Características de la aplicación',
   generalFeedback: 'Comentarios generales',
   checkYourPhone:
-    'Comprueba si tu teléfono está actualizado. Reinicia el teléfono o borra y vuelve a instalar la aplicación.',
+    'Comprueba si tu teléfono está actualizado. Reinícialo o, si es necesario, borra la aplicación y vuelve a instalarla.',
   chooseFeature: 'Elige la característica:',
   myRunningPlan: 'Mi plan de running',
   myWorkoutPlan: 'Mi plan de entrenamiento',

@@ -32,8 +32,8 @@ export const exceptions = {
   AUTH_INIT_FAILED: 'No se pudo autenticar',
   AUTH_INIT_CLIENT_NOT_FOUND: 'El usuario no existe',
   AUTH_EMAIL_IS_USED: 'El correo electrónico ya está en uso',
-  AUTH_FAILED_INVALID_OTP: 'Contraseña de un solo uso incorrecta',
-  AUTH_OTP_FAILED_INVALID_OTP: 'OTP incorrecta (contraseña de un solo uso)',
+  AUTH_FAILED_INVALID_OTP: 'Código incorrecto',
+  AUTH_OTP_FAILED_INVALID_OTP: 'Código incorrecto',
   TOKEN_CHECK_FAILED_INVALID_TOKEN: 'Ups, algo salió mal',
   TOKEN_CHECK_FAILED_MISSING_TOKEN: 'Ups, algo salió mal',
 };

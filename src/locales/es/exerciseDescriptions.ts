@@ -74,7 +74,7 @@ export const exerciseDescriptions = {
     'Corre a velocidad media (FC-{{hr_zone}}) durante {{exercise_duration}} y descansa {{rest_duration}}. Después, haz {{reps}} x {{sprint_duration}} de sprint y descansa {{rest_duration}} después de cada sprint.',
   speed_strength_stairs:
     'Sube corriendo {{exercise_duration}} escalones y baja caminando para recuperarte. Repítelo {{reps}} veces.',
-  speed_strength: 'Haz 10 flexiones, un sprint de {{sprint_distance}} y 10 estocadas con cada pierna.',
+  speed_strength: 'Haz 10 flexiones, un sprint de {{sprint_distance}} y 10 zancadas con cada pierna.',
   speed:
     'Corre rápido {{reps}} x {{sprint_distance}} y vuelve caminando después de cada carrera para recuperarte. Intenta correr siempre al mismo ritmo.',
   uphill_down: 'Camina cuesta abajo durante {{rest_duration}} para recuperarte.',
@@ -99,7 +99,7 @@ export const exerciseDescriptions = {
   running:
     'Corre a velocidad media (FC-4) durante {{exercise_duration}} y descansa {{rest_duration}}. Repítelo {{reps}} veces.',
   sprints:
-    'Corre tan rápido como puedas (FC-{{hr_zone}}) durante {{sprint_distance}} y descansa {{rest_duration}}. Repítelo {{reps}} veces.',
+    'Corre {{sprint_distance}} tan rápido como puedas (FC-{{hr_zone}}) y descansa {{rest_duration}}. Repítelo {{reps}} veces.',
   medium_to_hard_run: 'Corre a ritmo medio-rápido durante {{running_duration}}.',
   up_hill_running: uphillRun,
   very_slow_running:
@@ -108,7 +108,7 @@ export const exerciseDescriptions = {
     'Corre despacio durante {{exercise_duration}}. Siempre que te canses, camina rápido 1 min y sigue corriendo.',
   first_long_run_no_rest:
     'Corre despacio durante {{exercise_duration}}, a un ritmo que puedas mantener sin parar.',
-  first_long_run_distance: 'Corre despacio durante {{distance}}.',
+  first_long_run_distance: 'Corre {{distance}} despacio.',
   walk_run_no_rest:
     'Camina rápido o corre despacio durante {{exercise_duration}}, a un ritmo cómodo hasta el final.',
   sprint: 'Corre tan rápido como puedas durante {{exercise_duration}}.',
@@ -133,27 +133,27 @@ export const exerciseDescriptions = {
 
   // Workouts with fixed figures.
   strength_10_min:
-    '15 sentadillas, 10 flexiones, 10 estocadas con cada pierna y 30 seg de plancha. Haz el circuito 3 veces.',
+    '15 sentadillas, 10 flexiones, 10 zancadas con cada pierna y 30 seg de plancha. Haz el circuito 3 veces.',
   strength_10_min_2:
     '20 elevaciones de talones, 15 puentes de glúteos, 15 encogimientos abdominales y 20 seg de plancha lateral por cada lado. Haz el circuito 3 veces.',
   strength_10_min_3:
-    '30 seg de elevación de rodillas, 10 estocadas laterales con cada pierna, 12 extensiones de espalda y 30 seg de plancha. Haz el circuito 3 veces.',
+    '30 seg de elevación de rodillas, 10 zancadas laterales con cada pierna, 12 extensiones de espalda y 30 seg de plancha. Haz el circuito 3 veces.',
   strength_15_min:
     '15 sentadillas, 10 fondos de tríceps, 15 puentes de glúteos, 10 elevaciones de piernas y 30 seg de plancha. Haz el circuito 4 veces.',
   strength_20_min:
-    '20 sentadillas, 10 flexiones, 12 estocadas con cada pierna, 15 extensiones de espalda y 40 seg de plancha. Haz el circuito 4 veces.',
+    '20 sentadillas, 10 flexiones, 12 zancadas con cada pierna, 15 extensiones de espalda y 40 seg de plancha. Haz el circuito 4 veces.',
   strength_20_min_2:
-    '15 sentadillas con piernas abiertas, 12 abducciones de cadera de lado por cada lado, 10 flexiones con rodillas apoyadas, 15 puentes de glúteos y 30 seg de plancha lateral por cada lado. Haz el circuito 4 veces.',
+    '15 sentadillas con piernas abiertas, 12 abducciones de cadera por cada lado, 10 flexiones con rodillas apoyadas, 15 puentes de glúteos y 30 seg de plancha lateral por cada lado. Haz el circuito 4 veces.',
   strength_30_min:
-    '15 sentadillas, 10 flexiones, 10 estocadas con cada pierna, 15 encogimientos abdominales y 30 seg de plancha. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
+    '15 sentadillas, 10 flexiones, 10 zancadas con cada pierna, 15 encogimientos abdominales y 30 seg de plancha. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
   strength_30_min_2:
-    '10 sentadillas con salto, 10 fondos de tríceps, 10 estocadas laterales con cada pierna, 20 encogimientos en bicicleta y 30 seg de plancha lateral por cada lado. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
+    '10 sentadillas con salto, 10 fondos de tríceps, 10 zancadas laterales con cada pierna, 20 encogimientos en bicicleta y 30 seg de plancha lateral por cada lado. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
   strength_30_min_3:
     '20 elevaciones de talones, 15 puentes de glúteos, 20 escaladores, 12 superman y 40 seg de plancha. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
   strength_30_min_4:
     '40 seg de elevación de rodillas, 15 sentadillas con piernas abiertas, 10 flexiones con rodillas apoyadas y 10 elevaciones de piernas. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
   strength_30_min_5:
-    '8 burpees, 10 estocadas hacia atrás con cada pierna, 12 extensiones de espalda, 15 encogimientos abdominales y 30 seg de plancha. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
+    '8 burpees, 10 zancadas hacia atrás con cada pierna, 12 extensiones de espalda, 15 encogimientos abdominales y 30 seg de plancha. Repite el circuito durante 30 min y descansa 1 min después de cada vuelta.',
   core: '15 encogimientos abdominales, 10 elevaciones de piernas, 12 superman, 30 seg de plancha lateral por cada lado y 30 seg de plancha. Repite el circuito durante 25 min y descansa 1 min después de cada vuelta.',
   fast_walking_2: 'Camina rápido o corre despacio (FC-3) durante 4 min y descansa 1 min. Repítelo 4 veces.',
   '20_min_interval_run': 'Corre 30 seg y descansa 1:30 min. Repítelo 8 veces.',
@@ -305,7 +305,7 @@ export const exerciseDescriptions = {
     description_1:
       'Ponte de pie con la espalda recta y los pies a la anchura de la cadera. Da un paso grande hacia delante con el pie derecho y dobla las dos rodillas a unos 90 grados.',
     description_2:
-      'Empuja con el pie derecho, pásalo junto al izquierdo sin apoyarlo y haz con él una estocada hacia atrás.',
+      'Empuja con el pie derecho, pásalo junto al izquierdo sin apoyarlo y haz con él una zancada hacia atrás.',
     description_3:
       'Vuelve a ponerte de pie y repítelo hasta completar la serie. A la mitad, cambia de pierna.',
   },

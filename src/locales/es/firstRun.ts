@@ -1,6 +1,6 @@
 export const firstRun = {
   firstRun: 'Primera carrera',
-  firstRunWalk: 'Primera carrera / caminar',
+  firstRunWalk: 'Primera carrera / caminata',
   run: 'Correr',
   walk: 'Caminar',
   itsImportantToStayCalmRun:

@@ -3,7 +3,7 @@ export const knowledge = {
   sources: 'Fuentes',
   read: 'Leído',
   rateThisArticle: 'Califica este artículo',
-  messageCoach: 'Mensaje al Coach',
+  messageCoach: 'Escribe al coach',
   send: 'Enviar',
   getting_started: 'Empezando',
   nutrition: 'Comida y nutrición',

@@ -79,7 +79,7 @@ export const levelPreviews = {
   '10kLevelOverviewLevel9':
     '¡Bienvenido/a al camino hacia los 10K! Tu primer objetivo son los 6K, y te llevará hasta ellos una mezcla de carreras suaves e intensas.\n\nPiensa en tu frecuencia cardíaca como en el velocímetro de tu cuerpo. Te dice cuándo aflojar y cuándo puedes apretar un poco más.\n\nToca el icono de información de una carrera para ver su zona de frecuencia cardíaca y cuánto debería costarte.\n\nEn una escala del 1 al 10, busca estos esfuerzos.\n\n• Carrera lenta – 3\n• Carrera moderada – 5\n• Carrera rápida – 7\n• Carrera progresiva – 8\n• Carrera en cuesta – 9\n\nCorre muy despacio las carreras lentas. Te dan la energía para las rápidas.',
   '10kLevelOverviewLevel10':
-    'Ya puedes correr 6K, así que vamos un poco más lejos. Tu objetivo en este nivel son los 7K.\n\nLa distancia extra se consigue corriendo despacio, no esforzándote más. Practica la buena técnica con las zancadas y haz las carreras de recuperación tan suaves que puedas ir charlando todo el camino.',
+    'Ya puedes correr 6K, así que vamos un poco más lejos. Tu objetivo en este nivel son los 7K.\n\nLa distancia extra se consigue corriendo despacio, no esforzándote más. Practica la buena técnica con los progresivos y haz las carreras de recuperación tan suaves que puedas ir charlando todo el camino.',
   '10kLevelOverviewLevel11':
     '¡Toca trabajar la velocidad! En lugar de ir más lejos, correrás 5K más rápido que antes.\n\nLas carreras de intervalos y las carreras de tempo enseñan a tu cuerpo a mantener un ritmo más rápido. Empiézalas un poco más despacio de lo que te gustaría. La mayoría de los corredores que flojean al final han salido demasiado rápido.',
   '10kLevelOverviewLevel12':
@@ -121,7 +121,7 @@ export const levelPreviews = {
   weightLossPlanOverviewLevel14:
     '¡Bienvenido/a a la liga de los profesionales! Vas camino de correr 6 millas (10 km).\n\nLos fartleks mixtos, los sprints largos y las carreras largas te mantienen en forma y dan variedad a tu entrenamiento.\n\nCuando alcances tu peso objetivo, sigue corriendo por tu salud, por tu cabeza y porque es divertido.',
   '21kLevelOverviewLevel17':
-    '¡Bienvenido/a al nivel 17 y al camino hacia tu media maratón! Empiezas haciendo que los 10K te resulten fáciles.\n\nConocerás tres tipos de carrera.\n\n• Zancadas para una buena técnica\n• Carreras de tempo para un ritmo más rápido\n• Carreras de recuperación para descansar en movimiento\n\nNo tengas prisa. Un comienzo tranquilo es la mejor base para las carreras largas que vienen.',
+    '¡Bienvenido/a al nivel 17 y al camino hacia tu media maratón! Empiezas haciendo que los 10K te resulten fáciles.\n\nConocerás tres tipos de carrera.\n\n• Progresivos para una buena técnica\n• Carreras de tempo para un ritmo más rápido\n• Carreras de recuperación para descansar en movimiento\n\nNo tengas prisa. Un comienzo tranquilo es la mejor base para las carreras largas que vienen.',
   '21kLevelOverviewLevel18':
     'En el nivel 18, tu objetivo son los 12K. Las carreras de intervalos se suman a tu plan y entrenan tu resistencia cardiovascular, es decir, lo bien que el corazón y los pulmones abastecen a los músculos.\n\nCorre fuerte los intervalos, pero con control, y recupérate del todo entre ellos.\n\nCorre con calma todas las demás carreras para que tu cuerpo se acostumbre a la distancia.',
   '21kLevelOverviewLevel19':
@@ -129,7 +129,7 @@ export const levelPreviews = {
   '21kLevelOverviewLevel20':
     'En el nivel 20 te espera tu primer gran objetivo: ¡los 14K!\n\nLa carrera larga es ahora tu entrenamiento más importante. Ponte unas zapatillas que ya hayas usado y llévate agua.\n\nSi te cansas, acorta los pasos y relaja los hombros. Ayuda más que esforzarse el doble.',
   '21kLevelOverviewLevel21':
-    'En el nivel 21 volverás a correr 14K, ahora con más confianza.\n\nConoces la distancia, así que puedes trabajar el ritmo. Intenta correr la segunda mitad tan rápido como la primera.\n\nLas zancadas y las carreras de tempo hacen que ese ritmo te salga solo.',
+    'En el nivel 21 volverás a correr 14K, ahora con más confianza.\n\nConoces la distancia, así que puedes trabajar el ritmo. Intenta correr la segunda mitad tan rápido como la primera.\n\nLos progresivos y las carreras de tempo hacen que ese ritmo te salga solo.',
   '21kLevelOverviewLevel22':
     'El nivel 22 te acerca a los 16K.\n\n¡Son tres cuartas partes de una media maratón!\n\nLas carreras en cuesta te preparan para ello. Fortalecen tus piernas para que te lleven hasta el final de una carrera larga.\n\nGuíate por lo que te cuesta la subida, no por la velocidad.\n\nSi entrenas dos días por semana, en tu plan no hay sitio para las carreras en cuesta. Para añadirlas, elige 3 o 4 días de entrenamiento en los ajustes.',
   '21kLevelOverviewLevel23':

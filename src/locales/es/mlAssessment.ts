@@ -12,7 +12,7 @@ export const mlAssessment = {
   nowPutYourPhone: 'Ahora pon tu dispositivo móvil en el suelo inclinado contra la pared',
   pushTheBottom: 'Empuja la parte inferior del dispositivo móvil lejos de ti',
   pushTheTop: 'Aleja de ti la parte superior del dispositivo móvil',
-  thatsItLeave: 'Eso es todo, deja el dispositivo móvil en esta posición',
+  thatsItLeave: 'Así está bien, deja el dispositivo móvil en esta posición',
   moveBackUntil: 'Retrocede hasta que\ntu cuerpo se ajuste al contorno',
   foundYou: '¡Te encontré!',
   cantSeeYou: 'La cámara no te ha visto correr. Enciende la luz y retrocede hasta que se vea todo tu cuerpo.',

@@ -30,6 +30,6 @@ export const mlAssessmentSummary = {
   recommendedHRZ: 'Zonas de frecuencia cardíaca recomendadas',
   stayWithinZones: 'Mantente dentro de estas zonas para entrenar con seguridad y eficacia.',
   heartRateIsTheNumber:
-    'La frecuencia cardíaca son tus latidos por minuto (LPM o PPM) e indica cuánto trabaja tu corazón. Mídela con un reloj inteligente.',
+    'La frecuencia cardíaca son tus pulsaciones por minuto (ppm) e indica cuánto trabaja tu corazón. Mídela con un reloj inteligente.',
   seeMyPlan: 'Ver mi plan',
 };

@@ -17,6 +17,8 @@ export const postRun = {
   howDidThisActivityFeel: '¿Cómo te has sentido en esta actividad?',
   notes: 'Notas',
   saveActivity: 'Guardar actividad',
+  keptOnPhone: 'Tu actividad se ha guardado en este teléfono',
+  sentOnceOnline: 'Se enviará en cuanto vuelvas a tener conexión.',
   deleteActivity: 'Eliminar actividad',
   areYouSureDelete:
     '¿Estás seguro/a de que deseas borrar tu actividad? Tu progreso y los detalles de tu actividad se perderán permanentemente.',

@@ -89,7 +89,7 @@ export const quiz = {
   // Yes, no and the answers that exclude all others
   yes: 'Sí',
   no: 'No',
-  none: 'Ninguna',
+  none: 'Ninguno/a',
   none_of_above: 'Ninguna de las anteriores',
   i_eat_them_all: 'Como de todo',
   nonRestricted: 'Sin restricciones',

@@ -4,6 +4,7 @@ export const registerView = {
   welcomeBack: '¡Nos alegra que hayas vuelto!',
   toMakeSure:
     'Para asegurarnos de que eres tú, ingresa un código de verificación que te enviamos a tu correo electrónico.',
+  enterCodeSentTo: 'Ingresa el código que enviamos a <b>{{email}}</b>.',
   code: 'Código',
   verify: 'Verificar',
   didNotGetCode: '¿No has recibido el código?',

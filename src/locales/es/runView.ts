@@ -3,7 +3,7 @@ export const runView = {
   freeRun: 'Carrera libre',
   recoveryDay: 'Día de recuperación',
   youHaveNothingPlanned: 'No tienes nada planeado para hoy.',
-  completed: 'Completada',
+  completed: 'Completado',
   tapToStart: 'TOCA PARA COMENZAR',
   tapToChooseAndStart: 'PRESIONA PARA ELEGIR Y COMENZAR',
   youAreInRecover: 'Estás en recuperación',

@@ -15,7 +15,7 @@ export const summaryView = {
   basedOnYourAnswers_plural:
     'Según tus respuestas, puedes <color>perder {{weight}}</color> en {{count}} meses',
   weEvaluatedYourAnswers:
-    'Evaluamos tus respuestas y preparamos un resumen de <color>10.243</color> personas similares a ti',
+    'Evaluamos tus respuestas y preparamos un resumen de <color>10 243</color> personas similares a ti',
   afterFirstWeek: 'después de la primera semana',
   lowTargetBmiWarning:
     'Tu peso deseado pondría tu IMC (índice de masa corporal) por debajo de 18,5, lo que se considera poco saludable. Por favor, consulta con tu médico antes de empezar una dieta.',

@@ -222,7 +222,7 @@ export const workoutDescriptions = {
   sp_run_walk:
     'En este entrenamiento alternas carrera y caminata desde el principio, no solo cuando te cansas. Las caminatas mantienen a raya tu frecuencia cardíaca y descargan las piernas, así que llegas más lejos. Corre a un ritmo suave y sigue caminando a buen paso entre carrera y carrera.',
   sp_strides:
-    'Las zancadas son aceleraciones cortas y progresivas. Subes la velocidad hasta llegar al 80-95% de tu máximo, la mantienes un momento y vuelves a frenar. Enseñan a tus piernas a correr rápido con buena técnica y apenas cansan. Antes de la siguiente, camina o trota hasta que vuelvas a sentirte con fuerzas.',
+    'Los progresivos son aceleraciones cortas y graduales. Subes la velocidad hasta llegar al 80-95% de tu máximo, la mantienes un momento y vuelves a frenar. Enseñan a tus piernas a correr rápido con buena técnica y apenas cansan. Antes del siguiente, camina o trota hasta que vuelvas a sentirte con fuerzas.',
   sp_tempo_run:
     'Una carrera de tempo es una carrera constante a un ritmo “cómodamente duro”. Es más rápida que tus carreras suaves, pero más lenta que un sprint, y solo puedes decir unas pocas palabras seguidas. A ese ritmo, tu cuerpo apenas da abasto para eliminar el lactato que producen los músculos. Entrenar cerca de ese límite, el umbral de lactato, te permite correr más rápido durante más tiempo. Empieza con unos minutos de carrera suave y acelera hasta encontrar tu ritmo. Intenta mantenerlo hasta el final. Si no puedes, es que has empezado demasiado rápido: la próxima vez corre un poco más despacio.',
   sp_slow_run:
@@ -260,11 +260,11 @@ export const workoutDescriptions = {
   speed_mixed_desc: 'Corre a velocidad media (FC-{{hr_zone}}) durante {{exercise_duration}}.',
   speed_mixed: exerciseDescriptions.speed_mixed,
   speed_strength_stairs: exerciseDescriptions.speed_strength_stairs,
-  speed_desc: 'Corre rápido durante {{sprint_distance}} e intenta mantener el ritmo hasta el final.',
+  speed_desc: 'Corre {{sprint_distance}} rápido e intenta mantener el ritmo hasta el final.',
   speed: exerciseDescriptions.speed,
   uphill_down_desc: exerciseDescriptions.uphill_down,
   uphill_desc: 'Corre cuesta arriba durante {{exercise_duration}}.',
-  mixed_long_sprint_desc: 'Corre tan rápido como puedas durante {{sprint_distance}}.',
+  mixed_long_sprint_desc: 'Corre {{sprint_distance}} tan rápido como puedas.',
   mixed_long_interval:
     'Corre durante {{exercise_duration}} (FC-{{hr_zone}}) y descansa {{rest_duration}}. Después, haz {{reps}} x {{sprint_distance}} de sprint y camina hasta recuperar el aliento después de cada sprint.',
   mixed_long_interval_desc: 'Corre durante {{exercise_duration}} (FC-{{hr_zone}}).',
@@ -319,7 +319,7 @@ export const workoutDescriptions = {
   fartlek_run_2: exerciseDescriptions.fartlek_run_2,
   running: 'Corre 2 min (FC-4) y descansa 2 min. Repítelo 6 veces.',
   running_2: exerciseDescriptions.running_2,
-  speed_and_strength: '10 flexiones, un sprint de 30 m y 30 estocadas. Haz el circuito 8 veces.',
+  speed_and_strength: '10 flexiones, un sprint de 30 m y 30 zancadas. Haz el circuito 8 veces.',
   speed_and_strength_2: exerciseDescriptions.speed_and_strength_2,
 
   quad_stretch: exerciseDescriptions.quad_stretch,

@@ -3,6 +3,6 @@ export const workoutsInner = {
   indoor: 'Interior',
   gotIt: 'Entendido',
   quickTipBefore: 'Consejo rápido antes de empezar',
-  youCanJump: 'Puedes ir directo a tu ejercicio preferido con un toque largo.',
+  youCanJump: 'Mantén pulsado un ejercicio para ir directamente a él.',
   theseActionsWillNot: 'Estas acciones no tendrán ningún impacto en tus datos.',
 };

@@ -1,5 +1,5 @@
 export const calculatingView = {
-  generatingPlan: 'Votre plan se crée',
+  generatingPlan: 'Création de votre plan',
   thanksForTakingTheTime: 'Merci pour votre temps !',
   analyzingPhysical: 'Analyse de votre activité et de votre alimentation',
   estimatingNeeds: 'Estimation de vos besoins',

@@ -36,8 +36,8 @@ export const exceptions = {
   AUTH_INIT_FAILED: "Échec de l'authentification",
   AUTH_INIT_CLIENT_NOT_FOUND: "L'utilisateur n'existe pas",
   AUTH_EMAIL_IS_USED: "L'e-mail est déjà utilisé",
-  AUTH_FAILED_INVALID_OTP: 'Mot de passe à usage unique incorrect',
-  AUTH_OTP_FAILED_INVALID_OTP: 'Mot de passe à usage unique incorrect',
+  AUTH_FAILED_INVALID_OTP: 'Code incorrect',
+  AUTH_OTP_FAILED_INVALID_OTP: 'Code incorrect',
   TOKEN_CHECK_FAILED_INVALID_TOKEN: "Oups, une erreur s'est produite",
   TOKEN_CHECK_FAILED_MISSING_TOKEN: "Oups, une erreur s'est produite",
 };

@@ -13,7 +13,7 @@ export const mlAssessmentSummary = {
   bfpMeasures: "L'indice de masse grasse (IMG) mesure la part de graisse dans le poids de votre corps.",
   yourLMI: 'Votre indice de masse maigre',
   leanMassIndexMeasures: "L'indice de masse maigre mesure le poids de votre corps sans la graisse.",
-  lean: 'Maigre',
+  lean: 'Mince',
   ideal: 'Idéal',
   average: 'Dans la moyenne',
   aboveAverage: 'Élevé',

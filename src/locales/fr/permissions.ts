@@ -16,7 +16,7 @@ export const permissions = {
   allowMotion: 'Autoriser le suivi de mouvement',
   getWorkoutReminders: "Recevez des rappels d'entraînement et des mises à jour du plan",
   weDlikeToSendNotifications:
-    "Nous aimerions vous envoyer des notifications sur votre plan de repas, vos entraînements et d'autres contenus liés à votre programme de running.",
+    "Nous aimerions vous envoyer des notifications sur votre plan de repas, vos entraînements et d'autres contenus liés à votre plan de running.",
   enableNotifications: 'Activer les notifications',
   dismiss: 'Pas maintenant',
   androidRationale:

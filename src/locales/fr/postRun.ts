@@ -3,7 +3,7 @@ export const postRun = {
   distance: 'Distance',
   avgPace: 'Rythme moyen',
   pace: 'Rythme',
-  elevation: 'Altitude',
+  elevation: 'Dénivelé',
   elevationGain: 'Dénivelé',
   calories: 'Calories',
   avgHeart: 'FC moyenne',
@@ -17,6 +17,8 @@ export const postRun = {
   howDidThisActivityFeel: 'Quel était votre ressenti ?',
   notes: 'Notes',
   saveActivity: "Enregistrer l'activité",
+  keptOnPhone: 'Votre activité est conservée sur ce téléphone',
+  sentOnceOnline: 'Elle sera envoyée dès que vous serez de nouveau en ligne.',
   deleteActivity: "Supprimer l'activité",
   areYouSureDelete:
     'Voulez-vous vraiment supprimer votre activité ? Vos détails de progression et d’activité seront définitivement perdus.',

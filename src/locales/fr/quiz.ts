@@ -17,8 +17,8 @@ export const quiz = {
     'Avez-vous pratiqué la course ou le jogging au cours des 6 derniers mois ?',
   any_exercise_in_the_last_6_months_male:
     'Avez-vous pratiqué la course ou le jogging au cours des 6 derniers mois ?',
-  question_how_far_female: 'Selon vous, quelle distance pourriez-vous parcourir en ce moment ?',
-  question_how_far_male: 'Selon vous, quelle distance pourriez-vous parcourir en ce moment ?',
+  question_how_far_female: 'Selon vous, quelle distance pourriez-vous courir en ce moment ?',
+  question_how_far_male: 'Selon vous, quelle distance pourriez-vous courir en ce moment ?',
   question_where_run_female: 'Où comptez-vous courir la plupart du temps ?',
   question_where_run_male: 'Où comptez-vous courir la plupart du temps ?',
   question_time_of_day_female: "À quel moment de la journée préférez-vous faire de l'exercice ?",
@@ -94,7 +94,7 @@ export const quiz = {
   // Yes, no and the answers that exclude all others
   yes: 'Oui',
   no: 'Non',
-  none: 'Aucun',
+  none: 'Aucun(e)',
   none_of_above: 'Rien de tout cela',
   i_eat_them_all: 'Je les mange tous',
   nonRestricted: 'Sans restrictions',
@@ -220,7 +220,7 @@ export const quiz = {
   poultry: 'Volaille',
   dairy_products: 'Produits laitiers',
   dairy: 'Produits laitiers',
-  seafood: 'Fruits de mer',
+  seafood: 'Poisson et fruits de mer',
 
   // Diets
   balanced_diet: 'Régime équilibré',

@@ -25,7 +25,7 @@ export const settings = {
     "La modification de votre unité de mesure affecte les unités affichées dans l'application.",
   location: 'Localisation',
   always: 'Toujours',
-  whileUsing: "À l'utilisation",
+  whileUsing: 'App ouverte',
   off: 'Désactivé',
   weNeedToKnowYour:
     "Nous avons besoin de connaître votre localisation pour mesurer votre vitesse, la distance parcourue et d'autres données utiles. Sans cet accès, l'application ne fonctionnera pas correctement.",
@@ -33,7 +33,7 @@ export const settings = {
   allowUsToUseSteps:
     "L'accès « Mouvement et forme » nous permet d'utiliser vos pas et les mouvements de votre téléphone, en plus de votre localisation, pour économiser sa batterie et améliorer la précision du suivi.",
   notificationsInclude:
-    "Les notifications contiennent des informations sur votre plan de repas, vos entraînements et d'autres contenus liés à votre programme de running.",
+    "Les notifications contiennent des informations sur votre plan de repas, vos entraînements et d'autres contenus liés à votre plan de running.",
 
   // Warning before the training days change.
   changeWorkoutDays: 'Changer les jours d’entraînement ?',

@@ -31,7 +31,7 @@ export const streaks = {
     "Nous avons analysé vos statistiques et mis le plan à jour pour qu'il soit fait rien que pour vous.",
   imNotSure: 'Je ne sais pas trop...',
   yesICan: 'Oui, je peux !',
-  commitToMyGoal: "M'engager pour mon objectif",
+  commitToMyGoal: "Je m'y engage !",
   seeMyPlan: 'Voir mon plan',
   share: 'Partager',
 

@@ -15,7 +15,7 @@ export const summaryView = {
   basedOnYourAnswers_plural:
     "D'après vos réponses, vous pouvez <color>perdre {{weight}}</color> en {{count}} mois",
   weEvaluatedYourAnswers:
-    'Nous avons évalué vos réponses et préparé nos conclusions basées sur <color>10 243</color> personnes qui vous ressemblent.',
+    'Nous avons évalué vos réponses et préparé nos conclusions basées sur <color>10 243</color> personnes qui vous ressemblent.',
   afterFirstWeek: 'après la première semaine',
   lowTargetBmiWarning:
     'Votre poids cible mettrait votre IMC (indice de masse corporelle) en dessous de 18,5, ce qui est considéré comme malsain. Veuillez consulter votre médecin avant de commencer un régime.',

@@ -18,7 +18,7 @@ export const workoutsFullPlan = {
   experienceLevel: "Niveau d'expérience",
   startPlan: 'Commencer votre {{planName}} ?',
   startPlanDisclaimer: 'Vous perdrez toute votre progression du {{planName}}.',
-  stayOnPlan: 'Rester au {{planName}}',
+  stayOnPlan: 'Garder le {{planName}}',
   switchToPlan: 'Passer au {{planName}}',
   assessmentRunInNeeded:
     "La course d'évaluation mesure vos progrès et nous montre si vous êtes prêt(e) pour le niveau suivant. Une fois qu'elle est terminée, nous analysons vos résultats et mettons votre plan à jour.",

@@ -45,7 +45,7 @@ export const workoutsView = {
   maintainAPace: 'Maintenez un rythme de {{pace}} min/km',
   currentPacePerMin: 'Rythme actuel min/{{unit}}',
   time: 'Durée',
-  elevation: 'Altitude',
+  elevation: 'Dénivelé',
   stepsMin: 'Pas / min',
   warmupComplete: 'Échauffement terminé',
   continueToWorkoutOnce: "Passez à l'entraînement dès que vous êtes prêt(e).",

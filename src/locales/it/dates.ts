@@ -5,7 +5,7 @@ export const dates = {
   nextWeek: 'La prossima settimana',
   twoWeeksAhead: 'Tra due settimane',
   threeWeeksAhead: 'Tra tre settimane',
-  weekOf: 'Settimana di:',
+  weekOf: 'Settimana del:',
   week1: 'Settimana 1',
   week2: 'Settimana 2',
   weekDay0: 'Lunedì',

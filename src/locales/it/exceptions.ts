@@ -32,8 +32,8 @@ export const exceptions = {
   AUTH_INIT_FAILED: 'Autenticazione non riuscita',
   AUTH_INIT_CLIENT_NOT_FOUND: "L'utente non esiste",
   AUTH_EMAIL_IS_USED: "L'indirizzo email è già utilizzato",
-  AUTH_FAILED_INVALID_OTP: 'OTP (One-time password) sbagliata',
-  AUTH_OTP_FAILED_INVALID_OTP: 'OTP sbagliata (One-time password)',
+  AUTH_FAILED_INVALID_OTP: 'Codice errato',
+  AUTH_OTP_FAILED_INVALID_OTP: 'Codice errato',
   TOKEN_CHECK_FAILED_INVALID_TOKEN: 'Ops! Qualcosa è andato storto',
   TOKEN_CHECK_FAILED_MISSING_TOKEN: 'Ops! Qualcosa è andato storto',
 };

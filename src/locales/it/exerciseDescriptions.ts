@@ -31,25 +31,29 @@ const jumpSquatWithTurn = {
 
 export const exerciseDescriptions = {
   // Runs, walks and rests, with the figures of the workout.
-  fartlek_hard_uphill: '{{fartlek_exercise_duration_one}} corsa in salita a velocità moderata (FC-4)',
-  fartlek_hard_uphill_two: 'Velocità MAX corsa in salita per {{fartlek_exercise_duration_two}}',
-  mixed_long_sprint: '{{reps}} x {{sprint_distance}}. Riposa {{rest_duration}}.',
-  fartlek_rest_duration_one: '{{fartlek_rest_duration_one}} pausa',
-  fartlek_rest_duration_two: '{{fartlek_rest_duration_two}} pausa',
+  fartlek_hard_uphill: 'Corri in salita a ritmo moderato (FC-4) per {{fartlek_exercise_duration_one}}.',
+  fartlek_hard_uphill_two: 'Corri in salita più veloce che puoi per {{fartlek_exercise_duration_two}}.',
+  mixed_long_sprint:
+    'Fai {{reps}} sprint di {{sprint_distance}}, con una pausa di {{rest_duration}} dopo ognuno.',
+  fartlek_rest_duration_one: 'Corri piano o cammina per {{fartlek_rest_duration_one}} per recuperare.',
+  fartlek_rest_duration_two: 'Corri piano o cammina per {{fartlek_rest_duration_two}} per recuperare.',
   fartlek_uphill:
     'Corri in salita per {{fartlek_exercise_duration_one}} (FC-4), poi scendi con una corsetta per recuperare. Corri in salita più veloce che puoi per {{fartlek_exercise_duration_two}}, poi scendi camminando. Ripeti {{reps}} volte.',
   fartlek_mixed_1:
     'Corri veloce per {{fartlek_exercise_duration_one}} (FC-5), poi piano per {{fartlek_rest_duration_one}}. Corri a ritmo da moderato a sostenuto per {{fartlek_exercise_duration_two}} (FC-4/5), poi piano per {{fartlek_rest_duration_two}}. Corri a velocità moderata per {{fartlek_exercise_duration_three}} (FC-4), poi piano per {{fartlek_rest_duration_three}}. Corri a ritmo da moderato a sostenuto per {{fartlek_exercise_duration_four}} (FC-4/5), poi piano per {{fartlek_rest_duration_four}}, e chiudi con una corsa veloce di {{fartlek_exercise_duration_five}}.',
-  fartlek_hard_pace_one: '{{fartlek_exercise_duration_one}} corsa ad alta velocità (FC-5)',
-  fartlek_hard_pace_five: '{{fartlek_exercise_duration_five}} alta velocità (FC-5)',
-  fartlek_moderate_pace: '{{fartlek_exercise_duration_three}} ritmo moderato (FC-4)',
+  fartlek_hard_pace_one: 'Inizia con una corsa veloce di {{fartlek_exercise_duration_one}} (FC-5).',
+  fartlek_hard_pace_five: 'Chiudi con una corsa veloce di {{fartlek_exercise_duration_five}} (FC-5).',
+  fartlek_moderate_pace: 'Corri a velocità moderata per {{fartlek_exercise_duration_three}} (FC-4).',
   fartlek_mixed:
     'Corri a ritmo da moderato a sostenuto per {{fartlek_exercise_duration_one}} (FC-4/5), poi piano per {{fartlek_rest_duration_three}}. Corri veloce per {{fartlek_exercise_duration_two}} (FC-5), poi corri piano o cammina per {{fartlek_rest_duration_four}}. Ripeti {{reps}} volte.',
-  fartlek_moderate_to_hard_pace_two: '{{fartlek_exercise_duration_two}} corsa veloce',
-  fartlek_moderate_to_hard_pace_four: '{{fartlek_exercise_duration_four}} corsa veloce',
-  fartlek_hard_pace: '{{fartlek_exercise_duration_one}} corsa sostenuta (FC-5)',
-  fartlek_exercise_duration_one: '{{fartlek_exercise_duration_one}} corsa da moderata a sostenuta (FC-4/5)',
-  fartlek_exercise_duration_two: '{{fartlek_exercise_duration_two}} corsa ad alta velocità (FC-5)',
+  fartlek_moderate_to_hard_pace_two:
+    'Corri a ritmo da moderato a sostenuto per {{fartlek_exercise_duration_two}} (FC-4/5).',
+  fartlek_moderate_to_hard_pace_four:
+    'Corri a ritmo da moderato a sostenuto per {{fartlek_exercise_duration_four}} (FC-4/5).',
+  fartlek_hard_pace: 'Corri veloce per {{fartlek_exercise_duration_one}} (FC-5).',
+  fartlek_exercise_duration_one:
+    'Corri a ritmo da moderato a sostenuto per {{fartlek_exercise_duration_one}} (FC-4/5).',
+  fartlek_exercise_duration_two: 'Corri a ritmo sostenuto per {{fartlek_exercise_duration_two}} (FC-5).',
   uphill_or_sprint:
     'Corri in salita {{reps}} x {{exercise_duration}} (FC-{{hr_zone}}) e scendi camminando dopo ogni corsa. Se non hai una salita vicino, fai {{reps}} sprint di {{sprint_duration}} in piano, con una pausa di {{rest_duration}} dopo ognuno.',
   sprints_1:
@@ -71,20 +75,22 @@ export const exerciseDescriptions = {
     'Corri veloce {{reps}} x {{sprint_distance}} e dopo ogni corsa torna indietro camminando per recuperare. Cerca di correre sempre allo stesso ritmo.',
   uphill_down: 'Cammina in discesa per {{rest_duration}} per recuperare.',
   mixed_long_interval:
-    '{{exercise_duration}} corsa (FC-{{hr_zone}}), riposo di {{rest_duration}}, poi corri {{sprint_reps}} x {{sprint_distance}}. Ripeti {{reps}} volte.',
+    'Corri per {{exercise_duration}} (FC-{{hr_zone}}), poi fai una pausa di {{rest_duration}}. Fai {{sprint_reps}} sprint di {{sprint_distance}}, camminando dopo ognuno finché non riprendi fiato. Ripeti {{reps}} volte.',
   long_run:
     'Corsa lenta (FC-{{hr_zone}}) per {{totalDuration}}. Rallenta o fai una pausa di {{rest_duration}} se necessario.',
-  sprints_duration: 'Corsa {{exercise_duration}} alla massima velocità.',
-  sprints_distance: 'Corsa {{sprint_distance}} alla massima velocità.',
-  running_intervals: 'Corri per {{exercise_duration}}, riposa per {{rest_duration}}. Ripeti {{reps}} volte.',
+  sprints_duration: 'Corri alla massima velocità per {{exercise_duration}}.',
+  sprints_distance: 'Corri {{sprint_distance}} alla massima velocità.',
+  running_intervals:
+    'Corri a ritmo veloce e costante per {{exercise_duration}}, poi fai una pausa di {{rest_duration}}. Ripeti {{reps}} volte.',
   slow_running_no_rest:
     'Corri lentamente (FC-{{hr_zone}}) per {{exercise_duration}}. Se la frequenza cardiaca supera questa zona, rallenta finché non scende, poi riprendi come previsto.',
   slow_running:
     'Corri lentamente (FC-{{hr_zone}}). Se la frequenza cardiaca supera la zona {{hr_zone}}, cammina veloce per un paio di minuti, poi riprendi come previsto.',
-  sprint_intervals: '{{reps}}x {{sprint_distance}} metri sprint, pausa di {{rest_duration}}',
+  sprint_intervals:
+    'Fai {{reps}} sprint di {{sprint_distance}} metri, con una pausa di {{rest_duration}} dopo ognuno.',
   walk_run:
     'Camminata veloce o corsa lenta (FC-{{hr_zone}}) per {{exercise_duration}}, pausa di {{rest_duration}}. Ripeti {{reps}} volte.',
-  rest: 'Fai una pausa di {{rest_duration}} minuti camminando',
+  rest: 'Cammina lentamente per {{rest_duration}} min per recuperare.',
   fast_walking: 'Camminata veloce (FC-{{hr_zone}}) al ritmo di {{walking_pace}} passi/minuto.',
   running: 'Corsa (FC-4) per {{exercise_duration}}, pausa di {{rest_duration}}. Ripeti {{reps}} volte.',
   sprints:
@@ -95,16 +101,17 @@ export const exerciseDescriptions = {
     'Corri molto lentamente per {{exercise_duration}}. Dovresti riuscire a parlare con frasi complete.',
   first_long_run:
     'Corri lentamente per {{exercise_duration}}. Quando ti stanchi, cammina veloce per 1 minuto, poi riprendi a correre.',
-  first_long_run_no_rest: 'Corsa lenta per {{exercise_duration}}.',
-  first_long_run_distance: 'Corsa lenta {{distance}}.',
+  first_long_run_no_rest:
+    'Corri lentamente per {{exercise_duration}}, a un ritmo che riesci a tenere senza pause.',
+  first_long_run_distance: 'Corri lentamente per {{distance}}.',
   walk_run_no_rest:
     'Cammina veloce o corri lentamente per {{exercise_duration}}, a un ritmo che resti comodo fino alla fine.',
-  sprint: 'Corsa {{exercise_duration}} alla velocità massima',
+  sprint: 'Corri più veloce che puoi per {{exercise_duration}}.',
   up_hill: uphillRun,
 
   // Short instructions without such figures.
   rest_back: 'Torna indietro con una corsetta o camminando per recuperare.',
-  fartlek_rest: 'Corsa lenta e facile o camminata veloce',
+  fartlek_rest: 'Corri piano o cammina per recuperare.',
   speed_fast_two: 'Continua a correre lentamente (FC-2) o cammina, se preferisci.',
   fartlek_increase_moderate_to_hard_pace:
     'Aumenta la velocità di corsa fino a raggiungere un ritmo medio-sostenuto (FC-4/5).',
@@ -115,7 +122,7 @@ export const exerciseDescriptions = {
   climb_stairs:
     'Sali di corsa o camminando almeno 20 scalini, scendi camminando e ripeti fino allo scadere del tempo.',
   walking: 'Cammina a un ritmo di circa 100 passi al minuto o mantenendo una velocità di circa 4,35 km/h.',
-  slow_running_2: 'Corri a un ritmo adatto alla conversazione.',
+  slow_running_2: 'Corri così piano da poter chiacchierare, oppure cammina veloce.',
   speed_and_strength: 'Cammina lentamente per riposare.',
   cooldown_walking: 'Cammina lentamente finché il respiro e la frequenza cardiaca non si sono calmati.',
 
@@ -131,7 +138,7 @@ export const exerciseDescriptions = {
   strength_20_min:
     '20 squat, 10 flessioni, 12 affondi per gamba, 15 estensioni della schiena e 40 secondi di plank. Ripeti il circuito 4 volte.',
   strength_20_min_2:
-    "15 squat con gambe divaricate e punte dei piedi verso l'esterno, 12 abduzioni dell'anca su un fianco per lato, 10 piegamenti a ginocchia appoggiate, 15 ponti glutei e 30 secondi di plank laterale per lato. Ripeti il circuito 4 volte.",
+    "15 squat con gambe divaricate e punte dei piedi verso l'esterno, 12 abduzioni dell'anca per lato, 10 piegamenti a ginocchia appoggiate, 15 ponti glutei e 30 secondi di plank laterale per lato. Ripeti il circuito 4 volte.",
   strength_30_min:
     '15 squat, 10 flessioni, 10 affondi per gamba, 15 crunch e 30 secondi di plank. Ripeti il circuito per 30 minuti, con 1 minuto di pausa dopo ogni giro.',
   strength_30_min_2:
@@ -145,7 +152,8 @@ export const exerciseDescriptions = {
   core: '15 crunch, 10 sollevamenti gambe, 12 superman, 30 secondi di plank laterale per lato e 30 secondi di plank. Ripeti il circuito per 25 minuti, con 1 minuto di pausa dopo ogni giro.',
   fast_walking_2: 'Camminata veloce o corsa lenta (FC-3) per 4 minuti, pausa di 1 minuto. Ripeti 4 volte.',
   '20_min_interval_run': 'Corsa per 30 secondi, pausa di 90 secondi. Ripeti 8 volte.',
-  '25_min_interval_run': '3 minuti di corsa (FC-4), pausa di 2 minuti + 10x100m.',
+  '25_min_interval_run':
+    'Corri per 3 minuti (FC-4), poi fai una pausa di 2 minuti. Dopo corri veloce 10 x 100 m e torna indietro camminando dopo ogni corsa.',
   fartlek_run:
     '1 minuto di corsa sostenuta, 2 minuti di pausa, 2 minuti di corsa sostenuta, 1 minuto di pausa. Ripeti 5 volte.',
   fartlek_run_2:

@@ -22,7 +22,8 @@ export const freeRun = {
   goodJob: 'Ottimo lavoro!',
   wouldYouLike: 'Vuoi che questa corsa valga come allenamento di oggi?',
   todayAssesment: 'Oggi è il giorno della valutazione',
-  completeItToAdjust: 'Completala per ottenere un piano di allenamento adattato per le prossime 2 settimane.',
+  completeItToAdjust:
+    'Falla prima della corsa libera: riceverai un piano di allenamento adattato per le prossime 2 settimane.',
   openWorkout: "Apri l'allenamento",
   failedToStart: 'Impossibile avviare la corsa',
 };

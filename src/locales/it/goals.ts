@@ -4,7 +4,7 @@ export const goals = {
   distanceRan: 'Corsa da {{amount}} completata',
   weightLeft: 'Ancora {{amount}}',
   distanceLeft: 'Ancora {{amount}}',
-  nOfMMilestonesDone: 'Hai completato {{n}} tappe su {{m}}',
+  nOfMMilestonesDone: 'Tappe completate: {{n}} su {{m}}',
   leftUntil: 'Ancora {{amount}} entro {{date}}',
   statusAhead:
     "Sei in anticipo sulla tabella di marcia! Potresti raggiungere l'obiettivo prima del previsto.",

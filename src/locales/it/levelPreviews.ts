@@ -144,45 +144,39 @@ export const levelPreviews = {
   // Expected results.
   ableToWalk: 'Sarai in grado di camminare coprendo una distanza di quasi 1 miglio (1,5 km) in 20 minuti.',
   manageToWalk: 'Riuscirai a camminare per 1 miglio (1,6 km) in 20 minuti.',
-  capableFastWalking:
-    'Sarai in grado di camminare velocemente per più di 1-1,5 miglia (1,6-2,4 km) e di completare la camminata in 25 minuti.',
+  capableFastWalking: 'Sarai in grado di camminare velocemente per 1-1,5 miglia (1,6-2,4 km) in 25 minuti.',
   ableSlowRun:
-    'Sarai in grado di camminare o correre lentamente per 1 miglio (1,6 km) e di completare la camminata/corsa in 20 minuti.',
+    'Sarai in grado di correre lentamente o camminare velocemente per 1 miglio (1,6 km) in meno di 20 minuti.',
   capableSlowRunning:
-    'Sarai in grado di camminare o correre lentamente per una distanza di 1,5 miglia (2,4 km) e di completare la camminata/corsa in 25 minuti.',
+    'Sarai in grado di correre lentamente o camminare velocemente per 1,5 miglia (2,4 km) in 25 minuti.',
   run2Miles: "Sarai pronto per correre per 2 miglia (3,2 km) in mezz'ora.",
   run2p5Miles: 'Sarai in grado di correre 2,5 miglia (4 km) in 35 minuti.',
-  run3Miles: 'Sarai in grado di percorrere una distanza di 3,1 miglia (5 km) in 40 minuti.',
-  run4P5Miles: "Sarai in grado di percorrere una distanza di 4,5 miglia (7,2 km) in un'ora.",
+  run3Miles: 'Sarai in grado di correre per 3,1 miglia (5 km) in 40 minuti.',
+  run4P5Miles: "Sarai in grado di correre per 4,5 miglia (7,2 km) in un'ora.",
   slowlyRunning6: 'Sarai in grado di correre lentamente per 6 miglia (10 km).',
   slowlyRunning6Faster:
     "Sarai in grado di correre lentamente per una distanza di 6 miglia (10 km), un po' più veloce di prima.",
-  running4p5miles:
-    "Sarai in grado di percorrere una distanza maggiore di 4,5 miglia (7,2 km) in meno di un'ora.",
+  running4p5miles: "Sarai in grado di correre per più di 4,5 miglia (7,2 km) in meno di un'ora.",
   capableRunning6: 'Sarai in grado di correre per 6 miglia (10 km).',
   congratulationsYourePro: 'Congratulazioni! Ora sei un runner professionista.',
   '10kExpectedResultsLevel9': 'Sarai in grado di correre i 6K',
   '10kExpectedResultsLevel10': 'Sarai in grado di correre i 7K',
   '10kExpectedResultsLevel11': 'Sarai in grado di correre i 5K più veloce di prima',
-  '10kExpectedResultsLevel12': 'Sarai in grado di correre i 7K',
+  '10kExpectedResultsLevel12': 'Sarai in grado di correre i 7K con meno fatica di prima',
   '10kExpectedResultsLevel13': 'Sarai in grado di correre gli 8K',
-  '10kExpectedResultsLevel14': 'Sarai in grado di correre di nuovo gli 8K',
+  '10kExpectedResultsLevel14': 'Sarai in grado di correre gli 8K con maggiore sicurezza',
   '10kExpectedResultsLevel15': 'Sarai in grado di correre gli 8K più veloce di prima',
   '10kExpectedResultsLevel16': 'Sarai in grado di correre i 10K',
-  expectedResultLevel1:
-    'Sarai in grado di camminare coprendo una distanza di quasi 1 km (0,6 miglia) in 15 minuti.',
-  expectedResultLevel2:
-    'Sarai in grado di camminare coprendo una distanza di quasi 1 miglio (1,5 km) in 20 minuti.',
+  expectedResultLevel1: 'Sarai in grado di camminare per 1 km (0,6 miglia) in 15 minuti.',
+  expectedResultLevel2: 'Sarai in grado di camminare per quasi 1 miglio (1,5 km) in 20 minuti.',
   expectedResultLevel3:
-    'Sarai in grado di camminare a ritmo veloce per quasi 2 km (oltre 1 miglio) in 25 minuti.',
+    'Sarai in grado di camminare a ritmo veloce per più di 1,6 km (1 miglio) in 25 minuti.',
   expectedResultLevel4:
     'Sarai in grado di camminare o correre a ritmo lento per 1,6 km (1 miglio) in 20 minuti.',
-  expectedResultLevel5:
-    'Sarai in grado di camminare o correre a ritmo lento coprendo una distanza di 2,4 km (1,5 miglia) in 20 minuti.',
+  expectedResultLevel5: 'Sarai in grado di correre a ritmo lento per 2,4 km (1,5 miglia) in 20 minuti.',
   expectedResultLevel6:
     'Sarai in grado di correre coprendo una distanza maggiore di 3 km (2 miglia) in 30 minuti.',
-  expectedResultLevel7:
-    'Sarai in grado di correre coprendo una distanza pari a 3,5 km (2,2 miglia) in 30 minuti.',
+  expectedResultLevel7: 'Sarai in grado di correre per 3,5 km (2,2 miglia) in 30 minuti.',
   expectedResultLevel8: 'Sarai in grado di correre coprendo una distanza di 4 km (2,5 miglia) in 45 minuti.',
   expectedResultLevel9:
     'Sarai in grado di correre coprendo una distanza pari a 4,1 km (2,6 miglia) in 45 minuti.',
@@ -200,16 +194,16 @@ export const levelPreviews = {
   '21kExpectedResultsLevel20': 'Sarai in grado di correre 14 km',
   '21kExpectedResultsLevel21': 'Sarai in grado di correre 14 km con maggiore sicurezza',
   '21kExpectedResultsLevel22': 'Sarai in grado di correre quasi 16 km',
-  '21kExpectedResultsLevel23': 'Sarai in grado di correre quasi 16 km',
+  '21kExpectedResultsLevel23': 'Sarai in grado di correre quasi 16 km con maggiore sicurezza',
   '21kExpectedResultsLevel24': 'Sarai in grado di correre quasi 18 km',
   '21kExpectedResultsLevel25': 'Sarai in grado di correre 18 km',
   '21kExpectedResultsLevel26': 'Sarai in grado di correre una mezza maratona (21 km).',
 
   // Entry requirements.
   entry0: 'Riesci a camminare velocemente al ritmo di 100 passi/minuto per 10 minuti.',
-  entry1: 'Camminata veloce al ritmo di 100 passi/minuto per 15 minuti.',
-  entry2: 'Camminata veloce al ritmo di 100 passi/minuto per 20 minuti.',
-  entry3: 'Camminata veloce al ritmo di 100 passi/minuto per 25 minuti.',
+  entry1: 'Riesci a camminare velocemente al ritmo di 100 passi/minuto per 15 minuti.',
+  entry2: 'Riesci a camminare velocemente al ritmo di 100 passi/minuto per 20 minuti.',
+  entry3: 'Riesci a camminare velocemente al ritmo di 100 passi/minuto per 25 minuti.',
   entry4:
     'Riesci a percorrere 1 miglio (1,6 km). Il giorno della valutazione, cammina veloce o corri lentamente per 20 minuti e fai una pausa se ne hai bisogno.',
   entry5:

@@ -8,8 +8,8 @@ export const mlAssessmentSummary = {
   letsTakeALook:
     'Scopriamo i risultati della tua scansione corporea, iniziando da massa grassa e massa magra.',
   bodyFatPercentage: 'Percentuale di grasso corporeo (BFP)',
-  referenceRangeMen: 'Intervallo di riferimento per uomini di età {{ageRange}}',
-  referenceRangeWomen: 'Intervallo di riferimento per donne di età {{ageRange}}',
+  referenceRangeMen: 'Intervallo di riferimento per uomini di {{ageRange}} anni',
+  referenceRangeWomen: 'Intervallo di riferimento per donne di {{ageRange}} anni',
   bfpMeasures:
     'La percentuale di grasso corporeo (BFP) indica la massa totale di grasso divisa per la massa corporea totale.',
   yourLMI: 'Il tuo indice di massa magra',

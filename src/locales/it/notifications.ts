@@ -11,6 +11,6 @@ export const notifications = {
   channel_audio_foreground_description: 'Indica quando il servizio audio è in esecuzione.',
   audio_is_running: 'Il servizio audio è in esecuzione.',
   run_in_progress: 'Corsa in corso',
-  run_keeps_time: 'Tarvo tiene il tempo mentre il telefono è bloccato.',
+  run_keeps_time: 'Tarvo continua a misurare il tempo mentre il telefono è bloccato.',
   run_measures_way: 'Tarvo misura il percorso mentre il telefono è bloccato.',
 };

@@ -17,6 +17,8 @@ export const postRun = {
   howDidThisActivityFeel: 'Come ti è sembrata questa attività?',
   notes: 'Note',
   saveActivity: 'Salva attività',
+  keptOnPhone: 'La tua attività è salvata su questo telefono',
+  sentOnceOnline: 'Verrà inviata non appena sarai di nuovo online.',
   deleteActivity: 'Elimina attività',
   areYouSureDelete:
     'Sei sicuro di voler cancellare la tua attività? I tuoi progressi e i dettagli andranno persi.',

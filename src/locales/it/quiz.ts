@@ -89,7 +89,7 @@ export const quiz = {
   // Yes, no and the answers that exclude all others
   yes: 'Sì',
   no: 'No',
-  none: 'Nessuno di questi',
+  none: 'Nessuna di queste opzioni',
   none_of_above: 'Nessuna di queste opzioni',
   i_eat_them_all: 'Mangio tutto',
   nonRestricted: 'Nessuna restrizione',
@@ -215,7 +215,7 @@ export const quiz = {
   poultry: 'Pollame',
   dairy_products: 'Latticini',
   dairy: 'Latticini',
-  seafood: 'Frutti di mare',
+  seafood: 'Pesce e frutti di mare',
 
   // Diets
   balanced_diet: 'Dieta equilibrata',

@@ -4,6 +4,7 @@ export const registerView = {
   welcomeBack: 'Bentornato!',
   toMakeSure:
     'Per assicurarci della tua identità, inserisci il codice di verifica che abbiamo inviato alla tua e-mail.',
+  enterCodeSentTo: 'Inserisci il codice che abbiamo inviato a <b>{{email}}</b>.',
   code: 'Codice',
   verify: 'Verifica',
   didNotGetCode: 'Non hai ricevuto il codice?',

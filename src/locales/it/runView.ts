@@ -3,7 +3,7 @@ export const runView = {
   freeRun: 'Corsa libera',
   recoveryDay: 'Giorno di riposo',
   youHaveNothingPlanned: 'Non hai nulla in programma per oggi.',
-  completed: 'Completata',
+  completed: 'Completato',
   tapToStart: 'CLICCA PER INIZIARE',
   tapToChooseAndStart: 'CLICCA PER SCEGLIERE E INIZIARE',
   youAreInRecover: 'Stai recuperando',

@@ -26,7 +26,7 @@ export const settings = {
   location: 'Posizione',
   always: 'Sempre',
   whileUsing: "Durante l'utilizzo",
-  off: 'Non attivo',
+  off: 'Disattivata',
   weNeedToKnowYour:
     "Ci serve la tua posizione per misurare la velocità, la distanza percorsa e gli altri dati della corsa. Senza questo accesso l'app non funziona correttamente.",
   motionNFitness: 'Movimento e fitness',

@@ -15,7 +15,7 @@ export const summaryView = {
   basedOnYourAnswers_plural:
     'In base alle tue risposte, puoi <color>perdere {{weight}}</color> in {{count}} mesi',
   weEvaluatedYourAnswers:
-    'Abbiamo analizzato le tue risposte e abbiamo creato un resoconto analizzando i profili di <color>10.243</color> persone simili a te',
+    'Abbiamo analizzato le tue risposte e abbiamo creato un resoconto analizzando i profili di <color>10 243</color> persone simili a te',
   afterFirstWeek: 'Dopo la prima settimana',
   lowTargetBmiWarning:
     'Con il peso che vuoi raggiungere, il tuo IMC (indice di massa corporea) scenderebbe sotto 18,5, un valore considerato non sano. Parla con il tuo medico prima di iniziare una dieta.',

@@ -3,6 +3,6 @@ export const workoutsInner = {
   indoor: 'Al chiuso',
   gotIt: 'Ho capito',
   quickTipBefore: 'Suggerimento rapido prima di cominciare',
-  youCanJump: "Puoi passare all'esercizio scelto tenendolo premuto.",
-  theseActionsWillNot: 'Queste attività non avranno alcun impatto sui tuoi dati.',
+  youCanJump: 'Tieni premuto un esercizio per passare direttamente a quello.',
+  theseActionsWillNot: 'Queste azioni non avranno alcun impatto sui tuoi dati.',
 };

@@ -6,7 +6,7 @@ export const workoutsView = {
   assessment: 'Valutazione',
   training: 'Allenamento',
   recovery: 'Recupero',
-  rescheduleWorkouts: 'Modifica i tuoi allenamenti',
+  rescheduleWorkouts: 'Riprogramma gli allenamenti',
   cantReschedulePreviousWeek:
     'Non puoi riprogrammare la settimana precedente, ma puoi scegliere qualsiasi allenamento da eseguire adesso.',
   cantRescheduleCurrentWeek:
@@ -14,7 +14,7 @@ export const workoutsView = {
   adjustSchedule: 'Modifica il tuo programma',
   pickDays: 'Scegli {{days}} giorno per camminare o correre.',
   pickDays_plural: 'Scegli {{days}} giorni per camminare o correre.',
-  rescheduleWeek: 'Programma nuovamente la settimana',
+  rescheduleWeek: 'Riprogramma la settimana',
   startWorkout: "Inizia l'allenamento",
   warmUp: 'Riscaldamento',
   quickWarmUp: 'La fase di riscaldamento prepara il tuo corpo a una corsa agevole e sicura.',

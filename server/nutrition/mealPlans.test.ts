@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { openStore } from '../frame/openStore';
+import { nutritionQuestions } from '../onboarding/questions';
+import { newClient } from '../session/clients';
+import { mealPlansOf, slots } from './mealPlans';
+import type { RecipeKey } from './recipes';
+
+const options = new Map(
+  nutritionQuestions.map(({ key, options_text }) => [key, options_text.map((option) => option.key)]),
+);
+const eaters = [
+  ...(options.get('diet') ?? []).flatMap((diet) =>
+    (options.get('allergies') ?? []).map((allergy) => ({ diet, allergies: [allergy] })),
+  ),
+  // Who eats next to nothing.
+  { ...Object.fromEntries(options), diet: 'vegan_diet' },
+];
+
+/** Different dishes in 28 days. */
+const fewest = { breakfast: 3, lunch: 3, dinner: 2, snack: 2 };
+
+test('whatever somebody doesn’t eat, no dish comes twice on one day, and every meal varies', () => {
+  const context = { store: openStore(undefined, () => {}), now: () => new Date('2026-03-02T10:00:00Z') };
+  const plans = mealPlansOf(context);
+  const dull = eaters.filter((answers) => {
+    const recipes = plans.create(newClient(context.now(), { answers })).meals.map(({ recipe }) => recipe);
+    expect(recipes).toHaveLength(28 * slots.length);
+    const count = (some: RecipeKey[]) => new Set(some).size;
+    const hasSameTwice = recipes.some(
+      (_, index) => index % 5 === 0 && count(recipes.slice(index, index + 5)) < 5,
+    );
+    const hasTooFew = Object.entries(fewest).some(
+      ([type, least]) => count(recipes.filter((_, index) => slots[index % 5]?.includes(type))) < least,
+    );
+    return hasSameTwice || hasTooFew;
+  });
+  expect(dull).toEqual([]);
+});

@@ -153,7 +153,7 @@ test('a long title takes no more than the controls of its header leave', async (
   await page.setViewportSize({ width: 320, height: 568 });
   await open(page, 'headers');
   const title = await page.getByRole('heading', { name: 'Herzfrequenz' }).boundingBox();
-  const reset = await page.getByRole('button', { name: 'Zurücksetzen' }).boundingBox();
+  const reset = await page.getByText('Zurücksetzen').boundingBox();
   expect(title?.x).toBeGreaterThanOrEqual(16 + 24 + 8);
   expect((title?.x ?? 0) + (title?.width ?? 0)).toBeLessThanOrEqual(Math.ceil(reset?.x ?? 0) - 8);
 });

@@ -47,13 +47,16 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
 
 /** The screens, which are out of reach while a layer from outside covers them. */
 export function CoveredScreens({ children }: { children: ReactNode }) {
-  const isCovered = useLayers().some(({ isInScreen }) => !isInScreen);
+  const isCovered = useIsCovered();
   return (
     <View aria-hidden={isCovered} style={styles.screens}>
       <InScreens value={true}>{children}</InScreens>
     </View>
   );
 }
+
+/** Whether a layer from outside covers the screens. */
+export const useIsCovered = () => useLayers().some(({ isInScreen }) => !isInScreen);
 
 /** What a screen shows beneath the dialogs that it draws itself, which are out of reach for it in the same way. */
 export function BeneathDialogs({ children }: { children: ReactNode }) {

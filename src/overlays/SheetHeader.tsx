@@ -26,7 +26,7 @@ export function SheetHeader({
         {showCloseIcon && (
           <PressableVibration
             aria-label={t(headerIcon === IconClose ? 'close' : 'done')}
-            hitSlop={theme.bigHitSlop}
+            style={theme.reach}
             onPress={onClose}
             testID="button_close"
           >

@@ -138,7 +138,7 @@ export function Toast({
                 <PressableVibration
                   aria-label={t('close')}
                   testID="button_closeToast"
-                  hitSlop={theme.hitSlop}
+                  style={theme.reach}
                   onPress={dismiss}
                 >
                   <Icon icon={IconClose} color="grey100" />

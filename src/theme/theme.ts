@@ -18,7 +18,12 @@ const device = {
   navHeight,
 };
 
-const around = (distance: number) => ({ top: distance, bottom: distance, left: distance, right: distance });
+/** What a thumb hits. */
+const leastSize = 44;
+export function reachOf(size: number) {
+  const padding = Math.max(0, (leastSize - size) / 2);
+  return { padding, margin: -padding };
+}
 
 export const lightTheme = {
   colors,
@@ -27,9 +32,11 @@ export const lightTheme = {
     blackLight: ['#ffffff00', 'rgba(0,0,0,0.7)'],
   },
   text: typefaces,
-  /** How far around a small control a touch still counts. */
-  hitSlop: around(20),
-  bigHitSlop: around(40),
+  /**
+   * Lets a control of 24 points be pressed on 44, without moving it or its neighbours: React Native's `hitSlop` does
+   * nothing in a browser.
+   */
+  reach: reachOf(24),
   /** Kept free for the status bar: `inner` by headers, sheets and dialogs, `main` by full-screen views. */
   headers: calculateHeaders(device),
   /** Kept free for the home indicator or the navigation bar. */

@@ -1,9 +1,9 @@
 import { type ComponentProps, memo, useState } from 'react';
-import { css } from 'react-native-reanimated';
+import Animated, { css } from 'react-native-reanimated';
 import { Icon, type IconSet, IconSizes } from '@/components/icons';
 import { Spinner, SpinnerTypes } from '@/components/indicators/Spinner';
-import { type ColorKey, theme } from '@/theme/theme';
-import { AnimatedPressableVibration } from './pressables';
+import { type ColorKey, reachOf, theme } from '@/theme/theme';
+import { PressableVibration } from './pressables';
 
 export const IconButtonTypes = { PRIMARY: 0, SECONDARY: 1, TERTIARY: 2, QUATERNARY: 3, QUINARY: 4 } as const;
 export type IconButtonTypes = (typeof IconButtonTypes)[keyof typeof IconButtonTypes];
@@ -13,8 +13,8 @@ export const IconButtonSizes = { X72: 72, X48: 48, X32: 32 } as const;
 export type IconButtonSizes = (typeof IconButtonSizes)[keyof typeof IconButtonSizes];
 
 type PassedOnProps = Omit<
-  ComponentProps<typeof AnimatedPressableVibration>,
-  'aria-label' | 'aria-hidden' | 'onPressIn' | 'onPressOut' | 'children'
+  ComponentProps<typeof PressableVibration>,
+  'aria-label' | 'aria-hidden' | 'onPressIn' | 'onPressOut' | 'children' | 'style'
 >;
 
 interface IconButtonProps extends PassedOnProps {
@@ -27,6 +27,8 @@ interface IconButtonProps extends PassedOnProps {
   disabled?: boolean;
   onPressIn?: () => void;
   onPressOut?: () => void;
+  /** Of the circle. */
+  style?: ComponentProps<typeof Animated.View>['style'];
 }
 
 export const IconButton = memo(function IconButton({
@@ -45,7 +47,7 @@ export const IconButton = memo(function IconButton({
   const look = looks[type];
 
   return (
-    <AnimatedPressableVibration
+    <PressableVibration
       {...props}
       aria-label={label}
       aria-busy={isLoading}
@@ -58,23 +60,27 @@ export const IconButton = memo(function IconButton({
         setIsPressed(false);
         onPressOut?.();
       }}
-      style={[
-        styles.button,
-        type === IconButtonTypes.SECONDARY && styles.framed,
-        { width: size, height: size, backgroundColor: theme.colors[isPressed ? look.pressed : look.fill] },
-        style,
-      ]}
+      style={reachOf(size)}
     >
-      {isLoading ? (
-        <Spinner type={look.spinner} />
-      ) : (
-        <Icon
-          icon={icon}
-          color={look.icon}
-          size={size > IconButtonSizes.X48 ? IconSizes.X32 : IconSizes.X24}
-        />
-      )}
-    </AnimatedPressableVibration>
+      <Animated.View
+        style={[
+          styles.circle,
+          type === IconButtonTypes.SECONDARY && styles.framed,
+          { width: size, height: size, backgroundColor: theme.colors[isPressed ? look.pressed : look.fill] },
+          style,
+        ]}
+      >
+        {isLoading ? (
+          <Spinner type={look.spinner} />
+        ) : (
+          <Icon
+            icon={icon}
+            color={look.icon}
+            size={size > IconButtonSizes.X48 ? IconSizes.X32 : IconSizes.X24}
+          />
+        )}
+      </Animated.View>
+    </PressableVibration>
   );
 });
 
@@ -101,7 +107,7 @@ const looks: Record<IconButtonTypes, Look> = {
 };
 
 const styles = css.create({
-  button: {
+  circle: {
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 72,

@@ -1,5 +1,5 @@
-import { type ComponentType, memo } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { type ComponentType, memo, type Ref } from 'react';
+import { type Text as PlatformText, StatusBar, StyleSheet, View } from 'react-native';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
 import { Text } from '@/components/text/Text';
 import { isSmallScreen } from '@/theme/screen';
@@ -9,6 +9,7 @@ import { LARGE_HEADER_HEIGHT } from './heights';
 
 interface LargeHeaderProps extends Pick<AnimatedHeaderBaseProps, 'scrollValue' | 'transparentBackground'> {
   title: string;
+  titleRef?: Ref<PlatformText>;
   /** In the upper right corner. */
   RightAccessory?: ComponentType;
   isLoading?: boolean;
@@ -17,6 +18,7 @@ interface LargeHeaderProps extends Pick<AnimatedHeaderBaseProps, 'scrollValue' |
 /** The title of a top-level screen. */
 export const LargeHeader = memo(function LargeHeader({
   title,
+  titleRef,
   RightAccessory,
   scrollValue,
   transparentBackground,
@@ -32,6 +34,7 @@ export const LargeHeader = memo(function LargeHeader({
     >
       <StatusBar animated barStyle="dark-content" />
       <Text
+        ref={titleRef}
         type={isSmallScreen ? narrowType : 'title_M'}
         role="heading"
         aria-level={1}

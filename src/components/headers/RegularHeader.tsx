@@ -77,7 +77,6 @@ export const RegularHeader = memo(function RegularHeader({
           <PressableVibration
             aria-label={t('back')}
             testID="button_headerGoBack"
-            hitSlop={theme.hitSlop}
             disabled={disabled}
             onPress={onGoBack ?? goBack}
             takesQuickPresses={takesQuickPresses}
@@ -92,10 +91,9 @@ export const RegularHeader = memo(function RegularHeader({
           <PressableVibration
             aria-label={rightLabel ?? rightName ?? ''}
             testID="button_headerRight"
-            hitSlop={theme.hitSlop}
             disabled={disabled}
             onPress={onPressRight ?? goBack}
-            onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}
+            onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width - 2 * theme.reach.padding)}
             style={[styles.control, styles.right]}
           >
             {rightLabel && <Text colorKey={disabled ? 'grey25' : color}>{rightLabel}</Text>}
@@ -136,6 +134,7 @@ const styles = StyleSheet.create({
   /** Two lines of it fill the bar: some exercises have long names. */
   title: { flexShrink: 1, minWidth: 0, marginHorizontal: 8, textAlign: 'center', lineHeight: 20 },
   control: {
+    ...theme.reach,
     position: 'absolute',
     top: 0,
     bottom: 0,

@@ -74,7 +74,7 @@ const Arrow = ({ label, icon, testID, onPress }: ArrowProps) => (
   <PressableVibration
     aria-label={label}
     testID={testID}
-    hitSlop={theme.hitSlop}
+    style={theme.reach}
     takesQuickPresses
     onPress={onPress}
   >

@@ -7,6 +7,7 @@ import { Spacer } from '@/components/layout/Spacer';
 import { TDLSeparator } from '@/components/layout/TDLSeparator';
 import { HandledScrollView } from '@/components/scroll/HandledScrollView';
 import { Text } from '@/components/text/Text';
+import { useAttention } from '@/hooks/useAttention';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { type TextKey, useText } from '@/locales';
 import { isSmallHeight, screenHeight } from '@/theme/screen';
@@ -30,6 +31,7 @@ export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }:
   const t = useText();
   const [isFull, setIsFull] = useState(false);
   const finish = useLatestCallback(() => onReady?.());
+  const heading = useAttention(true);
   useEffect(() => {
     if (!isFull) return;
     const timer = setTimeout(() => finish(), REST);
@@ -43,7 +45,7 @@ export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }:
           <MockProgressRing label={t(titleKey)} onFull={() => setIsFull(true)} />
           <Picture image={CalculatingForegroundGraphic} style={styles.foreground} />
         </View>
-        <Text type={isSmallHeight ? 'title_M' : 'title_L'} center role="heading" aria-level={1}>
+        <Text ref={heading} type={isSmallHeight ? 'title_M' : 'title_L'} center role="heading" aria-level={1}>
           {t(titleKey)}
         </Text>
         {subtitleKey && (

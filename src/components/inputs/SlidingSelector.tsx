@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     marginHorizontal: 16,
     marginTop: 16,
-    paddingVertical: 8,
     borderRadius: 8,
     backgroundColor: theme.colors.grey10,
   },
@@ -111,6 +110,7 @@ const styles = StyleSheet.create({
     height: 16,
     backgroundColor: theme.colors.grey50,
   },
-  option: { flex: 1, zIndex: 1, paddingHorizontal: 6 },
+  /** Higher than the track, for thumbs. */
+  option: { flex: 1, zIndex: 1, paddingHorizontal: 6, paddingVertical: 13, marginVertical: -5 },
   label: { pointerEvents: 'none' },
 });

@@ -137,7 +137,6 @@ function ClearButton({ onPress }: { onPress: () => void }) {
       {...keepFocus}
       aria-label={t('clear')}
       testID="button_resetText"
-      hitSlop={theme.hitSlop}
       onPress={onPress}
       style={styles.clear}
     >
@@ -202,7 +201,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { width: ICON_ROOM },
   value: { flex: 1, alignSelf: 'stretch' },
-  clear: { marginLeft: 8, marginRight: 8 },
+  clear: { ...theme.reach, marginHorizontal: 8 - theme.reach.padding },
   note: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, marginTop: 12, paddingBottom: 4 },
   noteText: { flex: 1, minWidth: 0 },
 });

@@ -31,7 +31,7 @@ const eatSegments = [
 /** The meal plan and what to buy for it, or what comes before them. */
 export function EatView() {
   const t = useText('tabs');
-  const { loading } = useSelector(selectors.ui.getOnSync.nutrition);
+  const { loading, metadata } = useSelector(selectors.ui.getOnSync.nutrition);
   const hasPlan = useSelector(getPlanState) === PlanStates.SHOWN;
   const hasList = useSelector(selectors.nutrition.getShoppingListValidKeys) !== undefined;
   const scrollValue = useSharedValue(0);
@@ -56,7 +56,7 @@ export function EatView() {
       <HomeTabWrapper
         ref={frame}
         title={t('EatFlow')}
-        isLoading={loading}
+        isLoading={loading && !metadata.isSilent}
         scrollValue={scrollValue}
         transparentBackground
         StickyTopComponent={

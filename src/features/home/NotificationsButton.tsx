@@ -20,7 +20,7 @@ export function NotificationsButton() {
     <PressableVibration
       testID="button_goToMessages"
       aria-label={joinLabels(t('MessageCenterView'), unread > 0 ? String(unread) : undefined)}
-      hitSlop={theme.hitSlop}
+      style={theme.reach}
       onPress={openInbox}
     >
       <Icon icon={IconNotification} color="grey100" />
@@ -32,8 +32,8 @@ export function NotificationsButton() {
 const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
-    top: 0,
-    right: 0,
+    top: theme.reach.padding,
+    right: theme.reach.padding,
     width: 8,
     height: 8,
     borderRadius: 4,

@@ -11,7 +11,7 @@ export function SettingsButton() {
     <PressableVibration
       testID="button_settings"
       aria-label={t('settings')}
-      hitSlop={theme.hitSlop}
+      style={theme.reach}
       onPress={openSettings}
     >
       <Icon icon={IconSettings} color="grey100" />

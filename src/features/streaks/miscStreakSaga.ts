@@ -42,7 +42,7 @@ function* handleChangeStreakGoal({
     onFinish?.();
   } catch (error) {
     yield* put(actions.ui.handleError(error));
-    // Nobody is held on the pages by a dead line. The next run leads to the question again.
+    // Nobody is held on the pages by a dead connection. The next run leads to the question again.
     if (isConnectionLost(error)) onFinish?.();
   } finally {
     // Also after a refusal: who can't get past it is free once the app is started anew.

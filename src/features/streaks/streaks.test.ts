@@ -181,7 +181,7 @@ it('tells of a streak that was lost meanwhile, but not while somebody runs', asy
   await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
 });
 
-it('stays on its page with a goal that the server refuses, and is not held there by a dead line', async () => {
+it('stays on its page with a goal that the server refuses, and is not held there by a dead connection', async () => {
   const { app, run } = await startRunner();
   await run('increased');
   const choose = async (goal: number) => {

@@ -4,7 +4,6 @@ import { spaceKey } from '@/components/controls/spaceKey';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { theme } from '@/theme/theme';
 
 /** Switches the coach's voice, for this workout and all others. */
 export function AudioToggle() {
@@ -20,7 +19,6 @@ export function AudioToggle() {
       type={IconButtonTypes.TERTIARY}
       size={IconButtonSizes.X48}
       onPress={() => dispatch(actions.user.updateUserSettings({ audioGuidesEnabled: !isOn }))}
-      hitSlop={theme.hitSlop}
       testID={isOn ? 'button_toggleAudio_on' : 'button_toggleAudio_off'}
       {...spaceKey}
     />

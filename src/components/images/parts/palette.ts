@@ -1,7 +1,5 @@
-import { theme } from '@/theme/theme';
+import { colors } from '@/theme/colors';
 import { blend } from '@/utils/colors';
-
-const { colors } = theme;
 
 export const lighten = (color: string, amount: number) => blend(amount, [colors.grey0, color]);
 export const darken = (color: string, amount: number) => blend(amount, [colors.grey100, color]);

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
-import { locale, useText } from '@/locales';
+import { useText } from '@/locales';
 import type { CalorieRange } from '@/records/user';
 import { theme } from '@/theme/theme';
+import { formatThousands } from '@/utils/formatThousands';
 import { ResultCard } from './ResultCard';
 
 interface CaloriesIntakeProps {
@@ -35,7 +36,7 @@ function Intake({ title, range: { from, to }, isOptimal = false }: IntakeProps) 
     <View style={styles.intake}>
       <Text type="text_M_Em">{title}</Text>
       <Text type="label_M_Em" style={isOptimal ? styles.right : styles.left}>
-        {`${from.toLocaleString(locale.language)}-${to.toLocaleString(locale.language)} ${t('kcal')}`}
+        {`${formatThousands(from)}-${formatThousands(to)} ${t('kcal')}`}
       </Text>
       <View style={styles.track}>
         <View style={[styles.marker, isOptimal ? styles.optimal : styles.lowest]} />

@@ -51,7 +51,11 @@ export function StreakCalendarView() {
             <View style={styles.divider} />
             <Half
               label={t('nextMilestone')}
-              value={daysLeft === undefined ? '--' : `${daysLeft} ${t('dates:days')}`}
+              value={
+                daysLeft === undefined
+                  ? '--'
+                  : `${daysLeft} ${t(daysLeft === 1 ? 'units:day' : 'dates:days')}`
+              }
             />
           </Row>
         </CellFrame>

@@ -96,8 +96,9 @@ const readings: Readonly<Record<RunningMetricsValues, (state: RootState) => stri
 /** What is left of a timed exercise; of the others what has passed. */
 function getExerciseTime(state: RootState) {
   if (selectors.workouts.getCurrentExercise(state)?.duration) return getSecondsLeft(state);
-  const time = selectors.workouts.getCurrentWorkoutTime(state);
-  return time - (selectors.workouts.getCurrentExerciseStartTime(state) ?? time);
+  // Without a warm-up the first one begins with the workout's clock.
+  const start = selectors.workouts.getCurrentExerciseStartTime(state) ?? 0;
+  return selectors.workouts.getCurrentWorkoutTime(state) - start;
 }
 
 const styles = StyleSheet.create({

@@ -104,7 +104,6 @@ function SkipButton({ isAway }: { isAway: boolean }) {
       size={IconButtonSizes.X48}
       disabled={isAway}
       onPress={skip}
-      hitSlop={theme.hitSlop}
       testID="button_skipExercise"
     />
   );

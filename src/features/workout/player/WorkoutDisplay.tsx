@@ -43,13 +43,7 @@ export const WorkoutDisplay = memo(function WorkoutDisplay({
         <ExerciseDisplay exercise={exercise} isOnTreadmill={displaySize === TREADMILL_DISPLAY_HEIGHT} />
         <TransitionLayer />
       </Animated.View>
-      <PressableVibration
-        aria-label={t('back')}
-        hitSlop={theme.hitSlop}
-        onPress={onLeave}
-        testID="button_goBack"
-        style={styles.back}
-      >
+      <PressableVibration aria-label={t('back')} onPress={onLeave} testID="button_goBack" style={styles.back}>
         <Icon icon={IconChevronLeft} color="grey100" edge="left" />
       </PressableVibration>
     </>

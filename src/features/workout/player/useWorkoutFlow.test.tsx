@@ -16,6 +16,15 @@ import { useWorkoutFlow } from './useWorkoutFlow';
 
 vi.mock('@/navigation/navigationService');
 vi.mock('@/platform/haptics');
+const screen = vi.hoisted(() => ({ isOn: false }));
+vi.mock('@/platform/keepScreenOn', () => ({
+  keepScreenOn() {
+    screen.isOn = true;
+    return () => {
+      screen.isOn = false;
+    };
+  },
+}));
 
 const timed = (key: string, duration: number): WorkoutExercise => ({
   id: duration,
@@ -159,4 +168,25 @@ it('ends nothing of a workout that is over', async () => {
   await press(actions.workouts.finishWorkout());
   await pass(10);
   expect(store.dispatchedOf(actions.workouts.setTransitioning)).toHaveLength(0);
+});
+
+it.each([
+  ['on a treadmill', () => actions.user.updateUserSettings({ useTreadmill: true }), true],
+  ['without the location', () => actions.permissions.setPermissionStatus('location', 'blocked'), true],
+  ['that measures the way', () => actions.user.updateUserSettings({ useTreadmill: false }), false],
+])('keeps the screen on %s while the workout runs', async (_where, change, isNeeded) => {
+  await press(change());
+  const seen = [screen.isOn];
+  const steps = [
+    () => store.dispatch(actions.workouts.setPaused(true)),
+    () => store.dispatch(actions.workouts.setPaused(false)),
+    () => phoneApp.goTo('background'),
+    () => phoneApp.goTo('active'),
+    () => store.dispatch(actions.workouts.finishWorkout()),
+  ];
+  for (const step of steps) {
+    await act(async () => void step());
+    seen.push(screen.isOn);
+  }
+  expect(seen).toEqual([true, false, true, false, true, false].map((isOn) => isOn && isNeeded));
 });

@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useForeground } from '@/hooks/useForeground';
+import { useScreenOn } from '@/hooks/useScreenOn';
 import { useSecondsTimer } from '@/hooks/useSecondsTimer';
 import { vibrate } from '@/platform/haptics';
 import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
@@ -22,6 +24,10 @@ export function useWorkoutFlow() {
   const isOver = useSelector(selectors.workouts.isWorkoutEnded);
   const isRunning = started && !paused;
   const isForeground = useForeground();
+
+  const isTracked = useSelector(isWayTracked);
+  // Behind its locked screen an iPhone goes on only for the way. Without one, clock and coach would stand still.
+  useScreenOn(isRunning && !isOver && isForeground && !isTracked);
 
   useSecondsTimer(stopped || isOver || !isForeground, () => dispatch(actions.workouts.incrementTimer()));
 
@@ -46,3 +52,8 @@ export function useWorkoutFlow() {
     dispatch(isRunning ? actions.location.resumeTracking() : actions.location.pauseTracking());
   }, [transitioning, isRunning, getState]);
 }
+
+const isWayTracked = (state: RootState) =>
+  selectors.workouts.getCurrentWorkout(state)?.activityType !== ActivityTypes.WORKOUT_UPSELL &&
+  selectors.permissions.isAnyLocationGranted(state) &&
+  !selectors.user.getUseTreadmill(state);

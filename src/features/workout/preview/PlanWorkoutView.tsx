@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Analytics } from '@/analytics/Analytics';
@@ -42,8 +42,6 @@ export function PlanWorkoutView() {
   const description = useRef<CustomBottomSheetHandle>(null);
   const instructions = useRef<QueueInstructionsHandle>(null);
   useBackHandler(Routes.PlanWorkout, goBack);
-  // A browser has to fetch the player first, and the count-in doesn't wait for it.
-  useEffect(() => void import('../player/PlanTrainingView').catch(() => {}), []);
 
   const { warm_up, workout, cooldown } = day?.workouts ?? {};
   const title = day?.name ?? day?.title;

@@ -41,7 +41,7 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
             {day?.description && (
               <PressableVibration
                 aria-label={joinLabels(title, t('info'))}
-                hitSlop={theme.hitSlop}
+                style={theme.reach}
                 onPress={onOpenDescription}
                 testID="button_headerInfoIcon"
               >

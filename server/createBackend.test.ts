@@ -78,8 +78,8 @@ test('a strange page or host name does not reach the tools for developers', asyn
 test('requests fail, wait and get lost as they are told to', async () => {
   const tell = (fault: object) => backend.call('POST', '/dev/faults', fault);
   await tell({ path: '/assets/images/*', status: 503, times: 1 });
-  expect((await fetch(`${backend.url}/assets/images/a.webp`)).status).toBe(503);
-  expect((await fetch(`${backend.url}/assets/images/a.webp`)).status).toBe(200);
+  expect((await fetch(`${backend.url}/assets/images/articles/shoes.webp`)).status).toBe(503);
+  expect((await fetch(`${backend.url}/assets/images/articles/shoes.webp`)).status).toBe(200);
 
   await tell({ path: '/api/funnels', method: 'get', delay: 80, times: 1 });
   const start = performance.now();

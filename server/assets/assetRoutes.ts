@@ -2,17 +2,16 @@ import { fileURLToPath } from 'node:url';
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Topic } from '../frame/context';
 import { createCueStore } from './createCueStore';
-import { drawDish } from './drawDish';
-import { drawPicture } from './drawPicture';
+import { findPicture } from './pictures/findPicture';
 
 const exerciseClip = fileURLToPath(new URL('./files/exercise.mp4', import.meta.url));
 
 /** The content store. What it is asked for is made from its name: pictures are drawn, and cues are spoken. */
 export const assetRoutes: Topic = (app) => {
   const findCue = createCueStore();
-  app.get('/assets/images/*', (c) => {
-    const draw = /\/(meals|ingredients)\//.test(c.req.path) ? drawDish : drawPicture;
-    return c.body(draw(c.req.path), 200, { 'Content-Type': 'image/svg+xml' });
+  app.get('/assets/images/:address{.+}', (c) => {
+    const picture = findPicture(c.req.param('address'));
+    return picture ? c.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
   });
   app.get('/assets/audio/:language/:voice/:file{.+\\.mp3}', async (c) => {
     const cue = await findCue(c.req.param());

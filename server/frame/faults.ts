@@ -17,7 +17,7 @@ export const faultForm = z.object({
     .default(0),
   /** Answered with this status instead of being handled. */
   status: z.int().min(400).max(599).optional(),
-  /** The line drops: before the request is handled, or after it, so that only the reply is lost. */
+  /** The connection drops: before the request is handled, or after it, so that only the reply is lost. */
   lost: z.enum(['request', 'reply']).optional(),
   /** How often it happens; absent: until it is taken back. */
   times: z.int().min(1).optional(),

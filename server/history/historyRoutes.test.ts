@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { HistoryRun, HistoryWorkoutItem } from '@/records/history';
+import type { ServedPlan } from '@/records/servedPlan';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
 
@@ -32,4 +33,37 @@ test('a workout that was saved as a free run is found whole, not only its first 
   const whole = { distance: 480, total_time: 150, elevation_gain: 10, calories: 21, pace: 4 };
   const run = await get<HistoryRun>(`/api/runs/${workout?.free_run_id}`);
   expect(run).toMatchObject({ ...whole, points: way });
+});
+
+test('the runs of this week count for the new level, whose plan has their days ticked', async () => {
+  const { ask, get, pass } = await startPerson(backend);
+  const run = async (weekday: number) => {
+    const { data } = await get<{ data: ServedPlan }>('/api/plan');
+    await ask('POST', '/api/v2/workouts', {
+      source: 'Tarvo 1.11.12',
+      status: 'completed',
+      type: 'workout',
+      day_id: data.weeks[0]?.days[weekday]?.id,
+      source_device: 'app',
+      mode: 'outdoor',
+      time_spent: 900,
+      calories: 140,
+      completion_date: new Date(backend.clock.now.getTime() + weekday * 1000).toISOString(),
+      runs: [{ distance: 2000, total_time: 800, pace: '2.5', elevation_gain: 10, calories: 140 }],
+    });
+  };
+  await run(0);
+  await pass(2);
+  await run(2);
+  // Friday's, ahead of time. The new plan has another one for that day.
+  await run(4);
+  await ask('PATCH', '/api/plan/reset', { score: 4, trigger: 'manual' });
+  const old = { runsCompleted: 3, displayDistance: '6 km', displayTime: '40:00' };
+  expect(await get('/api/statistics/levels')).toMatchObject({
+    data: { 1: old, 4: { runsCompleted: 2, displayDistance: '4 km', displayTime: '26:40' } },
+  });
+
+  await pass(2);
+  await run(4);
+  expect(await get('/api/statistics/levels')).toMatchObject({ data: { 1: old, 4: old } });
 });

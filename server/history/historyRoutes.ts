@@ -3,6 +3,7 @@ import { distanceUnitsByType } from '@/constants/units';
 import { BEActivityTypes, LocationModes } from '@/constants/workout';
 import type { HistoryRun, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import type { LevelStatistics } from '@/records/plan';
+import { addDaysToTarvoDate } from '@/utils/dates';
 import { getTimeFromSeconds } from '@/utils/durations';
 import { toNum } from '@/utils/numbers';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
@@ -10,7 +11,7 @@ import { metersDistanceFromBig } from '@/utils/run/distances';
 import { calculatePace } from '@/utils/run/pace';
 import type { Topic } from '../frame/context';
 import { readQuery } from '../frame/readInput';
-import { plansOf } from '../plan/plans';
+import { type Plan, plansOf } from '../plan/plans';
 import type { Client } from '../session/clients';
 import { signedInClient } from '../session/signedInClient';
 import { type SavedRun, type SavedWorkout, savedWorkoutsOf } from '../workout/savedWorkouts';
@@ -125,12 +126,20 @@ export const historyRoutes: Topic = (app, context) => {
   /** By level: how far its latest plan is done, and what was run in all of its plans. */
   function findStatistics(client: Client) {
     const statistics: Record<string, LevelStatistics> = {};
-    const done = workouts.all(client).filter(({ day_id }) => day_id);
-    for (const { level, days } of plans.begun(client)) {
-      const ofLevel = done.filter(
-        ({ day_id = 0 }) => plans.findDay(client, day_id ?? 0).plan.level === level,
-      );
-      const { distance, time } = addUp(ofLevel.flatMap((workout) => workouts.runsOf(client, workout)));
+    const begun = plans.begun(client);
+    const done = workouts.all(client).flatMap((workout) => {
+      if (!workout.day_id) return [];
+      const { plan, day } = plans.findDay(client, workout.day_id);
+      return [{ level: plan.level, date: addDaysToTarvoDate(plan.starts_on, day), workout }];
+    });
+    for (const { level, days } of begun) {
+      const own = done.filter((one) => one.level === level);
+      // A plan that is made anew takes over what was done this week, whatever the level was.
+      const taken = new Set(begun.filter((plan) => plan.level === level).flatMap(findDoneDates));
+      for (const { date } of own) taken.delete(date);
+      const others = done.filter((one) => one.level !== level && taken.has(one.date));
+      const runs = [...own, ...others].flatMap(({ workout }) => workouts.runsOf(client, workout));
+      const { distance, time } = addUp(runs);
       const planned = days.filter(({ workout }) => workout);
       statistics[level] = {
         runsCompleted: planned.filter(isWorkoutDone).length,
@@ -143,6 +152,9 @@ export const historyRoutes: Topic = (app, context) => {
     return statistics;
   }
 };
+
+const findDoneDates = ({ starts_on, days }: Plan) =>
+  days.flatMap((day, index) => (isWorkoutDone(day) ? [addDaysToTarvoDate(starts_on, index)] : []));
 
 /** A single run names its own: on a treadmill it was typed in, and the first run's time holds the stretching, too. */
 const findPace = ([run, ...others]: SavedRun[]) =>

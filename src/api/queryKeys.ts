@@ -6,7 +6,6 @@ export const QueryKeys = {
   CURRENT_LEVEL_STATISTICS: 'current-levels-statistics',
   HISTORY_WORKOUT: 'history-workout',
   LEVEL_STATISTICS: 'levels-statistics',
-  SHOPPING_LIST: 'shopping-list',
   WORKOUTS: 'workouts',
   ARTICLE: 'article',
   GOAL_PROGRESS: 'goal_progress',

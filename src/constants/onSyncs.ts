@@ -3,6 +3,7 @@ export const OnSyncs = {
   QUIZ: 'quiz',
   SUMMARY: 'summary',
   NUTRITION: 'nutrition',
+  SHOPPING_LIST: 'shoppingList',
   KNOWLEDGE: 'knowledge',
   SESSION: 'session',
   WORKOUTS: 'workouts',

@@ -6,6 +6,7 @@ import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
 import { NativeUtilities } from '@/device/health/NativeUtilities';
 import { locale } from '@/locales';
+import { markPerson } from '@/utils/markPerson';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneNetwork } from '../../../test/phone/network';
@@ -114,7 +115,9 @@ describe('what is left of somebody whose session is lost', () => {
     const { dispatch, signIn, whenStored } = await startApp();
     await signIn(ann);
     dispatch(actions.freeRun.addSplit(split));
-    dispatch(actions.network.cacheAction({ action: { type: 'run' }, uuid: '1', owner: ann.code }));
+    dispatch(
+      actions.network.cacheAction({ action: { type: 'run' }, uuid: '1', owner: markPerson(ann.code) }),
+    );
     await whenStored();
   }
 

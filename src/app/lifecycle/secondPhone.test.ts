@@ -96,8 +96,6 @@ const getMeal = ({ select }: PlanApp, index: number) => {
   return meal;
 };
 
-const window = { bought_from: '2026-03-04', bought_to: '2026-03-07' };
-
 /** Each with the request that it makes. */
 const changes: [string, string, (app: PlanApp) => void | Promise<void>][] = [
   ['a weight', '/api/client/weights', ({ dispatch }) => void dispatch(actions.user.updateWeight(71.5))],
@@ -126,7 +124,13 @@ const changes: [string, string, (app: PlanApp) => void | Promise<void>][] = [
   [
     'what was bought',
     '/api/shopping-list/ingredient/*',
-    ({ dispatch }) => void dispatch(tickIngredient({ id: 'apple', is_bought: true, ...window })),
+    ({ dispatch, select }) => {
+      const keys = select(selectors.nutrition.getShoppingListKeys);
+      const [item] = select(selectors.nutrition.getShoppingList)?.categories[0]?.ingredients ?? [];
+      if (!keys || !item) throw new Error('There is no shopping list');
+      const { bought_from, bought_to } = keys;
+      dispatch(tickIngredient({ id: item.id, is_bought: true, bought_from, bought_to }));
+    },
   ],
   ['the end of shopping', '/api/shopping-list/finish', ({ dispatch }) => void dispatch(closeShoppingList())],
 ];

@@ -1,15 +1,37 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { now } from '@zuroruride/ru-duzav/time';
-import { differenceInCalendarDays } from 'date-fns';
+import { differenceInCalendarDays, differenceInMinutes } from 'date-fns';
 import { MEALS_PER_DAY, NutritionStatus } from '@/constants/nutrition';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { MealItem, ShoppingListData, ShoppingListKeys, ShoppingListTick } from '@/records/nutrition';
 import type { CurrentDay } from '@/records/plan';
-import type { QuizAnswer } from '@/records/quiz';
+import type { QuizAnswer, QuizAnswers } from '@/records/quiz';
 import { getEndOfWeekWithStartsOn, parseTarvoDate, toTarvoDate } from '@/utils/dates';
+import { isSameAddress } from '@/utils/isSameAddress';
 import { validShoppingList } from '@/utils/validShoppingList';
+import { AppSlice } from './appSlice';
 import { userSelectors } from './userSlice';
+
+/** `usual`: there are meals, or they are still to be fetched. */
+type PlanStage = 'usual' | 'preparing' | 'failed' | 'expired';
+
+/** The plan in whose place another was asked for on this phone. */
+interface WithdrawnPlan {
+  /** Its first, if it must not come back: it is over, or holds what somebody can't eat. */
+  meal?: MealId;
+  /** When the other one was asked for. */
+  at: string;
+  /** The server doesn't know of the allergy yet: whatever plan it sends was made without it. */
+  isUnheard: boolean;
+}
+
+interface FoodAnswers {
+  answers: QuizAnswers;
+  namesAllergy: boolean;
+  /** When they were given. */
+  at: string;
+}
 
 export interface NutritionState {
   /** The whole plan, five meals a day in the order of the days. */
@@ -17,22 +39,15 @@ export interface NutritionState {
   /** "yyyy-MM-dd": the Monday from which the plan's days are counted. */
   fetchDate?: string;
   currentDay: CurrentDay;
-  isPreparingMeals: boolean;
-  isFailed: boolean;
-  isExpired: boolean;
-  /** The server may have other meals by now. */
-  isOutdated: boolean;
+  stage: PlanStage;
+  withdrawn?: WithdrawnPlan;
+  /** When the server has last told the plan. Absent: it may have another one by now, made on another phone. */
+  toldAt?: string;
   /**
    * As last named here. The next questionnaire about food begins with them, if it is the same person's: somebody may
    * have answered who never signed in.
    */
   allergies?: { answer: QuizAnswer; email?: string | null };
-  /** Of the plan that an allergy was named against. Whatever plan has it was made without knowing. */
-  withdrawnMeal?: MealId;
-  /** When it was. */
-  withdrawnAt?: string;
-  /** One was named while there was no plan: until the server knows, any that it sends may be older than that. */
-  hasUnheardAllergy: boolean;
   /** Their new status is on its way to the server. */
   mealsUnderWay: string[];
   shoppingListKeys?: ShoppingListKeys;
@@ -42,13 +57,20 @@ export interface NutritionState {
 
 const initialState: NutritionState = {
   currentDay: { day: 0, week: 0 },
-  isPreparingMeals: false,
-  isFailed: false,
-  isExpired: false,
-  isOutdated: false,
-  hasUnheardAllergy: false,
+  stage: 'usual',
   mealsUnderWay: [],
 };
+
+/** What earlier versions have stored in the place of `stage` and `withdrawn`. */
+interface EarlierFields {
+  isPreparingMeals: boolean;
+  isFailed: boolean;
+  isExpired: boolean;
+  isOutdated: boolean;
+  withdrawnMeal: MealId;
+  withdrawnAt: string;
+  hasUnheardAllergy: boolean;
+}
 
 type MealId = MealItem['id'];
 
@@ -59,10 +81,51 @@ const isSame = (a: MealId | undefined, b: MealId | undefined) =>
 /** What is cooked. The statuses don't count. */
 const listDishes = (meals: readonly MealItem[] = []) => meals.map(({ outsourceId }) => outsourceId).join();
 
+const isSamePlan = (one: readonly MealItem[] = [], other: readonly MealItem[]) => {
+  const ids = new Set(one.map(({ id }) => String(id)));
+  return other.some(({ id }) => ids.has(String(id)));
+};
+
+function setStage(state: NutritionState, stage: PlanStage, isReached: boolean) {
+  if (isReached) state.stage = stage;
+  else if (state.stage === stage) state.stage = 'usual';
+}
+
 /** Meals that are no longer to be eaten are not kept: nothing can show them then, be it after a restart. */
 function dropMeals(state: NutritionState) {
   state.meals = undefined;
   state.shoppingList = undefined;
+}
+
+/** Another phone has asked for the next plan, and may know of allergies that were never named here. */
+function forgetAllergies(state: NutritionState) {
+  if (state.meals) state.allergies = undefined;
+}
+
+const replaceWith =
+  (stage: PlanStage) =>
+  (state: NutritionState, { payload: isReached }: PayloadAction<boolean>) => {
+    setStage(state, stage, isReached);
+    if (!isReached) return;
+    forgetAllergies(state);
+    dropMeals(state);
+  };
+
+function takeOverEarlierFields({
+  isPreparingMeals,
+  isFailed,
+  isExpired,
+  isOutdated: _unused,
+  withdrawnMeal: meal,
+  withdrawnAt: at = new Date(0).toISOString(),
+  hasUnheardAllergy: isUnheard = false,
+  ...state
+}: NutritionState & Partial<EarlierFields>): NutritionState {
+  if (isFailed) state.stage = 'failed';
+  if (isExpired) state.stage = 'expired';
+  if (isPreparingMeals) state.stage = 'preparing';
+  if (meal !== undefined || isUnheard) state.withdrawn = { meal, at, isUnheard };
+  return state;
 }
 
 function markIngredient(state: NutritionState, { payload }: PayloadAction<ShoppingListTick>) {
@@ -84,50 +147,62 @@ export const NutritionSlice = createSlice({
     },
     refreshDay: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
     setMeals: {
-      prepare: (meals: MealItem[], fetchDate: string) => ({ payload: { meals, fetchDate } }),
-      reducer(state, { payload }: PayloadAction<{ meals: MealItem[]; fetchDate: string }>) {
+      prepare: (meals: MealItem[], fetchDate: string) => ({
+        payload: { meals, fetchDate, toldAt: now().toISOString() },
+      }),
+      reducer(state, { payload }: PayloadAction<{ meals: MealItem[]; fetchDate: string; toldAt: string }>) {
+        if (!isSamePlan(state.meals, payload.meals)) {
+          forgetAllergies(state);
+          // Only now: the moment at which a plan was made can belong to another week where the phone is later.
+          state.fetchDate = payload.fetchDate;
+        }
         const times = new Map(state.meals?.map(({ id, alterTimestamp }) => [String(id), alterTimestamp]));
         if (listDishes(state.meals) !== listDishes(payload.meals)) state.shoppingList = undefined;
         state.meals = payload.meals.map((meal) => ({ alterTimestamp: times.get(String(meal.id)), ...meal }));
-        state.fetchDate = payload.fetchDate;
-        state.isOutdated = false;
-        state.withdrawnMeal = undefined;
+        state.toldAt = payload.toldAt;
+        state.withdrawn = undefined;
+        // One that is over stays so until today's place in the new one is known.
+        if (state.stage !== 'expired') state.stage = 'usual';
       },
     },
     setCurrentDay(state, { payload }: PayloadAction<CurrentDay>) {
       state.currentDay = payload;
     },
-    setPreparingMeals(state, { payload }: PayloadAction<boolean>) {
-      state.isPreparingMeals = payload;
-      if (payload) dropMeals(state);
-    },
-    setIsFailed(state, { payload }: PayloadAction<boolean>) {
-      state.isFailed = payload;
-      if (payload) dropMeals(state);
-      else state.hasUnheardAllergy = false;
-    },
+    setPreparingMeals: replaceWith('preparing'),
+    setIsFailed: replaceWith('failed'),
     rememberAllergies(state, { payload }: PayloadAction<NutritionState['allergies']>) {
       state.allergies = payload;
     },
-    /** Until the server has made a plan without it, there is none for who has named an allergy. */
-    withdrawMeals: {
-      prepare: () => ({ payload: now().toISOString() }),
-      reducer(state, { payload }: PayloadAction<string>) {
-        state.withdrawnMeal = state.meals?.[0]?.id ?? state.withdrawnMeal;
-        state.withdrawnAt = payload;
-        state.hasUnheardAllergy = !state.meals;
-        state.isFailed = true;
-        state.isExpired = false;
-        // One that is being made doesn't know of it, either, and who waits for it couldn't answer again.
-        state.isPreparingMeals = false;
+    /** To the questions about food. The workflow that takes them tells the server, as soon as there is internet. */
+    sendAnswers: {
+      prepare: (answers: QuizAnswers, namesAllergy: boolean) => ({
+        payload: { answers, namesAllergy, at: now().toISOString() },
+      }),
+      reducer(state, { payload }: PayloadAction<FoodAnswers>) {
+        const { namesAllergy, at } = payload;
+        const isEdible = state.meals && state.stage !== 'expired' && !namesAllergy;
+        if (isEdible) return;
+        const meal = state.meals?.[0]?.id ?? state.withdrawn?.meal;
+        state.withdrawn = { meal, at, isUnheard: namesAllergy };
+        state.stage = 'preparing';
         dropMeals(state);
       },
     },
+    /** The server has the answers, and makes a plan from them. */
+    expectNewPlan: {
+      prepare: () => ({ payload: now().toISOString() }),
+      reducer(state, { payload: at }: PayloadAction<string>) {
+        state.withdrawn = { meal: state.withdrawn?.meal, at, isUnheard: false };
+        state.stage = 'preparing';
+        dropMeals(state);
+      },
+    },
+    /** The server may have other meals by now. Until it has told, each refresh asks. */
     setOutdated(state) {
-      state.isOutdated = true;
+      state.toldAt = undefined;
     },
     setExpired(state, { payload }: PayloadAction<boolean>) {
-      state.isExpired = payload;
+      setStage(state, 'expired', payload);
     },
 
     changeMealStatus: {
@@ -191,17 +266,21 @@ export const NutritionSlice = createSlice({
     tickIngredient: markIngredient,
     /** For what the server knows already, or has refused. */
     markIngredient,
-    closeShoppingList(state) {
-      if (state.shoppingList) state.shoppingList.is_finished = true;
-    },
+    fetchShoppingList: unchanged,
+    /** The person has bought what they need. */
+    closeShoppingList: unchanged,
+    /** Other meals are on their way, and with them other things to buy. */
     finishShoppingList: unchanged,
     clearNutritionState: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder.addCase(AppSlice.actions.rehydrate, takeOverEarlierFields);
   },
 });
 
 export const nutritionConfig: PersistConfig<NutritionState> = {
   key: 'nutrition',
-  blacklist: ['mealsUnderWay'],
+  blacklist: ['mealsUnderWay', 'toldAt'],
 };
 
 interface WithNutrition {
@@ -209,6 +288,9 @@ interface WithNutrition {
 }
 
 const noMeals: MealItem[] = [];
+
+/** Minutes for which the server's word on the plan holds. */
+const holdsFor = 15;
 
 const getMeals = ({ nutrition }: WithNutrition) => nutrition.meals;
 const getCurrentDay = ({ nutrition }: WithNutrition) => nutrition.currentDay;
@@ -229,15 +311,16 @@ export const nutritionSelectors = {
   getFetchDate: ({ nutrition }: WithNutrition) => nutrition.fetchDate,
   getCurrentDay,
   getShoppingListKeys,
-  getIsFailed: ({ nutrition }: WithNutrition) => nutrition.isFailed,
-  getIsPreparingMeals: ({ nutrition }: WithNutrition) => nutrition.isPreparingMeals,
-  getIsExpired: ({ nutrition }: WithNutrition) => nutrition.isExpired,
-  getIsOutdated: ({ nutrition }: WithNutrition) => nutrition.isOutdated,
+  getIsFailed: ({ nutrition }: WithNutrition) => nutrition.stage === 'failed',
+  getIsPreparingMeals: ({ nutrition }: WithNutrition) => nutrition.stage === 'preparing',
+  getIsExpired: ({ nutrition }: WithNutrition) => nutrition.stage === 'expired',
+  getIsOutdated: ({ nutrition: { toldAt } }: WithNutrition) =>
+    !toldAt || Math.abs(differenceInMinutes(now(), toldAt)) >= holdsFor,
   getAllergies: ({ nutrition, user }: WithNutrition & Parameters<typeof userSelectors.getUserData>[0]) =>
-    nutrition.allergies?.email === user.userInfo.email ? nutrition.allergies?.answer : undefined,
-  getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawnMeal,
-  getWithdrawnAt: ({ nutrition }: WithNutrition) => nutrition.withdrawnAt,
-  hasUnheardAllergy: ({ nutrition }: WithNutrition) => nutrition.hasUnheardAllergy,
+    isSameAddress(nutrition.allergies?.email, user.userInfo.email) ? nutrition.allergies?.answer : undefined,
+  getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.meal,
+  getWithdrawnAt: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.at,
+  hasUnheardAllergy: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.isUnheard ?? false,
   isMealUnderWay:
     (mealId: MealId) =>
     ({ nutrition }: WithNutrition) =>
@@ -269,7 +352,9 @@ export const nutritionSelectors = {
     return [...byRecipe.values()];
   }),
   hasMeals: (state: WithNutrition & Parameters<typeof userSelectors.getWantsMeals>[0]) =>
-    !state.nutrition.isPreparingMeals && !state.nutrition.isExpired && userSelectors.getWantsMeals(state),
+    state.nutrition.stage !== 'preparing' &&
+    state.nutrition.stage !== 'expired' &&
+    userSelectors.getWantsMeals(state),
   /** With the last thing bought, the list is finished. */
   getShoppingList: createSelector(
     [({ nutrition }: WithNutrition) => nutrition.shoppingList],

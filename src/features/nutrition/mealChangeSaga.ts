@@ -6,9 +6,10 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { handleApiError } from '@/utils/handleApiError';
+import { askForOutcome } from './askForOutcome';
 import { processMeal } from './processMeal';
 
-const { changeMeal, fetchMeals, resetShoppingListKeys, setChangedMeal, setOutdated } = actions.nutrition;
+const { changeMeal, resetShoppingListKeys, setChangedMeal } = actions.nutrition;
 
 /** Puts another dish of the plan in a meal's place. */
 export function* mealChangeSaga() {
@@ -28,12 +29,6 @@ function* handleChangeMeal({
     yield* put(actions.ui.setOnSync.global(false));
     onDone?.();
   }
-}
-
-/** The server may have swapped the dish all the same, or before. Until it has told, each refresh asks. */
-function* askForOutcome() {
-  yield* put(setOutdated());
-  yield* put(fetchMeals(true));
 }
 
 function* swap(from: number | string, to: number | string): SagaGenerator<void> {

@@ -7,7 +7,6 @@ import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
-import { outcomeOf, withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import type { ServedMeal } from '@/records/nutrition';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
@@ -15,6 +14,7 @@ import { createDayTag, toTarvoDate } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { ManualError } from '@/utils/ManualError';
 import { getTodaysWeekIndex } from '@/utils/planPosition';
+import { findUnsentAnswers } from './foodAnswersSaga';
 import { processMeal } from './processMeal';
 
 const {
@@ -30,19 +30,18 @@ const {
 
 /** Keeps the meal plan in step with the calendar and with the server. */
 export function* mealFetchSaga() {
-  yield* takeLatest(fetchMeals, untilSignedOut(withOutcome(handleFetchMeals)));
-  // A refresh that only waits for its fetch must not keep the next one from looking.
-  yield* takeLatest(refreshDay, untilSignedOut(withOutcome(handleRefreshDay)));
+  yield* takeLatest(fetchMeals, untilSignedOut(handleFetchMeals));
+  yield* takeLatest(refreshDay, handleRefreshDay);
   yield* takeLatest([actions.network.setConnected, actions.user.updateUserProfileData], fetchMissingPlan);
 }
 
-function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>): SagaGenerator<boolean> {
-  if (!(yield* select(selectors.user.getWantsMeals))) return true;
-  const { dateTag } = yield* select(selectors.nutrition.getCurrentDay);
+/** The profile may not know yet of a plan that is being prepared. */
+function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>) {
+  const isPreparing = yield* select(selectors.nutrition.getIsPreparingMeals);
+  if (!isPreparing && !(yield* select(selectors.user.getWantsMeals))) return;
   yield* call(moveToToday);
-  // On another phone, an allergy can have been named since yesterday, and a plan that is over been followed by the next.
-  if (isForced || dateTag !== createDayTag()) yield* put(setOutdated());
-  return (yield* call(isPlanMissing)) ? yield* call(outcomeOf, fetchMeals(!isForced)) : true;
+  if (isForced) yield* put(setOutdated());
+  if (isForced || (yield* call(isPlanDue))) yield* put(fetchMeals(!isForced));
 }
 
 /** Before its start a plan stands at its first day, and after its end where it was. */
@@ -59,9 +58,11 @@ function* moveToToday(): SagaGenerator<void> {
   yield* put(setCurrentDay({ day, week, dateTag }));
 }
 
-function* isPlanMissing(): SagaGenerator<boolean> {
+/** It is missing or may be another by now, and nobody has asked for it yet. */
+function* isPlanDue(): SagaGenerator<boolean> {
+  const isFetching = (yield* select(selectors.ui.getOnSync.nutrition)).loading;
   const isHeld = (yield* select(selectors.nutrition.getMeals)) !== undefined;
-  return !isHeld || (yield* select(selectors.nutrition.getIsOutdated));
+  return !isFetching && (!isHeld || (yield* select(selectors.nutrition.getIsOutdated)));
 }
 
 /**
@@ -72,84 +73,80 @@ function* fetchMissingPlan() {
   const isOffline = (yield* select(selectors.network.getNetworkStatus)) === false;
   const isRunning = yield* select(selectors.run.getSuspendInterruptions);
   const isSigningIn = (yield* select(selectors.ui.getOnSync.session)).loading;
-  const isFetching = (yield* select(selectors.ui.getOnSync.nutrition)).loading;
-  if (isOffline || isRunning || isSigningIn || isFetching) return;
-  if (yield* call(isPlanMissing)) yield* put(refreshDay());
+  if (isOffline || isRunning || isSigningIn) return;
+  yield* call(handleRefreshDay, refreshDay());
 }
 
-function* handleFetchMeals({ payload: isSilent }: ReturnType<typeof fetchMeals>): SagaGenerator<boolean> {
-  yield* put(actions.ui.setOnSync.nutrition());
+function* handleFetchMeals({ payload: isSilent }: ReturnType<typeof fetchMeals>): SagaGenerator<void> {
+  const isAwaited = yield* call(isWaitedFor, isSilent);
+  yield* put(actions.ui.setOnSync.nutrition(true, { isSilent: !isAwaited }));
   try {
     yield* call(fetchPlan);
-    return true;
   } catch (error) {
-    const isAwaited = !isSilent || (yield* select(selectors.nutrition.getMeals)) === undefined;
     yield* put(
-      isAwaited
+      (yield* call(isWaitedFor, isSilent))
         ? actions.ui.handleError(error, 'unexpected_meals')
         : actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)),
     );
-    return false;
   } finally {
     yield* put(actions.ui.setOnSync.nutrition(false));
   }
 }
 
+/** Whoever has a plan to look at neither sees nor hears of a silent call. */
+function* isWaitedFor(isSilent: boolean): SagaGenerator<boolean> {
+  return !isSilent || (yield* select(selectors.nutrition.getMeals)) === undefined;
+}
+
 function* fetchPlan(): SagaGenerator<void> {
   const { data: reply } = yield* askUntilCurrent(Api.getMeals, findWhatMatters);
   handleApiError(reply, 'unexpected_meals', true, false);
-  const { status, data: meals = [], started_at } = reply ?? {};
-  if (status === nutritionPlanStatus.FAILED) {
+  const { data: meals = [], started_at } = reply ?? {};
+  const isHeard = !(yield* select(selectors.nutrition.hasUnheardAllergy));
+  // Whatever the server says before it knows of an allergy, it says of another plan.
+  const status = isHeard ? reply?.status : undefined;
+  const { FAILED, GENERATED, NEED_QUIZ, PREPARING } = nutritionPlanStatus;
+  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
+  const isOld = meals.some(({ id }) => String(id) === String(withdrawn));
+  if (status === GENERATED && meals.length > 0 && !isOld) {
+    yield* call(takePlan, meals, started_at);
+  } else if (status === FAILED || (yield* call(isOverdue))) {
     yield* call(handleFailedPlan);
-    return;
-  }
-  if (yield* call(isWithdrawn, meals)) return;
-  yield* put(setIsFailed(false));
-  if (status === nutritionPlanStatus.NEED_QUIZ) {
+  } else if (status === NEED_QUIZ) {
     // The answers that were posted a moment ago may not have been looked at.
-    const isPreparing = yield* select(selectors.nutrition.getIsPreparingMeals);
-    if (!isPreparing) yield* put(actions.user.setWantsMeals(false));
-  } else if (status === nutritionPlanStatus.PREPARING) {
-    yield* put(setExpired(false));
+    if (yield* select(selectors.nutrition.getWithdrawnAt)) return;
+    yield* put(setPreparingMeals(false));
+    yield* put(actions.user.setWantsMeals(false));
+  } else if (!isOld && (status === PREPARING || status === GENERATED)) {
     yield* put(setPreparingMeals(true));
     yield* put(actions.user.setWantsMeals(true));
-  } else if (status === nutritionPlanStatus.GENERATED) {
-    if (meals.length > 0) yield* call(takePlan, meals, started_at);
-    else yield* put(setPreparingMeals(true));
   }
 }
 
-/** Made without knowing of an allergy, as far as anybody can tell. */
-function* isWithdrawn(meals: readonly ServedMeal[]): SagaGenerator<boolean> {
-  if (yield* select(selectors.nutrition.hasUnheardAllergy)) return true;
-  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
-  if (withdrawn === undefined || !meals.some(({ id }) => String(id) === String(withdrawn))) return false;
-  // With the answers at hand, the server may still take a while to set to work. What it says a day later, it means.
-  const withdrawnAt = (yield* select(selectors.nutrition.getWithdrawnAt)) ?? 0;
-  const isRecent = Math.abs(differenceInHours(now(), withdrawnAt)) < 24;
-  return isRecent || (yield* select(selectors.nutrition.getIsFailed));
+/** A day after the server was asked for it, nobody has to wait for the new plan any longer. */
+function* isOverdue(): SagaGenerator<boolean> {
+  const askedAt = yield* select(selectors.nutrition.getWithdrawnAt);
+  const isUnsent = (yield* select(findUnsentAnswers)) !== undefined;
+  return askedAt !== undefined && !isUnsent && Math.abs(differenceInHours(now(), askedAt)) >= 24;
 }
 
 const findWhatMatters = (state: RootState): unknown[] => [
   selectors.nutrition.getMeals(state),
   selectors.nutrition.getIsPreparingMeals(state),
-  selectors.nutrition.getWithdrawnMeal(state),
-  selectors.nutrition.hasUnheardAllergy(state),
+  selectors.nutrition.getWithdrawnAt(state),
   selectors.user.getLocale(state),
   selectors.user.getUnitSystem(state),
 ];
 
 /** It is asked for again and again, but people are told once. */
 function* handleFailedPlan(): SagaGenerator<void> {
-  const isKnown = yield* select(selectors.nutrition.getIsFailed);
+  if (yield* select(selectors.nutrition.getIsFailed)) return;
   yield* put(setIsFailed(true));
-  yield* put(setPreparingMeals(false));
-  if (!isKnown) throw new ManualError('meals_empty_plan');
+  throw new ManualError('meals_empty_plan');
 }
 
 function* takePlan(served: readonly ServedMeal[], startedAt: string | undefined): SagaGenerator<void> {
   const unitSystem = yield* select(selectors.user.getUnitSystem);
-  yield* put(setPreparingMeals(false));
   yield* put(actions.user.setWantsMeals(true));
   const meals = served.map((meal) => processMeal(meal, unitSystem));
   yield* put(setMeals(meals, toTarvoDate(startOfISOWeek(readStart(startedAt)))));

@@ -6,6 +6,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { handleApiError } from '@/utils/handleApiError';
+import { askForOutcome } from './askForOutcome';
 
 const { changeMealStatus, setMealStatus, setMealUnderWay } = actions.nutrition;
 
@@ -28,6 +29,7 @@ function* handleChangeStatus({
     if (event) Analytics.maybeLogCustomEvent(event, { mealID: meal.id, previousStatus: meal.status });
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_meals_status'));
+    yield* call(askForOutcome);
   } finally {
     yield* put(setMealUnderWay(meal.id, false));
   }

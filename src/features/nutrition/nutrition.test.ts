@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } 
 import { Api } from '@/api/Api';
 import { QuizTypes } from '@/constants/quiz';
 import { actions } from '@/core/actions';
+import { entryName } from '@/core/persistence/entry';
 import { selectors } from '@/core/selectors';
 import type { MealItem } from '@/records/nutrition';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
@@ -28,6 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
+  vi.unstubAllEnvs();
   vi.restoreAllMocks();
   backend.context.faults.clear();
 });
@@ -86,11 +88,15 @@ describe('who names an allergy', () => {
     await isQuizIdle(app);
   }
   async function postAnswers(app: PlanApp) {
+    const tries = vi.spyOn(Api, 'postMealQuizAnswers');
     app.dispatch(actions.quiz.postQuizAnswers());
     await isQuizIdle(app);
+    await Promise.allSettled(tries.mock.results.map(({ value }) => value));
   }
   const isQuizIdle = ({ until, select }: PlanApp) =>
     until(() => expect(select(selectors.ui.getOnSync.quiz).loading).toBe(false));
+  const hasArrived = ({ until, select }: PlanApp) =>
+    until(() => expect(select(selectors.network.getCachedNetworkActions)).toEqual([]));
 
   it('waits for a plan without it, though the old one is still on its way', async () => {
     const app = await startEater();
@@ -113,64 +119,88 @@ describe('who names an allergy', () => {
   });
 
   it.each([
-    ['never arrives', { lost: 'request' }],
-    ['is refused', { status: 503 }],
-  ])('has no plan until the server knows, when the answer %s', async (_, fault) => {
+    ['doesn’t arrive', { lost: 'request' }],
+    ['meets a server at fault', { status: 503 }],
+    ['arrives without a word of the server', { lost: 'reply' }],
+  ])('has no plan with it, and soon one without, when the answer %s at first', async (_, fault) => {
     let app = await startEater();
     fail('/api/meals/questions', { ...fault, times: 1 });
     await nameNuts(app);
-    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
-    app = await restart(app);
     await refresh(app, true);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
+    app = await restart(app);
+    await hasArrived(app);
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('shown');
+    expect(namesIn(app)).not.toContain('Almonds');
+  });
+
+  it('is asked again when the server refuses the answer, and has no plan until then', async () => {
+    const app = await startEater();
+    fail('/api/meals/questions', { status: 400, times: 1 });
+    await nameNuts(app);
+    await hasArrived(app);
+    await refresh(app);
     expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
-
-    await postAnswers(app);
-    setClock('2026-03-04T08:01:00Z');
-    await refresh(app);
-    expect(app.select(getPlanState)).toBe('shown');
-    expect(namesIn(app)).not.toContain('Almonds');
+    expect(app.getAlerts()).toEqual([expect.stringContaining('your answers')]);
+    await nameAllergies(app, ['nuts']);
+    expect(app.select(getPlanState)).toBe('preparing');
   });
 
-  it('gets the new plan though the server’s word was lost', async () => {
+  it('or says that there is none keeps the plan at hand when the server refuses that', async () => {
     const app = await startEater();
-    fail('/api/meals/questions', { lost: 'reply', times: 1 });
-    await nameNuts(app);
-    setClock('2026-03-04T08:01:00Z');
-    await refresh(app);
-    expect(app.select(getPlanState)).toBe('shown');
-    expect(namesIn(app)).not.toContain('Almonds');
+    fail('/api/meals/questions', { status: 400, times: 1 });
+    await nameAllergies(app, ['none']);
+    await hasArrived(app);
+    expect([app.select(getPlanState), app.getAlerts().length]).toEqual(['shown', 1]);
   });
 
-  it('has no plan that was made without it, whenever the server sends one', async () => {
+  it.each([
+    ['later', {}],
+    ['at once', { delay: 100 }],
+  ])('and %s another one, has no plan that was made between the two', async (_, fault) => {
     const app = await startEater();
-    const [oldPlan, getPlan] = [await Api.getMeals(), vi.spyOn(Api, 'getMeals')];
-    getPlan.mockResolvedValueOnce(oldPlan);
-    await nameNuts(app);
+    fail('/api/meals/questions', { ...fault, times: 1 });
+    fail('/api/meals/questions', { lost: 'request', times: 1 });
+    const post = vi.spyOn(Api, 'postMealQuizAnswers');
+    await openQuestions(app);
+    app.dispatch(actions.quiz.setQuestionAnswer('allergies', ['nuts']));
+    app.dispatch(actions.quiz.postQuizAnswers());
+    if (!('delay' in fault)) await hasArrived(app);
+    await nameAllergies(app, ['nuts', 'soy']);
+    await app.until(() => expect(post).toHaveBeenCalledTimes(2));
+    await Promise.allSettled(post.mock.results.map(({ value }) => value));
+    setClock('2026-03-04T08:01:00Z');
     await refresh(app);
     expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
-
-    getPlan.mockResolvedValueOnce({ status: 200, data: { status: 'failed' } });
-    await refresh(app);
-    fail('/api/meals/questions', { lost: 'request', times: 1 });
-    await nameAllergies(app, ['nuts', 'soy']);
-    setClock('2026-03-04T08:01:00Z');
-    await refresh(app);
-    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
-    await postAnswers(app);
+    await app.openHome();
+    await hasArrived(app);
     setClock('2026-03-04T08:02:00Z');
     await refresh(app);
     expect(namesIn(app)).toContain('Salmon fillet');
     expect(namesIn(app)).not.toContain('Firm tofu');
   });
 
-  it('can answer again when another one, named while the plan is made, never arrives', async () => {
+  it('never gets the old plan back, and hears after a day that there is no new one', async () => {
     const app = await startEater();
+    const getPlan = vi.spyOn(Api, 'getMeals').mockResolvedValue(await Api.getMeals());
     await nameNuts(app);
-    fail('/api/meals/questions', { lost: 'request', times: 1 });
-    await nameAllergies(app, ['nuts', 'soy']);
-    setClock('2026-03-04T08:01:00Z');
+    await hasArrived(app);
+    for (const [time, state, alerts] of [
+      ['2026-03-05T07:00:00Z', 'preparing', 0],
+      ['2026-03-05T09:00:00Z', 'missing', 1],
+      ['2026-03-05T10:00:00Z', 'missing', 1],
+    ] as const) {
+      setClock(time);
+      await refresh(app);
+      expect([app.select(getPlanState), app.getAlerts().length]).toEqual([state, alerts]);
+    }
+    expect(app.getAlerts()).toEqual([expect.stringContaining('your plan was not generated correctly')]);
+    getPlan.mockRestore();
     await refresh(app);
-    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['missing', undefined]);
+    expect(app.select(getPlanState)).toBe('shown');
+    expect(namesIn(app)).not.toContain('Almonds');
   });
 
   it.each([
@@ -216,15 +246,22 @@ describe('who names an allergy', () => {
     expect(app.select(selectors.quiz.getAnswer('allergies'))).toEqual(expected);
   });
 
-  it('on another phone has no plan with it on this one from the next day on', async () => {
-    const app = await startEater();
-    await app.ask('POST', '/api/meals/questions', { allergies: ['nuts'] });
-    setClock('2026-03-05T08:00:00Z');
-    fail('/api/meals', { lost: 'request', times: 1 });
+  it('on another phone has no plan with it on this one from the next start on', async () => {
+    let app = await startEater();
+    await nameNuts(app);
+    await hasArrived(app);
+    setClock('2026-03-04T08:01:00Z');
     await refresh(app);
-    expect([namesIn(app)?.includes('Almonds'), app.getAlerts()]).toEqual([true, []]);
+    await app.ask('POST', '/api/meals/questions', { allergies: ['nuts', 'soy'] });
+    setClock('2026-03-04T08:02:00Z');
+    fail('/api/meals', { lost: 'request' });
+    app = await restart(app);
+    expect([namesIn(app)?.includes('Firm tofu'), app.getAlerts()]).toEqual([true, []]);
+    backend.context.faults.clear();
     await refresh(app);
-    expect(namesIn(app)).not.toContain('Almonds');
+    expect(namesIn(app)).not.toContain('Firm tofu');
+    // The next questionnaire must not begin with the nuts alone.
+    expect(app.select(selectors.nutrition.getAllergies)).toBeUndefined();
   });
 
   it('is told once that no plan could be made, and gets it when there is one', async () => {
@@ -245,6 +282,81 @@ describe('who names an allergy', () => {
     setClock('2026-03-04T08:01:00Z');
     await refresh(app);
     expect(namesIn(app)).not.toContain('Almonds');
+  });
+});
+
+describe('the plan', () => {
+  it('is asked for once at each start and on a return after a quarter of an hour, and nobody notices', async () => {
+    let app = await startEater();
+    await app.whenStored();
+    const read = vi.spyOn(Api, 'getMeals');
+    app = await startPlanApp(backend);
+    const { isLoading } = watchLoading(app);
+    for (const [time, calls] of [
+      ['2026-03-04T08:05:00Z', 1],
+      ['2026-03-04T08:19:00Z', 1],
+      ['2026-03-04T08:21:00Z', 2],
+    ] as const) {
+      setClock(time);
+      for (const _ of ['to the tabs', 'to the app']) app.dispatch(actions.app.refreshHome());
+      await app.isIdle();
+      expect(read).toHaveBeenCalledTimes(calls);
+    }
+    expect(isLoading()).toBe(false);
+  });
+
+  function watchLoading({ subscribe, select }: PlanApp) {
+    let wasLoading = false;
+    subscribe(() => {
+      const { loading, metadata } = select(selectors.ui.getOnSync.nutrition);
+      wasLoading ||= loading && !metadata.isSilent;
+    });
+    return { isLoading: () => wasLoading };
+  }
+
+  it('is still asked for while it is prepared, though the profile says that nobody wants it', async () => {
+    const app = await startEater();
+    const getMeals = vi.spyOn(Api, 'getMeals');
+    const prepare = () => getMeals.mockResolvedValueOnce({ status: 200, data: { status: 'requested' } });
+    prepare();
+    await refresh(app, true);
+    for (const status of ['"requested"', 'null']) {
+      expect(app.select(getPlanState)).toBe('preparing');
+      app.dispatch(actions.user.setWantsMeals(false));
+      getMeals.mockResolvedValueOnce({ status: 200, data: JSON.parse(`{ "status": ${status} }`) });
+      await refresh(app);
+    }
+    expect(app.select(getPlanState)).toBe('missing');
+    app.dispatch(actions.user.setWantsMeals(true));
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('shown');
+  });
+
+  it.each([
+    ['shown', {}],
+    ['ended', { isExpired: true, fetchDate: '2026-01-05' }],
+    ['preparing', { isPreparingMeals: true, meals: undefined, withdrawnMeal: 'first' }],
+    ['missing', { isFailed: true, meals: undefined, withdrawnMeal: 'first' }],
+    ['missing', { isFailed: true, meals: undefined, hasUnheardAllergy: true }],
+  ])('that version 1.11.12 has stored is %s: %j', async (expected, stored) => {
+    const app = await startEater();
+    await app.whenStored();
+    const { meals, fetchDate, currentDay } = app.getState().nutrition;
+    const state = {
+      ...{ meals, fetchDate, currentDay, isPreparingMeals: false, isFailed: false, isExpired: false },
+      ...{ isOutdated: false, hasUnheardAllergy: false, withdrawnAt: '2026-03-04T07:00:00.000Z' },
+      ...stored,
+      ...('withdrawnMeal' in stored && { withdrawnMeal: meals?.[0]?.id }),
+    };
+    const entry = entryName('nutrition');
+    const others = phoneStorage.rows.filter((row) => row.entry !== entry);
+    phoneStorage.reset([...others, { entry, number: 0, text: JSON.stringify({ state }) }]);
+    if (expected === 'ended') fail('/api/meals', { lost: 'request' });
+
+    const next = await startPlanApp(backend);
+    await next.openHome();
+    expect(next.select(getPlanState)).toBe(expected);
+    expect(Object.keys(next.getState().nutrition)).not.toContain('isFailed');
   });
 });
 
@@ -269,6 +381,16 @@ describe('today’s place in the plan', () => {
       expect(getPlace(app)).toEqual(expected);
     }
     expect(app.getAlerts()).toEqual([]);
+  });
+
+  it('stays the same for who flies from Tokyo to New York', async () => {
+    vi.stubEnv('TZ', 'Asia/Tokyo');
+    setClock('2026-03-02T08:00:00+09:00');
+    const app = await startEater();
+    expect(getPlace(app)).toEqual(['shown', 0, 0]);
+    vi.stubEnv('TZ', 'America/New_York');
+    setClock('2026-03-03T12:00:00-05:00');
+    expect(getPlace(await restart(app))).toEqual(['shown', 0, 1]);
   });
 
   it('is known on a new phone, too, where the plan can be over', async () => {
@@ -319,6 +441,15 @@ describe('a meal', () => {
     expect(getMeal(app, 10).status).toBe('pending');
     expect(app.getAlerts()).toEqual([expect.stringContaining('updating your meal')]);
     expect(update).toHaveBeenCalledTimes(2);
+  });
+
+  it('of a plan that is no more can’t be logged, and shows the next plan', async () => {
+    const app = await startEater();
+    await app.ask('POST', '/api/meals/questions', { allergies: ['nuts'] });
+    setClock('2026-03-04T08:01:00Z');
+    app.dispatch(changeMealStatus(getMeal(app, 10), 'consumed'));
+    await app.until(() => expect(namesIn(app)).not.toContain('Almonds'));
+    expect(app.getAlerts()).toHaveLength(1);
   });
 
   it('that was swapped without a word is fetched, be it later', async () => {

@@ -1,4 +1,5 @@
 import { fork } from 'typed-redux-saga';
+import { foodAnswersSaga } from './foodAnswersSaga';
 import { mealChangeSaga } from './mealChangeSaga';
 import { mealFetchSaga } from './mealFetchSaga';
 import { mealStatusSaga } from './mealStatusSaga';
@@ -6,6 +7,7 @@ import { shoppingListSaga } from './shoppingListSaga';
 
 /** Four weeks of meals, what becomes of each, and what has to be bought for them. */
 export function* nutritionSaga() {
+  yield* fork(foodAnswersSaga);
   yield* fork(mealFetchSaga);
   yield* fork(mealStatusSaga);
   yield* fork(mealChangeSaga);

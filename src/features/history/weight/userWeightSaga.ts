@@ -7,10 +7,13 @@ import { queryClient } from '@/api/queryClient';
 import { getGoalProgressQueryKey } from '@/api/queryKeys';
 import { UnitSystems } from '@/constants/units';
 import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
+import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { getScreenKey, goBack } from '@/navigation/navigationService';
 import type { WeightEntry } from '@/records/user';
+import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import {
   dayDifferenceFromNowInFormatNotAbsolute,
   parseDateOrISO,
@@ -28,22 +31,29 @@ export function* userWeightSaga() {
   yield* takeLatest(actions.user.updateWeight, untilSignedOut(handleUpdateWeight));
 }
 
+/** Who has a log neither sees nor hears that it is fetched again. */
 function* handleFetchWeight({
   payload: onlyIfEmpty,
 }: ReturnType<typeof actions.user.fetchWeightEntries>): SagaGenerator<void> {
-  yield* put(actions.ui.setOnSync.weight());
+  const isEmpty = (yield* select(selectors.user.getWeightEntries)).length === 0;
+  if (onlyIfEmpty && !isEmpty) return;
+  if (isEmpty) yield* put(actions.ui.setOnSync.weight());
   try {
-    const held = yield* select(selectors.user.getWeightEntries);
-    if (onlyIfEmpty && held.length > 0) return;
-    const { data: log } = yield* call(Api.getWeightEntries);
+    const { data: log } = yield* askUntilCurrent(Api.getWeightEntries, findWhatMatters);
     handleApiError(log, 'unexpected_get_weight');
     yield* call(storeLog, log.map(toEntry));
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_get_weight'));
+    yield* put(
+      isEmpty
+        ? actions.ui.handleError(error, 'unexpected_get_weight')
+        : actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)),
+    );
   } finally {
-    yield* put(actions.ui.setOnSync.weight(false));
+    if (isEmpty) yield* put(actions.ui.setOnSync.weight(false));
   }
 }
+
+const findWhatMatters = (state: RootState) => [selectors.user.getWeightEntries(state)];
 
 const toEntry = ({ weight, date }: { weight: number; date: string }): WeightEntry => ({
   value: weight,
@@ -72,13 +82,12 @@ function* handleUpdateWeight({
 
     const earlier = yield* select(selectors.user.getWeightEntries);
     reportChange(earlier, kilograms);
-    // The log that is fetched next may not arrive, and would not be asked for again.
+    // The log that is fetched next may not arrive.
     yield* call(storeLog, withEntry(earlier, toEntry({ weight: kilograms, date: day })));
     const group = yield* select(selectors.user.getTrainingPlanGroup);
     queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
     if (getScreenKey() === screen) goBack();
-    // Part of the same work: on its own, it would say "done" in the middle of the next weight's saving.
-    yield* call(handleFetchWeight, actions.user.fetchWeightEntries(false));
+    yield* put(actions.user.fetchWeightEntries(false));
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_update_weight'));
   } finally {

@@ -18,6 +18,6 @@ export function getPlanState(state: RootState): PlanStates {
   if (nutrition.getIsExpired(state)) return PlanStates.ENDED;
   if (!user.getWantsMeals(state) || nutrition.getIsFailed(state)) return PlanStates.MISSING;
   const isThere = nutrition.getMeals(state) !== undefined || ui.getOnSync.nutrition(state).loading;
-  // Without a line the plan could not be fetched. It will be once there is one.
+  // Without internet the plan could not be fetched. It will be once there is some.
   return isThere ? PlanStates.SHOWN : PlanStates.PREPARING;
 }

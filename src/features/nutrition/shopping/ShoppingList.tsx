@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
   Button,
@@ -13,32 +13,34 @@ import {
   TextPreset,
   TextPresetTypes,
 } from '@/components';
+import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
 import { BottomModal } from '@/overlays/BottomModal';
 import { formatStringfromDates } from '@/utils/dateTexts';
 import { validShoppingList } from '@/utils/validShoppingList';
 import { GetShoppingList } from './GetShoppingList';
 import { ShoppingListItem } from './ShoppingListItem';
-import { useShoppingList } from './useShoppingList';
 
-/** What to buy for the rest of the week. Once read, it needs no line: shops have cellars. */
+/** What to buy for the rest of the week. Once read, it needs no internet: shops have cellars. */
 export function ShoppingList({ focused = false }: PaginatedPageProps) {
   const t = useText('shoppingList');
   const keys = useSelector(selectors.nutrition.getShoppingListKeys);
   const hasMeals = useSelector(selectors.nutrition.getMeals) !== undefined;
+  const shoppingList = useSelector(selectors.nutrition.getShoppingList);
+  const { loading } = useSelector(selectors.ui.getOnSync.shoppingList);
+  const dispatch = useDispatch();
   const isCreated = validShoppingList(keys);
-  const { shoppingList, readAgain, isFetching, finishList, finishLoading } = useShoppingList(isCreated);
   const isInFront = useIsFocused() && focused;
   const isMissing = isCreated && !shoppingList;
-  const read = useLatestCallback(readAgain);
   useEffect(() => {
-    if (isInFront && isMissing) read();
-  }, [isInFront, isMissing, read]);
+    if (isInFront && isMissing) dispatch(actions.nutrition.fetchShoppingList());
+  }, [isInFront, isMissing, dispatch]);
 
-  if (!isCreated || !shoppingList)
-    return <GetShoppingList isLoading={isFetching} onCreatePress={readAgain} />;
+  if (!isCreated || !shoppingList) {
+    const create = () => dispatch(actions.nutrition.fetchShoppingList());
+    return <GetShoppingList isLoading={loading} onCreatePress={create} />;
+  }
   const { categories, is_finished: isFinished } = shoppingList;
   return (
     <View style={styles.page}>
@@ -65,8 +67,8 @@ export function ShoppingList({ focused = false }: PaginatedPageProps) {
           label={t('finishedShopping')}
           type={ButtonTypes.SECONDARY}
           disabled={!hasMeals}
-          isLoading={finishLoading}
-          onPress={() => confirmEnd(() => finishList(keys))}
+          isLoading={loading}
+          onPress={() => confirmEnd(() => dispatch(actions.nutrition.closeShoppingList()))}
           testID="button_finishedShopping"
         />
       )}

@@ -3,10 +3,11 @@ import type { ShoppingListIngredient } from '@/records/nutrition';
 
 type Amount = Pick<ShoppingListIngredient, 'amount' | 'units' | 'size' | 'quantity'>;
 
-/** "200 g", "3 pcs. (150 g)" or "2 large pcs. (300 g)". */
+/** "200 g", "1 piece (50 g)", "3 pcs. (150 g)" or "2 large pcs. (300 g)". */
 export function formatUnits({ amount, units, size, quantity }: Amount) {
   const measured = `${amount} ${units}`;
   if (!quantity) return measured;
-  const named = size && size !== t('shoppingList:piece') ? [size] : [];
-  return [quantity, ...named, t('shoppingList:pieces'), `(${measured})`].join(' ');
+  const piece = t('shoppingList:piece');
+  const named = size && size !== piece ? [size] : [];
+  return [quantity, ...named, quantity === 1 ? piece : t('shoppingList:pieces'), `(${measured})`].join(' ');
 }

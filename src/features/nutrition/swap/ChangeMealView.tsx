@@ -10,7 +10,7 @@ import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
 import type { MealItem } from '@/records/nutrition';
 import { theme } from '@/theme/theme';
-import { filterMeals, getFilterByCategory, nutritionCategories } from './mealCategories';
+import { filterMeals, findFirstCategory, nutritionCategories } from './mealCategories';
 import { useMealSwap } from './useMealSwap';
 
 /** The dishes of the plan, one of which may take the meal's place. */
@@ -20,7 +20,7 @@ export function ChangeMealView() {
   const replaced = useSelector(selectors.nutrition.getMeal(mealId));
   const meals = useSelector(selectors.nutrition.getUniqueMeals);
   const { loading } = useSelector(selectors.ui.getOnSync.global);
-  const [category, setCategory] = useState(getFilterByCategory(type));
+  const [category, setCategory] = useState(() => findFirstCategory(meals, type, replaced));
   const scrollValue = useSharedValue(0);
   const swap = useMealSwap();
   useBackHandler(Routes.ChangeMeal, undefined, !loading);

@@ -35,3 +35,14 @@ export const filterMeals = (
       title !== replaced.title &&
       calories !== replaced.calories,
   );
+
+/** The meal's own, unless the person's diet has no other dish there. */
+export function findFirstCategory(
+  meals: readonly MealItem[],
+  type: MealTypes | undefined,
+  replaced: MealItem | undefined,
+) {
+  const own = getFilterByCategory(type);
+  const isEmpty = replaced && filterMeals(meals, own, replaced).length === 0;
+  return isEmpty ? NutritionFiltersTypes.ALL : own;
+}

@@ -1,0 +1,41 @@
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { Api } from '@/api/Api';
+import { accepted } from '@/api/accepted';
+import { takeUntilDone } from '@/api/offlineQueue';
+import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
+import { selectors } from '@/core/selectors';
+import { isRefused } from './isRefused';
+
+const { expectNewPlan, finishShoppingList, sendAnswers, setIsFailed } = actions.nutrition;
+
+/** An allergy that was named has to arrive: people cook by the plan on their other phones, too. */
+export function* foodAnswersSaga() {
+  yield* takeUntilDone(sendAnswers, handleSendAnswers, {
+    getUuid: () => 'food answers',
+    failure: 'unexpected_post_quiz',
+    isAwaited: true,
+  });
+}
+
+/** The latest answers, until the server has taken them. */
+export const findUnsentAnswers = (state: RootState) =>
+  selectors.network
+    .getCachedNetworkActions(state)
+    .map(({ action }) => action)
+    .find(sendAnswers.match)?.payload;
+
+function* handleSendAnswers({ payload }: ReturnType<typeof sendAnswers>): SagaGenerator<void> {
+  try {
+    yield* call(() => accepted(Api.postMealQuizAnswers(payload.answers)));
+  } catch (error) {
+    const isAwaited = yield* select(selectors.nutrition.getIsPreparingMeals);
+    if (isRefused(error) && isAwaited) yield* put(setIsFailed(true));
+    throw error;
+  }
+  // A plan from these is not yet one for who has named another allergy since.
+  const latest = yield* select(findUnsentAnswers);
+  if (latest && latest.at !== payload.at) return;
+  yield* put(finishShoppingList());
+  yield* put(expectNewPlan());
+}

@@ -20,9 +20,12 @@ const toStatus = ({ status, canAskAgain }: PermissionResponse): PhonePermissionS
   return canAskAgain ? 'denied' : 'blocked';
 };
 
-/** Android also gives the rough area alone, which can't measure a run. It can still ask for more. */
-const toLocationStatus = (response: Location.LocationPermissionResponse) =>
-  response.android?.accuracy === 'coarse' ? 'denied' : toStatus(response);
+/** The rough area alone can't measure a run. Android can still ask for more; iPhones have it in their settings. */
+function toLocationStatus(response: Location.LocationPermissionResponse): PhonePermissionStatus {
+  if (response.android?.accuracy === 'coarse') return 'denied';
+  const status = toStatus(response);
+  return status === 'granted' && response.ios?.accuracy === 'reduced' ? 'blocked' : status;
+}
 
 /** iOS asks for it once, but says after each start of the app that it could still ask. */
 const askedForBackground = 'askedForLocationInBackground';

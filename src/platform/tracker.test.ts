@@ -1,10 +1,14 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Fix } from './tracker.types';
 
 /** What the system keeps when it kills the app: the registered task. */
 const system = vi.hoisted(() => ({
   isTaskOn: false,
   refuses: false,
+  /** Whether the phone tells any app where it is. */
+  isLocationOn: true,
+  /** What comes of the question whether to switch that on. */
+  ask: async () => {},
   deliver: async (_body: { data?: object }) => {},
 }));
 
@@ -17,6 +21,8 @@ vi.mock('expo-location', () => ({
   Accuracy: {},
   ActivityType: {},
   hasStartedLocationUpdatesAsync: async () => system.isTaskOn,
+  hasServicesEnabledAsync: async () => system.isLocationOn,
+  enableNetworkProviderAsync: () => system.ask(),
   async startLocationUpdatesAsync() {
     if (system.refuses) throw new Error('Not while the app is in the background');
     system.isTaskOn = true;
@@ -48,7 +54,7 @@ async function open() {
 }
 
 beforeEach(() => {
-  Object.assign(system, { isTaskOn: false, refuses: false });
+  Object.assign(system, { isTaskOn: false, refuses: false, isLocationOn: true });
 });
 
 it('hands on each position of a list, with what the phone knows of it', async () => {
@@ -90,4 +96,42 @@ it('can be tried again after Android has refused it', async () => {
   system.refuses = false;
   await tracker.start(notice);
   expect(system.isTaskOn).toBe(true);
+});
+
+describe('on a phone whose location is switched off', () => {
+  beforeEach(() => {
+    system.isLocationOn = false;
+  });
+
+  it('starts once its owner has switched it on', async () => {
+    const { tracker } = await open();
+    system.ask = vi.fn(async () => {
+      system.isLocationOn = true;
+    });
+    await tracker.start(notice);
+    expect([tracker.isOn(), system.isTaskOn]).toEqual([true, true]);
+  });
+
+  it('asks once a run, and stays off until it is on', async () => {
+    const { tracker } = await open();
+    system.ask = vi.fn(() => Promise.reject(new Error('Refused')));
+    await tracker.start(notice);
+    await tracker.start(notice);
+    expect([tracker.isOn(), system.isTaskOn]).toEqual([false, false]);
+    expect(system.ask).toHaveBeenCalledOnce();
+    system.isLocationOn = true;
+    await tracker.start(notice);
+    expect([tracker.isOn(), system.isTaskOn]).toEqual([true, true]);
+    await tracker.stop();
+    system.isLocationOn = false;
+    await tracker.start(notice);
+    expect(system.ask).toHaveBeenCalledTimes(2);
+  });
+
+  it('starts for nobody whose run ended before the answer', async () => {
+    const { tracker } = await open();
+    system.ask = () => tracker.stop();
+    await tracker.start(notice);
+    expect([tracker.isOn(), system.isTaskOn]).toEqual([false, false]);
+  });
 });

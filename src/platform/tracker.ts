@@ -9,6 +9,8 @@ const task = 'run';
 const listeners = new Set<(fix: Fix) => void>();
 /** Whether somebody has started it since this code runs. */
 let isOn = false;
+/** Asked to switch the phone's location on for this run, the person refused. */
+let isRefused = false;
 
 /**
  * The system keeps the task when it kills the app, and may start the code again for nothing else. What comes then
@@ -27,6 +29,20 @@ async function end() {
   if (isGoingOn && !isOn) await Location.stopLocationUpdatesAsync(task);
 }
 
+/**
+ * An Android phone whose location is switched off starts all the same, and never reports anything, not even once it is
+ * switched on. Asking is for that one alone: the system also asks where nothing but the satellites is on.
+ */
+async function switchLocationOn() {
+  if (await Location.hasServicesEnabledAsync()) return;
+  if (!isRefused) {
+    await Location.enableNetworkProviderAsync().catch(() => {
+      isRefused = true;
+    });
+  }
+  if (isRefused) isOn = false;
+}
+
 export const tracker: Tracker = {
   async ready() {
     if (!isOn) await end();
@@ -38,6 +54,9 @@ export const tracker: Tracker = {
     if (isOn) return;
     isOn = true;
     try {
+      await switchLocationOn();
+      // The run can also have ended while the question was open.
+      if (!isOn) return;
       await Location.startLocationUpdatesAsync(task, {
         accuracy: Location.Accuracy.BestForNavigation,
         timeInterval: 1000,
@@ -57,6 +76,7 @@ export const tracker: Tracker = {
 
   async stop() {
     isOn = false;
+    isRefused = false;
     await end();
   },
 
@@ -66,5 +86,10 @@ export const tracker: Tracker = {
   },
 
   getCurrentPosition: async () =>
-    toFix(await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })),
+    toFix(
+      await Location.getCurrentPositionAsync({
+        accuracy: Location.Accuracy.High,
+        mayShowUserSettingsDialog: false,
+      }),
+    ),
 };

@@ -26,7 +26,10 @@ export interface Tracker {
   /** Ends what an earlier start of the app has left on: a run that was killed goes on when its runner says so. */
   ready(): Promise<void>;
   isOn(): boolean;
-  /** Android refuses it while the app is not in front. */
+  /**
+   * Android refuses it while the app is not in front. It stays off for somebody who, asked to switch the location of
+   * the phone on, refuses: they are asked once before the next stop.
+   */
   start(notice: TrackerNotice): Promise<void>;
   stop(): Promise<void>;
   /** About one a second, in the order in which the phone hands them out. */

@@ -21,8 +21,11 @@ export interface TarvoLocation {
 /** The few seconds from which the live pace is taken. */
 export interface ActivePace {
   distance: number;
-  from: string;
+  /** When the first of its steps began, by the clock that dates the points. Absent until there is a step. */
+  from?: string;
   paceMS: number;
+  /** How many milliseconds old the last point was when it came, by the clock of the phone. */
+  delay?: number;
 }
 
 export interface TrackableRunSplits {
@@ -193,9 +196,11 @@ export interface RawMetricsPatch extends Partial<RawMetrics> {
   totalTime?: number;
 }
 
-/** A run that was recorded on the watch and needs no summary before its save. */
+/** A run that needs no summary before its save: it was recorded on the watch, or has left its summary. */
 export interface PreparedRunResult
   extends Pick<CurrentRunResult, 'activityType' | 'totalTime' | 'pathId' | 'endDate'> {
   attributes: Omit<WorkoutAttributes, 'name'>;
   raw: Pick<RawMetrics, 'calories'>;
+  /** Nobody who knows the ground could be asked for its climb yet. */
+  lacksClimb?: boolean;
 }

@@ -71,9 +71,12 @@ export const FreeRunSlice = createSlice({
     addSplit(state, { payload }: PayloadAction<Split>) {
       state.splits.push(payload);
     },
-    /** Takes the moment, as ISO 8601 text, up to which an interrupted run has gone on. */
-    handleBackgroundState(state, { payload }: PayloadAction<string>) {
-      stopClock(state, payload);
+    /**
+     * Takes the moment, as ISO 8601 text, up to which an interrupted run has gone on. When nobody knows it, its clock
+     * stays as it was last read.
+     */
+    handleBackgroundState(state, { payload }: PayloadAction<string | undefined>) {
+      stopClock(state, payload ?? state.backgroundState?.stamp);
     },
     recover(state) {
       state.paused = false;
@@ -142,10 +145,14 @@ export const freeRunSelectors = {
     (useTreadmill, splits, time, metrics) =>
       useTreadmill ? null : [...splits, getCurrentSplitMetrics(splits, metrics, time)],
   ),
-  /** The app was killed in mid-run. */
+  /** The app was killed in mid-run. On a treadmill no part of it was tracked. */
   needsRecovery: createSelector(
-    [({ freeRun }: WithFreeRun) => freeRun.started, locationSelectors.getCurrentTrackable],
-    (started, trackable) => started && trackable?.id === FREE_RUN_SPRINT_ID,
+    [
+      ({ freeRun }: WithFreeRun) => freeRun.started,
+      locationSelectors.getCurrentTrackable,
+      userSelectors.getUseTreadmill,
+    ],
+    (started, trackable, useTreadmill) => started && (useTreadmill || trackable?.id === FREE_RUN_SPRINT_ID),
   ),
   canCompleteTodaysWorkout: createSelector(
     [workoutsPlanSelectors.getTodaysWorkout, userSelectors.isFirstRunCompleted],

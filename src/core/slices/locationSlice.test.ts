@@ -93,8 +93,12 @@ it('gives each split its own seconds, and the next one what whole seconds leave 
 it('takes an interrupted run out of its pause, but not one that goes on', () => {
   store.dispatch(actions.startTracking());
   store.dispatch(actions.updateTrackableRun({ started: true }));
+  store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
+  const { lastUpdateDate } = getRun();
+  pass(60);
   store.dispatch(actions.pauseTracking());
-  expect(getRun().paused).toBe(false);
+  expect(getRun()).toMatchObject({ paused: true, lastUpdateDate, splits: { currentDuration: 0 } });
+  expect(getTrackable()).toEqual({ id: 'a', coachable: true, durationLimit: 300 });
   resume();
   store.dispatch(actions.pauseTracking());
   store.dispatch(actions.startTracking());
@@ -149,7 +153,7 @@ describe('a point', () => {
       ...before,
       path: [point, accurate],
       distance: 3,
-      activePace: { ...before.activePace, distance: 3, paceMS: 3 },
+      activePace: { ...before.activePace, delay: 1000 },
       elevationGain: 2,
       lastLocation: accurate,
       lastAccurateLocation: accurate,
@@ -170,29 +174,82 @@ describe('a point', () => {
 });
 
 describe('the live pace', () => {
+  /** A point for each pair of its second and its metres. Gives the pace after each. */
+  const run = (...points: [second: number, metres: number][]) =>
+    points.map(([second, distance]) => {
+      const day_time = new Date(Date.parse(point.day_time) + second * 1000).toISOString();
+      const location = { ...point, accuracy: 5, day_time };
+      store.dispatch(
+        actions.updateTrackableRunLocation({ location, distance, lastAccurateLocation: location }),
+      );
+      return Math.round(getRun().activePace.paceMS * 100) / 100;
+    });
+  const steady = (from: number, to: number, offsets = [0]) =>
+    Array.from({ length: to - from + 1 }, (_, index): [number, number] => {
+      const second = from + index + (offsets[index % offsets.length] ?? 0);
+      return [second, second * 3];
+    });
+
+  beforeEach(() => void store.dispatch(actions.startTracking()));
+
   it.each([
-    ['falls while no metres come', 4, 0, { distance: 9, paceMS: 9 / 4 }],
-    ['is metres over whole seconds', 3, 3, { distance: 12, paceMS: 4 }],
-    ['starts afresh after seven seconds and keeps its last value', 7, 50, { distance: 0, paceMS: 4.5 }],
-    ['starts afresh when the phone’s clock was put back', -3600, 50, { distance: 0, paceMS: 4.5 }],
-  ])('%s', (_what, seconds, metres, expected) => {
-    store.dispatch(actions.startTracking());
-    const from = Date.now();
-    pass(2);
-    store.dispatch(actions.updateTrackableRunLocation({ location: point, distance: 9 }));
-    vi.setSystemTime(from + seconds * 1000);
-    store.dispatch(
-      metres
-        ? actions.updateTrackableRunLocation({ location: point, distance: 9 + metres })
-        : actions.updateActivePace(),
-    );
-    expect(getRun().activePace).toMatchObject(expected);
+    ['on the second', [0]],
+    ['a little before and after it', [0, -0.02, 0.013, 0.02, -0.017]],
+  ])('stays the same with points %s, in whatever moment they come', (_when, offsets) => {
+    const [first, second, ...later] = run(...steady(0, 40, offsets));
+    expect([first, second]).toEqual([0, 0]);
+    expect(new Set(later)).toEqual(new Set([3]));
   });
 
-  it('has no pace to tell from a window of its own first second', () => {
-    store.dispatch(actions.startTracking());
-    store.dispatch(actions.updateTrackableRunLocation({ location: point, distance: 3 }));
-    expect(getRun().activePace).toMatchObject({ distance: 3, paceMS: 0 });
+  it('follows the runner within some seconds', () => {
+    run(...steady(0, 20));
+    const slower = Array.from({ length: 9 }, (_, index): [number, number] => [21 + index, 61 + index]);
+    expect(run(...slower).at(-1)).toBe(1);
+  });
+
+  it.each<[string, [number, number][]]>([
+    [
+      'a leap',
+      [
+        [21, 60],
+        [22, 63],
+      ],
+    ],
+    [
+      'a clock that was set back',
+      [
+        [-3600, 63],
+        [-3599, 66],
+      ],
+    ],
+  ])('outlives %s', (_what, points) => {
+    run(...steady(0, 20));
+    expect(run(...points)).toEqual([3, 3]);
+  });
+
+  it('falls only once no point has come for three seconds, and is back with the next one', () => {
+    const tick = (seconds: number) => {
+      pass(seconds);
+      store.dispatch(actions.updateActivePace());
+      return getRun().activePace.paceMS;
+    };
+    pass(20);
+    run(...steady(0, 20));
+    expect([tick(1), tick(1.9), tick(0.2), tick(1), tick(20)]).toEqual([3, 3, 1.5, 0.75, 0.375]);
+    expect(run(...steady(21, 22))).toEqual([3, 3]);
+    pass(5);
+    store.dispatch(
+      actions.updateTrackableRunLocation({ location: { ...point, accuracy: 50 }, distance: 66 }),
+    );
+    expect(getRun().activePace.paceMS).toBe(1.5);
+  });
+
+  it('is forgotten in a pause', () => {
+    run(...steady(0, 20));
+    store.dispatch(actions.pauseTracking());
+    expect(getRun().activePace.paceMS).toBe(0);
+    store.dispatch(actions.resumeTracking());
+    expect(run([100, 60], [101, 62], [102, 64])).toEqual([0, 0, 2]);
   });
 });
 

@@ -4,11 +4,12 @@ import { splitDistances } from '@/constants/run';
 import { UnitSystems } from '@/constants/units';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
-import type { Split, TarvoLocation, Trackable, TrackableRun } from '@/records/run';
+import type { ActivePace, Split, TarvoLocation, Trackable, TrackableRun } from '@/records/run';
 import { deepMerge } from '@/utils/deepMerge';
 import { append } from '@/utils/growingList';
 import { getDefaultActivePace } from '@/utils/run/getDefaultActivePace';
-import { getElapsed, getElapsedSeconds } from '@/utils/run/getElapsed';
+import { getElapsed } from '@/utils/run/getElapsed';
+import { isLeap } from '@/utils/run/locations';
 import { calculateTrackableTimeRemaining } from '@/utils/run/trackableTime';
 
 export interface LocationState {
@@ -28,8 +29,11 @@ interface RunLocationUpdate {
   lastAccurateLocation?: TarvoLocation;
 }
 
-/** After this many seconds the live pace starts afresh. */
-const activePaceWindow = 7;
+/** The live pace is taken from at least so many milliseconds, and starts afresh after so many. */
+const shortestPaceWindow = 1500;
+const longestPaceWindow = 7000;
+/** Milliseconds after which the live pace falls, unless a point has come that it can be measured with. */
+const longestSilence = 3000;
 
 const initialState: LocationState = { prepared: false };
 
@@ -47,24 +51,27 @@ export const LocationSlice = createSlice({
       reducer(state, { payload }: PayloadAction<{ units?: UnitSystems; onDone?: () => void }>) {
         state.trackableRun ??= createTrackableRun(payload.units);
         const run = state.trackableRun;
-        run.activePace = getDefaultActivePace();
+        forgetPace(run);
         // An interrupted run goes on, whatever it did before. One under way may be paused just now.
         if (!run.started) run.paused = false;
       },
     },
-    /** Nobody pauses who doesn't run: neither a second time, nor before the first start. */
     pauseTracking(state) {
       const { trackableRun: run, currentTrackable: trackable } = state;
-      if (!run?.lastStartDate) return;
-      const stamp = noteRunning(state);
-      endSplitStretch(run, stamp);
+      if (!run) return;
+      // Before the first start, and in a pause, no time runs.
+      if (run.lastStartDate) {
+        const stamp = noteRunning(state);
+        endSplitStretch(run, stamp);
+        if (trackable) endTrackableStretch(trackable, stamp);
+      }
       run.paused = true;
       run.offsetLastLocation = true;
       run.lastAccurateLocation = undefined;
-      if (trackable) endTrackableStretch(trackable, stamp);
+      forgetPace(run);
     },
     resumeTracking({ trackableRun: run }) {
-      if (run) run.activePace = getDefaultActivePace();
+      if (run) forgetPace(run);
     },
     stopTracking: unchanged,
 
@@ -85,21 +92,31 @@ export const LocationSlice = createSlice({
       const run = state.trackableRun;
       if (!run || !payload) return;
       const { location, distance, elevationGain, lastAccurateLocation } = payload;
-      measurePace(run, location ? distance - run.distance : 0, noteRunning(state));
+      const stamp = noteRunning(state);
       if (!location) return;
-      run.lastLocation = location;
-      run.distance = distance;
-      // With a push the store would copy thousands of points twice, each second, and then look through them.
-      run.path = freeze(append(original(run.path) ?? [], location));
+      let path = original(run.path) ?? [];
       if (lastAccurateLocation) {
+        const last = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
+        const metres = distance - run.distance;
+        // No step was measured to the last point, nor from it: nobody was there. Leaps can be told later, too.
+        if (last && !run.activePace.from && metres <= 0 && !isLeap(last, lastAccurateLocation)) {
+          path = path.filter((point) => point !== original(last));
+        }
+        run.activePace.delay = Date.parse(stamp) - Date.parse(lastAccurateLocation.day_time);
+        measurePace(run.activePace, metres, last?.day_time, lastAccurateLocation.day_time);
         run.lastAccurateLocation = lastAccurateLocation;
         run.offsetLastLocation = false;
-      }
+      } else letPaceFall(run, stamp);
+      // With a push the store would copy thousands of points twice, each second, and then look through them.
+      run.path = freeze(append(path, location));
+      run.lastLocation = location;
+      run.distance = distance;
       if (elevationGain) run.elevationGain += elevationGain;
     },
     /** For the clock: the pace falls while no points come. */
     updateActivePace(state) {
-      if (state.trackableRun) measurePace(state.trackableRun, 0, noteRunning(state));
+      const stamp = noteRunning(state);
+      if (state.trackableRun) letPaceFall(state.trackableRun, stamp);
     },
     /** What its whole seconds leave over belongs to the next one. */
     registerSplit(state, { payload }: PayloadAction<Split>) {
@@ -216,16 +233,34 @@ function createTrackableRun(units: UnitSystems = UnitSystems.METRIC): TrackableR
   };
 }
 
-function measurePace(run: TrackableRun, distance: number, stamp: string) {
-  const { activePace } = run;
-  const seconds = getElapsedSeconds(activePace.from, stamp);
-  if (seconds >= activePaceWindow || stamp < activePace.from) {
-    run.activePace = getDefaultActivePace({ paceMS: activePace.paceMS });
+function forgetPace(run: TrackableRun) {
+  run.activePace = getDefaultActivePace({ delay: run.activePace.delay });
+}
+
+function letPaceFall({ activePace, lastAccurateLocation: last }: TrackableRun, stamp: string) {
+  if (!last) return;
+  const silence = Date.parse(stamp) - Date.parse(last.day_time) - (activePace.delay ?? 0);
+  if (silence >= longestSilence) activePace.paceMS /= 2;
+}
+
+/**
+ * From one point to the next by their own times: they come some milliseconds early or late, and in a pocket several at
+ * once. The last step of a window is the first one of the next, so that there is always a pace to tell.
+ */
+function measurePace(pace: ActivePace, metres: number, before: string | undefined, day_time: string) {
+  // Nobody has come here from the point before, or it was dated by another clock.
+  if (!before || metres <= 0 || day_time <= before) {
+    pace.from = undefined;
+    pace.distance = 0;
     return;
   }
-  activePace.distance += distance;
-  // In its first second the window is too young to tell a pace: the one before it stays.
-  if (seconds > 0) activePace.paceMS = activePace.distance / seconds;
+  pace.from ??= before;
+  pace.distance += metres;
+  const elapsed = getElapsed(pace.from, day_time);
+  if (elapsed >= shortestPaceWindow) pace.paceMS = (pace.distance / elapsed) * 1000;
+  if (elapsed < longestPaceWindow) return;
+  pace.from = before;
+  pace.distance = metres;
 }
 
 /**

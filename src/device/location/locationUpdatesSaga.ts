@@ -21,6 +21,8 @@ import {
 const longestDelay = 10 * 60_000;
 /** Milliseconds after which a position has been on its way for longer than others. */
 const usualDelay = 500;
+/** Milliseconds for which a pocket holds positions back. An older one is a memory, or dated by another clock. */
+const longestWait = 5000;
 /** In metres. A longer step leads out of a tunnel. */
 const longestStep = 100;
 
@@ -58,15 +60,15 @@ function measureStep(state: RootState, fix: Fix) {
   const location = createTarvoLocation(fix);
   // Nobody has measured the way to the first point after a pause or a restart.
   const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
-  const to = isCoordAccurate(location) ? location : from;
-  const isStep = from && to && !isLeap(from, to);
+  const to = isCoordAccurate(location) ? location : undefined;
+  const isStep = from && to && !isLeap(from, to, isRemembered(run, fix));
   const distance = run.distance + (isStep ? calculateDistance(from, to) : 0);
   return {
     location,
     distance,
     lastAccurateLocation: to,
     elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
-    split: getFinishedSplit(run, distance),
+    split: getFinishedSplit(run, distance, fix),
   };
 }
 
@@ -85,12 +87,33 @@ function isOvertaken({ timestamp }: Fix, { lastLocation }: TrackableRun) {
 const isFrozen = (fix: Fix, { lastAccurateLocation: last }: TrackableRun) =>
   last !== undefined && isCoordsEqual(last, fix);
 
+/**
+ * iPhones begin with the place where they were last. It was older when it came than the point after it. So is one that a
+ * pocket has held back together with the next, but then the run is as old as what lies between them.
+ */
+function isRemembered({ activePace, lastAccurateLocation: first, lastStartDate }: TrackableRun, fix: Fix) {
+  if (activePace.from || activePace.delay === undefined || !first) return false;
+  const moment = now();
+  const aged = activePace.delay - (moment.getTime() - fix.timestamp);
+  if (aged <= longestWait) return false;
+  const cameTogether = fix.timestamp - Date.parse(first.day_time) - aged < usualDelay;
+  if (!cameTogether) return true;
+  return (
+    activePace.delay > longestWait && aged > longestWait + getElapsed(lastStartDate, moment.toISOString())
+  );
+}
+
 /** One at a time. A step over two marks leaves the second one to the next point. */
-function getFinishedSplit({ splits, lastStartDate }: TrackableRun, distance: number): Split | undefined {
+function getFinishedSplit(run: TrackableRun, distance: number, { timestamp }: Fix): Split | undefined {
+  const { splits, lastStartDate } = run;
   const { currentSplit, currentDuration, threshold } = splits;
   const beyond = distance - currentSplit * threshold;
   if (beyond < 0) return undefined;
-  const elapsed = currentDuration + getElapsed(lastStartDate, now().toISOString()) / 1000;
+  const moment = now();
+  const wait = moment.getTime() - timestamp;
+  const hasWaited = wait > 0 && wait < longestWait;
+  const sinceStart = getElapsed(lastStartDate, moment.toISOString()) - (hasWaited ? wait : 0);
+  const elapsed = currentDuration + sinceStart / 1000;
   // Nobody knows when a mark in a tunnel was passed. At an even pace, the rest of the time is the next split's.
   const share = beyond > longestStep ? threshold / (threshold + beyond) : 1;
   const duration = Math.max(Math.floor(elapsed * share), 1);

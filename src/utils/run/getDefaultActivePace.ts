@@ -1,10 +1,8 @@
-import { now } from '@zuroruride/ru-duzav/time';
 import type { ActivePace } from '@/records/run';
 
 /** A fresh window for the live pace. */
 export const getDefaultActivePace = (overrides?: Partial<ActivePace>): ActivePace => ({
   distance: 0,
-  from: now().toISOString(),
   paceMS: 0,
   ...overrides,
 });

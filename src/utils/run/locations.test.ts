@@ -36,6 +36,16 @@ describe('a step of a thousandth of a degree', () => {
   });
 });
 
+it.each([
+  [1023, 5, 39, 979],
+  [1023, 5, 5, 1023],
+  [221, 5, 39, 177],
+  [219, 5, 39, 124.4],
+])('counts of a tunnel of %s m, between points known to %s and %s m, %s', (way, before, after, metres) => {
+  const end = at(way / 111_194.93, { accuracy: after });
+  expect(calculateDistance(at(0, { accuracy: before }), end)).toBeCloseTo(metres, 1);
+});
+
 it('measures the steps of a walk as exactly as a long way', () => {
   const steps = Array.from({ length: 1000 }, (_, step) => at(48 + step * 0.000009));
   const sum = steps.reduce((metres, point, index) => metres + calculateDistance(steps[index - 1], point), 0);

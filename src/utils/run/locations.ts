@@ -10,6 +10,8 @@ const poorestAccuracy = 60;
 const poorestAltitudeAccuracy = 20;
 /** Two points whose radii sum up to more than this are probably nearer to each other than they look. */
 const accuraciesToTrust = 25;
+/** A step that is so many times as long as both radii together is certainly a long one. */
+const longWay = 5;
 /** No runner comes that far in a second. */
 const longestStep = 100;
 
@@ -39,18 +41,23 @@ export function calculateDistance(from?: TarvoLocation, to?: TarvoLocation): num
   const { accuracy: before = 0 } = from;
   const { accuracy: after = 0 } = to;
   if (Math.min(before, after) <= 0 || Math.max(before, after) > poorestAccuracy) return 0;
-  return getSeparation(from, to) * Math.min(accuraciesToTrust / (before + after), 1);
+  const metres = getSeparation(from, to);
+  const uncertainty = before + after;
+  const counted = metres * Math.min(accuraciesToTrust / uncertainty, 1);
+  // At the end of a tunnel the phone may not know the place well, but it does know that the way was long.
+  return metres < uncertainty * longWay ? counted : Math.max(counted, metres - uncertainty);
 }
 
 /**
  * Whether a step is longer than anybody runs. The phone then remembered, or was told, a place where it isn't; it
- * calls that accurate, too.
+ * calls that accurate, too. Of a place that is known to be remembered nobody can say when it was left.
  */
-export function isLeap(from: TarvoLocation, to: TarvoLocation) {
+export function isLeap(from: TarvoLocation, to: TarvoLocation, isRemembered = false) {
   // Hours of points are looked through, and nearly all of them end here.
   if (isNear(from.latitude, to.latitude) && isNear(from.longitude, to.longitude)) return false;
   const metres = getSeparation(from, to);
-  return metres > longestStep && metres > (longestStep * getElapsed(from.day_time, to.day_time)) / 1000;
+  const seconds = isRemembered ? 0 : getElapsed(from.day_time, to.day_time) / 1000;
+  return metres > longestStep && metres > longestStep * seconds;
 }
 
 /** Whether two degrees are at most half of the longest step apart, wherever on the globe. */

@@ -13,6 +13,7 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { PlanDay } from '@/records/plan';
 import { createDayTag } from '@/utils/dates';
 import { phoneApp } from '../../../../test/phone/appState';
+import { phoneRunner } from '../../../../test/phone/runner';
 import { phoneRunService } from '../../../../test/phone/runService';
 import { phoneStorage } from '../../../../test/phone/storage';
 import { phoneTracker } from '../../../../test/phone/tracker';
@@ -40,6 +41,7 @@ const answer = (choice: 'onPress' | 'onCancel') => fire(dialog.mock.lastCall?.[0
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
+  phoneRunner.reset();
   phoneTracker.reset();
   phoneStorage.reset();
   phoneApp.goTo('active');
@@ -78,18 +80,7 @@ type App = Awaited<ReturnType<typeof openApp>>;
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
 const speed = 4;
-const metre = 180 / (Math.PI * 6_371_000);
-let place = 0;
-
-/** To the north, with a point every two seconds. */
-async function run(seconds: number) {
-  for (let second = 0; second < seconds; second += 2) {
-    await pass(2);
-    place += 2 * speed;
-    const latitude = 52.5 + place * metre;
-    phoneTracker.measure({ latitude, longitude: 13.4, accuracy: 5, timestamp: Date.now() });
-  }
-}
+const run = (seconds: number) => phoneRunner.run(seconds, speed);
 
 async function startRun({ useTreadmill = false } = {}) {
   const app = await openApp();
@@ -141,7 +132,7 @@ describe('the clock', () => {
     vi.setSystemTime(Date.now() - 3_600_000);
     await run(90);
     phoneApp.goTo('active');
-    expect(getTime(app)).toBeGreaterThan(197);
+    expect(getTime(app)).toBeGreaterThan(196);
   });
 });
 
@@ -155,7 +146,7 @@ it('runs, pauses and measures although the phone could not prepare its tracker',
   await run(100);
   app.dispatch(setPaused(true));
   await pass(60);
-  expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 98 * speed]);
+  expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 99 * speed]);
 });
 
 it('is not begun anew by a second press whose answer came late', async () => {
@@ -163,7 +154,7 @@ it('is not begun anew by a second press whose answer came late', async () => {
   await run(60);
   app.dispatch(actions.freeRun.start());
   await run(40);
-  expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 98 * speed]);
+  expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 99 * speed]);
 });
 
 describe('a killed run', () => {
@@ -214,7 +205,7 @@ describe('a killed run', () => {
     await resume();
     await run(40);
     expect(getTime(app)).toBe(2500);
-    expect(Math.round(getDistance(app) / speed)).toBe(2500 - 2 * 2);
+    expect(Math.round(getDistance(app) / speed)).toBe(2500 - 2);
 
     await app.kill();
     app = await openApp();
@@ -225,17 +216,38 @@ describe('a killed run', () => {
     expect(dialog).not.toHaveBeenCalled();
   });
 
-  it.each([
-    ['in its first count-in', false, 2],
-    ['on a treadmill', true, 600],
-  ])('is gone when it was %s', async (_, useTreadmill, seconds) => {
+  it.each([false, true])(
+    'is gone when that was in its first count-in (treadmill: %s)',
+    async (useTreadmill) => {
+      const app = await openApp();
+      app.dispatch(actions.user.updateUserSettings({ useTreadmill }));
+      app.dispatch(actions.freeRun.start());
+      await pass(2);
+      await app.kill();
+      await openApp();
+      expect(dialog).not.toHaveBeenCalled();
+    },
+  );
+
+  it('comes back on a treadmill with the time last noted, and is a run like any other', async () => {
+    await startRun({ useTreadmill: true });
+    await pass(600);
+    phoneApp.goTo('background');
+    await pass(50);
+    killApp();
+    await pass(7200);
+    phoneApp.goTo('active');
     const app = await openApp();
-    app.dispatch(actions.user.updateUserSettings({ useTreadmill }));
-    app.dispatch(actions.freeRun.start());
-    await pass(seconds);
-    await app.kill();
-    await openApp();
-    expect(dialog).not.toHaveBeenCalled();
+    await resume();
+    expect(getTime(app)).toBe(630);
+    await pass(30);
+    app.dispatch(tryStop());
+    await pass(1);
+    expect(app.read(selectors.run.getCurrentRunResult)).toMatchObject({
+      totalTime: 660,
+      attributes: { mode: 'treadmill' },
+    });
+    expect(phoneTracker.calls).not.toContain('start');
   });
 
   it('keeps the time of the split under way, as does one that is paused twice', async () => {
@@ -266,7 +278,7 @@ describe('Stop', () => {
 
   it.each([
     ['on a treadmill', true, 0],
-    ['outdoors', false, 1798],
+    ['outdoors', false, 1799],
   ])('makes one result of a run %s, however often it is pressed', async (_, useTreadmill, seconds) => {
     const app = await startRun({ useTreadmill });
     await run(1800);

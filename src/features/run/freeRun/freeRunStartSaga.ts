@@ -77,6 +77,6 @@ function* handleStart(): SagaGenerator<void> {
 /** Until it runs again it stays interrupted: the app can be killed once more. */
 function* handleRecover(): SagaGenerator<void> {
   const run = yield* select(selectors.location.getTrackableRun);
-  if (run) yield* put(actions.freeRun.handleBackgroundState(run.lastUpdateDate));
-  yield* put(actions.location.startTracking());
+  yield* put(actions.freeRun.handleBackgroundState(run?.lastUpdateDate));
+  if (run) yield* put(actions.location.startTracking());
 }

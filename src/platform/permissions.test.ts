@@ -1,0 +1,26 @@
+import { expect, it, vi } from 'vitest';
+
+const system = vi.hoisted(() => ({ response: {} }));
+
+vi.mock('expo', () => ({ PermissionStatus: { GRANTED: 'granted' } }));
+vi.mock('expo-location', () => ({ getForegroundPermissionsAsync: async () => system.response }));
+for (const library of ['expo-calendar', 'expo-camera', 'expo-notifications', 'expo-sensors']) {
+  vi.doMock(library, () => ({ Camera: {}, Pedometer: {} }));
+}
+
+it.each([
+  ['the place of an iPhone', { status: 'granted', ios: { accuracy: 'full' } }, 'granted'],
+  ['its rough area', { status: 'granted', ios: { accuracy: 'reduced' } }, 'blocked'],
+  [
+    'nothing of one that hasn’t been asked',
+    { status: 'undetermined', canAskAgain: true, ios: { accuracy: 'reduced' } },
+    'denied',
+  ],
+  ['the place of an Android phone', { status: 'granted', android: { accuracy: 'fine' } }, 'granted'],
+  ['its rough area', { status: 'granted', android: { accuracy: 'coarse' } }, 'denied'],
+])('takes leave to know %s for what a run can be measured with', async (_what, response, expected) => {
+  system.response = response;
+  // With its ending, or the stand-in would take its place.
+  const { permissions } = await import('./permissions.js');
+  expect(await permissions.check('location')).toBe(expected);
+});

@@ -95,8 +95,8 @@ test('a stew shows what the app makes of cookbooks', async () => {
     '5.3 oz',
     '5.8 oz',
     '1.4 oz',
-    '1½ pcs.',
-    '½ pcs.',
+    '1½',
+    '½',
     '5 ml',
   ]);
   expect(instructions?.split('\n').at(-1)).toMatch(/^\*Tip: /);

@@ -140,7 +140,6 @@ export const de: typeof en = {
     almonds: 'Mandeln',
     olive_oil: 'Olivenöl',
   },
-  pieces: 'Stk.',
   groups: {
     fruit: 'Obst',
     vegetables: 'Gemüse',

@@ -136,7 +136,6 @@ export const en = {
     almonds: 'Almonds',
     olive_oil: 'Olive oil',
   },
-  pieces: 'pcs.',
   groups: {
     fruit: 'Fruit',
     vegetables: 'Vegetables',

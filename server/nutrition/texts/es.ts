@@ -140,7 +140,6 @@ export const es: typeof en = {
     almonds: 'Almendras',
     olive_oil: 'Aceite de oliva',
   },
-  pieces: 'uds.',
   groups: {
     fruit: 'Fruta',
     vegetables: 'Verdura',

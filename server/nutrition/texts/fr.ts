@@ -140,7 +140,6 @@ export const fr: typeof en = {
     almonds: 'Amandes',
     olive_oil: 'Huile d’olive',
   },
-  pieces: 'pièce(s)',
   groups: {
     fruit: 'Fruits',
     vegetables: 'Légumes',

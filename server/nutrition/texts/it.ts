@@ -140,7 +140,6 @@ export const it: typeof en = {
     almonds: 'Mandorle',
     olive_oil: 'Olio d’oliva',
   },
-  pieces: 'pz.',
   groups: {
     fruit: 'Frutta',
     vegetables: 'Verdura',

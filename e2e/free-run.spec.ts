@@ -132,11 +132,9 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await expect(shown('1')).toBeVisible();
   await expect(shown(String(paused.distance))).toBeVisible();
   await page.getByTestId('button_saveRun').click();
-  await expect(page.getByRole('alert')).toHaveText('No Internet connection');
-  await context.setOffline(false);
-  await page.getByTestId('button_saveRun').click();
-  // The summary is left only for a run that the server has.
+  await expect(page.getByRole('alert')).toContainText('Your activity is kept on this phone');
   await expect(page).not.toHaveURL(/RunSummary/);
+  await context.setOffline(false);
   await expect(async () => {
     const places = placesOf((await readSavedRun(page)).run?.points);
     expect([places[0], places.at(-1)]).toEqual([placesOf(way)[0], placesOf(way).at(-1)]);

@@ -81,7 +81,7 @@ it.each<[string, () => Promise<{ data: unknown }>, unknown[]]>([
 it.each<[string, () => Promise<unknown>, number]>([
   ['the profile, for which a whole screen waits', Api.getMe, 30_000],
   ['a run, whose person waits on the summary', () => Api.saveRunningWorkout(workout), 60_000],
-  ['its points, some megabytes on a bad line', () => Api.saveRunningPoints([], 7), 300_000],
+  ['its points, some megabytes on a bad connection', () => Api.saveRunningPoints([], 7), 300_000],
   ['the elevations, without which the run is saved, too', () => Api.getElevations('x'), 15_000],
 ])('gives up in time on %s', async (_, send, timeout) => {
   const request = vi.spyOn(axios, 'request');

@@ -85,7 +85,7 @@ describe('an expired token', () => {
 
   it.each([
     ['a fault of the server', { status: 503 }, { responseStatus: 503 }],
-    ['a dead line', { lost: 'request' as const }, { message: 'Network Error' }],
+    ['a dead connection', { lost: 'request' as const }, { message: 'Network Error' }],
     ['a lost answer', { lost: 'reply' as const }, { message: 'Network Error' }],
     // Of a 404 nothing may be seen: for a run that is to be saved, it would be a refusal.
     ['a missing address', { status: 404 }, { responseStatus: 401 }],
@@ -141,7 +141,7 @@ describe('a failure', () => {
     expect(JSON.stringify(error) + String(Object(error).stack)).not.toContain('Bearer');
   });
 
-  it('of the line is one of the app, whatever the system calls it', async () => {
+  it('of the connection is one of the app, whatever the system calls it', async () => {
     changeBaseUrl('http://127.0.0.1:1');
     await expect(Api.getMe()).rejects.toMatchObject({ message: 'Network Error', isManualError: true });
   });

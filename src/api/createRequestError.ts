@@ -4,6 +4,6 @@ export function createRequestError(
   message: string,
   details: Pick<ManualError, 'responseStatus' | 'isCancel'> = {},
 ): ManualError {
-  // People are told which of their work has failed, rather than what the line or the server said.
+  // People are told which of their work has failed, rather than what the connection or the server said.
   return Object.assign(new ManualError(message), { overrideMessageWithFallback: true }, details);
 }

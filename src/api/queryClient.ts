@@ -28,7 +28,7 @@ focusManager.setEventListener((setFocused) =>
   }),
 );
 focusManager.setFocused(true);
-// A request without a line fails, and says so, instead of waiting for one.
+// A request without internet fails, and says so, instead of waiting for it.
 onlineManager.setEventListener(() => undefined);
 
 /** What the server knows and no slice keeps, for as long as the app runs. Signing out empties it. */

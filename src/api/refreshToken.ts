@@ -25,8 +25,8 @@ export const refreshSessionToken = (refresh_token: string) =>
 
 /**
  * Renews the session's tokens and gives the new "Authorization", or nothing when there is none to be had. Only a
- * server that refuses the refresh token ends the session. A server at fault or a dead line leaves everything as it
- * was, a run that waits to be saved among it, and is what the waiting calls fail with.
+ * server that refuses the refresh token ends the session. A server at fault or a dead connection leaves everything as
+ * it was, a run that waits to be saved among it, and is what the waiting calls fail with.
  */
 export async function refreshToken(): Promise<string | undefined> {
   const state: RootState | undefined = dispatchService.getStore()?.getState();

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type {
   AudioCoachingOperators,
   AudioCoachingTypes,
+  AudioCuesVoices,
   ExerciseAudioGuideTriggerTypes,
   ExerciseAudioGuideTypes,
 } from '@/constants/audio';
@@ -34,13 +35,18 @@ export interface AudioCoachingRule {
   onTriggered?: AudioCoachingRuleChange[];
 }
 
+/**
+ * A folder of the cue store. The experiment service may name one that this version has not heard of. No language is
+ * taken for one.
+ */
+export type CueVoice = AudioCuesVoices | (string & { readonly isVoice: true });
+
 /** What identifies the cues that a runner needs. */
 export interface AudioCacheKeys {
   /** The plan's level as text, or "fr" before the first run. */
   level: string;
   locale: TarvoLanguages;
-  /** A folder of the cue store. The experiment service may name one that this version has not heard of. */
-  voice: string;
+  voice: CueVoice;
   trainingPlanGroup: TrainingPlanGroup;
 }
 

@@ -42,7 +42,7 @@ export interface ChatMessage {
   id?: string;
   /**
    * The server confirms what it is told and repeats what isn't confirmed. Both sides know by its id what they have
-   * already, so that nothing is lost with the line and nothing comes twice.
+   * already, so that nothing is lost with the connection and nothing comes twice.
    */
   confirms?: boolean;
 }

@@ -78,6 +78,7 @@ export interface LeadInfo {
   surveySummary?: SurveySummary | null;
   /** They named a health problem: nobody may tell them that running is safe for them. */
   hasHealthProblem?: boolean;
+  /** As they typed it last, until they have signed in. It holds wherever a screen or an answer has no other. */
   email?: string | null;
 }
 

@@ -29,6 +29,8 @@ export interface UserState {
   weightEntries: WeightEntry[];
   /** A signed-in client whose questionnaire is still to be answered. */
   needsQuiz: boolean;
+  /** The time zone that the server was told last. It may write the same one by another name. */
+  toldTimeZone?: string;
   accountDeleted?: boolean;
 }
 
@@ -101,6 +103,9 @@ export const UserSlice = createSlice({
     manuallyUpdateUser(state, { payload }: PayloadAction<Partial<UserInfo>>) {
       deepMerge(state.userInfo, payload);
     },
+    setToldTimeZone(state, { payload }: PayloadAction<string>) {
+      state.toldTimeZone = payload;
+    },
     setWantsMeals(state, { payload }: PayloadAction<boolean>) {
       state.userInfo.wants_meal = payload;
     },
@@ -148,7 +153,7 @@ export const UserSlice = createSlice({
   },
 });
 
-export const userConfig: PersistConfig<UserState> = { key: 'user', blacklist: ['lead', 'accountDeleted'] };
+export const userConfig: PersistConfig<UserState> = { key: 'user', blacklist: ['accountDeleted'] };
 
 interface WithUser {
   user: UserState;
@@ -180,6 +185,7 @@ export const userSelectors = {
   getUsersHeight: ({ user }: WithUser) => user.userInfo.height,
   getWeight: ({ user }: WithUser) => user.userInfo.weight,
   getRunningLevel: ({ user }: WithUser) => user.userInfo.running_level,
+  getToldTimeZone: ({ user }: WithUser) => user.toldTimeZone,
   getWorkoutsPerWeek: ({ user }: WithUser) => user.userInfo.workouts_per_week,
   getWorkoutsIntroduced: ({ user }: WithUser) => user.userInfo.workouts_generated,
   getWantsMeals: ({ user }: WithUser) => user.userInfo.wants_meal,

@@ -15,6 +15,7 @@ import type { LeaveActions, WorkoutMetadata } from '@/records/run';
 import type { PlanDayReference } from '@/records/workout';
 import { addDaysToTarvoDate } from '@/utils/dates';
 import { deepMerge } from '@/utils/deepMerge';
+import { max0 } from '@/utils/numbers';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { appleWatchSelectors } from './appleWatchSlice';
 import { appSelectors } from './appSlice';
@@ -25,13 +26,6 @@ import { userSelectors } from './userSlice';
 interface PostAssessmentRunAction {
   action?: PostAssessmentRunActions;
   newScore?: number;
-}
-
-interface DayStatus {
-  /** Of the saved workout that did the day. */
-  statusId: number;
-  attributes: PlanDayReference;
-  status: WorkoutStatus;
 }
 
 /** What the server judges an assessment run by. */
@@ -51,6 +45,8 @@ interface FuturePlanFacts {
   startDay: string;
   language: TarvoLanguages;
 }
+
+export type HeldPlan = 'current' | 'next';
 
 /** Positions in the plan count from 0; the next plan's weeks follow those of the current one. */
 export interface WorkoutsPlanState {
@@ -76,6 +72,11 @@ export interface WorkoutsPlanState {
   /** The day, "yyyy-MM-dd", on which a reminder was last shown. */
   skippedWorkoutReminderDate?: string;
   firstRunCompletedDate?: string;
+  /**
+   * How often something has spoken against each plan as it is held: a change that may have arrived at the server, a
+   * forced refresh. Above 0, every refresh asks for that plan until it has come.
+   */
+  outdated: Record<HeldPlan, number>;
 }
 
 const initialState: WorkoutsPlanState = {
@@ -86,13 +87,30 @@ const initialState: WorkoutsPlanState = {
   futurePlanId: null,
   selectedWeek: null,
   recheduledWeeks: [],
+  outdated: { current: 0, next: 0 },
 };
 
 export const WorkoutsPlanSlice = createSlice({
   name: 'workoutsPlan',
   initialState,
   reducers: {
-    refreshDay: { prepare: (force = false) => ({ payload: force }), reducer: unchanged },
+    refreshDay: {
+      prepare: (force = false) => ({ payload: force }),
+      reducer({ outdated }, { payload: isForced }: PayloadAction<boolean>) {
+        if (isForced) outdated.current ||= 1;
+      },
+    },
+    /** Counted, because an answer that is on its way may know of the last change and not of this one. */
+    markOutdated: {
+      /** False takes one back that has turned out to be none. */
+      prepare: (plan: HeldPlan, isOutdated = true) => ({ payload: { plan, isOutdated } }),
+      reducer(
+        { outdated },
+        { payload: { plan, isOutdated } }: PayloadAction<{ plan: HeldPlan; isOutdated: boolean }>,
+      ) {
+        outdated[plan] = max0(outdated[plan] + (isOutdated ? 1 : -1));
+      },
+    },
     checkPlanStatus: unchanged,
     refreshScheduledWorkouts: { prepare: (delayed = false) => ({ payload: delayed }), reducer: unchanged },
     scheduleWorkout: {
@@ -114,6 +132,7 @@ export const WorkoutsPlanSlice = createSlice({
         if (payload.currentLevel !== state.currentLevel) state.currentLevelStatistics = undefined;
         Object.assign(state, payload);
         state.isPreparingPlan = false;
+        state.outdated.current = 0;
       },
     },
     setCurrentDay(state, { payload }: PayloadAction<CurrentDay>) {
@@ -136,13 +155,12 @@ export const WorkoutsPlanSlice = createSlice({
       },
     },
     updateStatus: {
+      /** The id is that of the saved workout that did the day. */
       prepare: (statusId: number, attributes: PlanDayReference, status: WorkoutStatus) => ({
         payload: { attributes, status, statusId },
       }),
       reducer: unchanged,
     },
-    /** Once there is internet. */
-    sendStatusLater: carries<DayStatus>(),
     completeToday: {
       /** The id is that of the saved run that did the day's work. */
       prepare: (convertWorkoutId?: number) => ({ payload: { convertWorkoutId } }),
@@ -185,7 +203,7 @@ export const WorkoutsPlanSlice = createSlice({
       ) => ({ payload: { metadata, activityType, leaveActions, runId } }),
       reducer: unchanged,
     },
-    sendAssessmentLater: carries<AssessmentBenchmark>(),
+    sendAssessment: carries<AssessmentBenchmark>(),
     /** True to ask for a review as well. */
     afterAssessmentRun: carries<boolean>(),
     setPostAssessmentRunAction(state, { payload }: PayloadAction<PostAssessmentRunAction>) {
@@ -195,7 +213,9 @@ export const WorkoutsPlanSlice = createSlice({
       state.postAssessmentRunAction = undefined;
     },
 
-    getFuturePlan: unchanged,
+    getFuturePlan({ outdated }) {
+      outdated.next ||= 1;
+    },
     setFuturePlan(
       state,
       {
@@ -205,6 +225,7 @@ export const WorkoutsPlanSlice = createSlice({
       state.futurePlan = payload.futurePlan ?? null;
       state.futurePlanId = payload.futurePlanId ?? null;
       state.futurePlanFacts = payload.futurePlanFacts;
+      state.outdated.next = 0;
       if (state.futurePlan) return;
       state.selectedWeek = state.currentDay.week;
       state.recheduledWeeks = Array.from(
@@ -288,6 +309,7 @@ const isRun = (day: PlanDay | null): day is PlanDay =>
 
 export const workoutsPlanSelectors = {
   isPreparingPlan,
+  getOutdated: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.outdated,
   getCurrentDay,
   getWorkouts,
   getFuturePlan,

@@ -8,6 +8,7 @@ import { queryClient } from '@/api/queryClient';
 import { configStore } from '@/app/store';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
+import type { CachedNetworkAction } from '@/core/slices/networkSlice';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLinks } from '../../../test/phone/links';
 import { phoneNetwork } from '../../../test/phone/network';
@@ -15,6 +16,7 @@ import { phoneStorage } from '../../../test/phone/storage';
 import { networkSaga } from './networkSaga';
 
 const save = createAction('SAVE', (name: string, points?: object[]) => ({ payload: { name, points } }));
+const saveNow = createAction('SAVE_NOW', (name: string, uuid = name) => ({ payload: { name, uuid } }));
 let dispatched: UnknownAction[] = [];
 
 /** Of the app's workflows, the one under test and one that has work for it. */
@@ -25,11 +27,16 @@ vi.mock('@/app/rootSaga', () => ({
     });
     yield* take(actions.app.rehydrate);
     yield* fork(networkSaga);
-    yield* takeUntilDone(save, sendToBackend, ({ payload }) => payload.name);
+    yield* takeUntilDone(save, sendToBackend, { getUuid: ({ payload }) => payload.name });
+    yield* takeUntilDone(saveNow, sendToBackend, {
+      getUuid: ({ payload }) => payload.uuid,
+      isAwaited: true,
+      failure: 'unexpected',
+    });
   },
 }));
 
-function* sendToBackend({ payload: { name } }: ReturnType<typeof save>) {
+function* sendToBackend({ payload: { name } }: { payload: { name: string } }) {
   yield* call(apiClient.post, '/api/save', { name }, { needsAuth: false });
 }
 
@@ -65,7 +72,10 @@ beforeEach(() => {
   saved = [];
   dispatched = [];
 });
-afterEach(() => backend.context.faults.clear());
+afterEach(() => {
+  vi.restoreAllMocks();
+  backend.context.faults.clear();
+});
 
 describe('work that waits for the internet', () => {
   it('is done in order and once each, through a lost line and a restart', async () => {
@@ -108,7 +118,7 @@ describe('work that waits for the internet', () => {
     expect(saved).toEqual(['good', 'later']);
   });
 
-  it('is tried again at once when the line has dropped and come back under a request', async () => {
+  it('is tried again at once when the connection has dropped and come back under a request', async () => {
     const { getQueue, dispatch } = await start();
     backend.context.faults.add({ path: '/api/save', delay: 100, lost: 'request', times: 1 });
     dispatch(save('run'));
@@ -117,13 +127,22 @@ describe('work that waits for the internet', () => {
     expect(saved).toEqual(['run']);
   });
 
-  it('leaves the queue when the app does not know it any more', async () => {
-    const { getQueue, dispatch } = await start();
-    dispatch(actions.network.cacheAction({ action: {} as UnknownAction, uuid: 'unknown' }));
-    dispatch(save('run'));
+  it('loses damaged entries alone, and keeps those of earlier versions', async () => {
+    const { getQueue, dispatch, getState } = await start();
+    const named = (name: string) => ({ type: 'SAVE', payload: { name } });
+    const stored: unknown[] = [
+      null,
+      { action: named('first'), uuid: 'first' },
+      { uuid: 'without an action' },
+      { action: { payload: {} }, uuid: 'without a type' },
+      named('bare'),
+      { action: named('without a uuid') },
+    ];
+    dispatch(actions.network.setCachedActions(stored as CachedNetworkAction[]));
     phoneNetwork.report(true);
-    await vi.waitFor(() => expect(getQueue()).toEqual([]));
-    expect(saved).toEqual(['run']);
+    await vi.waitFor(() => expect(getState().network.cachedNetworkActions).toEqual([]));
+    expect(getQueue()).toEqual([]);
+    expect(saved).toEqual(['first', 'bare', 'without a uuid']);
   });
 
   it('is written once, however long the run in it and whatever changes around it', async () => {
@@ -145,6 +164,57 @@ describe('work that waits for the internet', () => {
     }
     expect(getQueue()).toEqual(['run', 'after']);
     expect(phoneStorage.bytesWritten).toBeLessThan(1.1 * JSON.stringify(points).length);
+  });
+});
+
+describe('work for which somebody waits', () => {
+  it('overtakes the queue, and is sent once, though the connection comes back meanwhile', async () => {
+    phoneNetwork.reset(true);
+    const { getQueue, dispatch } = await start();
+    await vi.waitFor(() => expect(dispatched.some(actions.network.setConnected.match)).toBe(true));
+    const asked = vi.spyOn(backend.context.faults, 'take');
+    backend.context.faults.add({ path: '/api/save', delay: 150, times: 1 });
+    dispatch(save('points'));
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+    backend.context.faults.add({ path: '/api/save', delay: 50, times: 1 });
+    dispatch(saveNow('tick'));
+    expect(getQueue()).toEqual(['points', 'tick']);
+    for (const report of [false, true]) phoneNetwork.report(report);
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+    expect(saved).toEqual(['tick', 'points']);
+    expect(asked).toHaveBeenCalledTimes(2);
+  });
+
+  it.each([
+    ['before it has left', 'request', ['tick']],
+    ['before its answer has come', 'reply', ['tick', 'tick']],
+  ] as const)('is sent by the next start when the app is killed %s', async (_, lost, expected) => {
+    phoneNetwork.reset(null);
+    const first = await start();
+    const asked = vi.spyOn(backend.context.faults, 'take');
+    backend.context.faults.add({ path: '/api/save', lost });
+    first.dispatch(saveNow('tick'));
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+    await first.whenStored();
+    phoneNetwork.reset(true);
+    backend.context.faults.clear();
+    const second = await start();
+    expect(second.getQueue()).toEqual(['tick']);
+    await vi.waitFor(() => expect(second.getQueue()).toEqual([]));
+    expect(saved).toEqual(expected);
+  });
+
+  it('ends with what was chosen last, and leaves when it is refused', async () => {
+    const { getQueue, dispatch } = await start();
+    backend.context.faults.add({ path: '/api/save', delay: 50, times: 1 });
+    for (const name of ['metric', 'imperial']) dispatch(saveNow(name, 'units'));
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+    expect(saved.at(-1)).toBe('imperial');
+    dispatch(saveNow('bad'));
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+    expect(dispatched.filter(actions.ui.handleError.match)).toMatchObject([
+      { payload: { error: { message: 'unexpected' } } },
+    ]);
   });
 });
 
@@ -228,10 +298,10 @@ describe('a link', () => {
   }
 });
 
-it('fills the screens that stand there without their content once the line is back', async () => {
+it('fills the screens that stand there without their content once the connection is back', async () => {
   await start();
   phoneNetwork.report(false);
-  const read = vi.fn().mockRejectedValueOnce(new Error('No line')).mockResolvedValue('an article');
+  const read = vi.fn().mockRejectedValueOnce(new Error('No connection')).mockResolvedValue('an article');
   const screen = new QueryObserver(queryClient, { queryKey: ['article'], queryFn: read, retry: false });
   const close = screen.subscribe(() => {});
   await vi.waitFor(() => expect(screen.getCurrentResult().isError).toBe(true));

@@ -1,19 +1,14 @@
-import { buffers } from 'redux-saga';
 import {
-  actionChannel,
   call,
-  delay,
   fork,
   put,
-  race,
   type SagaGenerator,
   select,
-  take,
   takeEvery,
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
-import { enqueue, fireCachedRequests } from '@/api/offlineQueue';
+import { enqueue, workOffQueue } from '@/api/offlineQueue';
 import { queryClient } from '@/api/queryClient';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { BROWSER_CONFIG } from '@/constants/browser';
@@ -24,9 +19,6 @@ import { t } from '@/locales';
 import { browser } from '@/platform/browser';
 import { network, type Reachability } from '@/platform/network';
 import { openUrlAsync } from '@/utils/urls';
-
-const minute = 60_000;
-const longestPause = 60 * minute;
 
 /** Whether there is internet, the work that waits for it, and the links that leave the app. */
 export function* networkSaga() {
@@ -44,26 +36,6 @@ function* handleReport(isReachable: Reachability): SagaGenerator<void> {
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.NETWORK));
   // Screens that stand there without their content get it now.
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
-}
-
-/** A server can be out of reach while the internet is there, so what is left is tried again, ever more rarely. */
-function* workOffQueue() {
-  // The line can drop and come back while a request on it is still waiting. And whoever has just signed in, or comes
-  // back to the app, has work that waited for them.
-  const chances = yield* actionChannel(
-    [actions.network.setConnected, actions.app.refreshHome],
-    buffers.sliding(1),
-  );
-  let pause = minute;
-  while (true) {
-    const isAnyLeft = yield* call(fireCachedRequests);
-    const { isTimeOver } = yield* race({
-      isWorthwhile: take(chances),
-      hasGrown: take(actions.network.cacheAction),
-      ...(isAnyLeft && { isTimeOver: delay(pause) }),
-    });
-    pause = isTimeOver ? Math.min(2 * pause, longestPause) : minute;
-  }
 }
 
 function* handleTryCacheAction({ payload }: ReturnType<typeof actions.network.tryCacheAction>) {

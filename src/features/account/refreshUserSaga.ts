@@ -10,6 +10,7 @@ import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
+import { endingFailures } from '@/core/workflows/endingFailures';
 import { withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { locale } from '@/locales';
@@ -30,6 +31,7 @@ import { askForAnswers } from './askForAnswers';
 import { forgetOthers } from './cleanUserRelatedState';
 import { introducePerson } from './introducePerson';
 import { switchLanguage } from './switchLanguage';
+import { switchUnits } from './switchUnits';
 import { handleFirstRun } from './userFirstRunSaga';
 
 /**
@@ -45,6 +47,7 @@ export function* refreshUserSaga() {
   );
   yield* takeLatest(actions.user.refreshLeadDetails, untilSignedOut(handleRefreshLeadDetails));
   yield* takeLatest(actions.user.updateUserProfileData, handleUpdateUserProfileData);
+  yield* takeLatest(actions.app.refreshHome, endingFailures(tellTimeZone));
   yield* takeLatest(actions.user.setHRZones, handleSetHRZones);
 }
 
@@ -71,7 +74,7 @@ function* handleRefreshUser({
     yield* put(actions.user.refreshClientSettings(client));
     yield* put(actions.user.refreshLeadDetails(client));
     yield* put(actions.user.updateUserProfileData(toProfile(client)));
-    yield* put(actions.user.fetchWeightEntries());
+    yield* put(actions.user.fetchWeightEntries(false));
     yield* call(handleFirstRun, code);
     // What the home screen has shown until now was somebody else's.
     if (heldCode && heldCode !== code) yield* put(actions.app.refreshHome(undefined, true));
@@ -91,6 +94,7 @@ function* handleRefreshUser({
 const findWhatMatters = (state: RootState) => [
   selectors.user.getUserData(state),
   selectors.user.getLocale(state),
+  selectors.user.getUnitSystem(state),
 ];
 
 function* handleRefreshClientDetails({
@@ -123,6 +127,8 @@ function* handleRefreshClientSettings({
   yield* put(actions.ui.setOnSync.clientSettingsRefresh());
   try {
     const settings = payload ?? (yield* call(fetchRecord, Api.getClientSettings));
+    // Either may have been chosen on another phone.
+    yield* call(switchUnits, settings.unit);
     yield* call(followLanguage, settings.locale);
     if (!payload) yield* put(actions.user.updateUserProfileData(toProfile(settings)));
     return true;
@@ -134,7 +140,6 @@ function* handleRefreshClientSettings({
   }
 }
 
-/** The language may have been changed on another phone. */
 function* followLanguage(language: TarvoLanguages | undefined) {
   if (!language || !Object.hasOwn(languages, language)) return;
   Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
@@ -166,7 +171,7 @@ function* handleRefreshLeadDetails({
 type ClientReply = ApiReply<ApiResponseBody & MeResponse>;
 
 function* fetchRecord(fetch: () => Promise<ClientReply>): SagaGenerator<ClientReply['data']> {
-  const { data } = yield* call(fetch);
+  const { data } = yield* askUntilCurrent(fetch, findWhatMatters);
   handleApiError(data, 'unexpected_info');
   return data;
 }
@@ -180,17 +185,32 @@ function* handleUpdateUserProfileData({ payload }: ReturnType<typeof actions.use
       return;
     }
     if (payload.age) yield* put(actions.user.setHRZones(getHeartRateZones(payload.age)));
-    const missing = yield* call(findMissingSettings, payload);
+    const missing = yield* call(findMissingSettings);
     if (Object.keys(missing).length > 0) yield* put(actions.user.updateUserBESettings(missing));
   } catch {
-    // The next record without these fields fills them in.
+    // The next record fills in what is missing.
   }
 }
 
+/** A journey can lie between two visits. */
+function* tellTimeZone(): SagaGenerator<void> {
+  const { code } = yield* select(selectors.user.getUserData);
+  const isOffline = (yield* select(selectors.network.getNetworkStatus)) === false;
+  if (!code || isOffline || !(yield* call(isInNewTimeZone))) return;
+  yield* put(actions.user.updateUserBESettings({ timezone: deviceLocale.getTimeZone() }));
+}
+
+function* isInNewTimeZone(): SagaGenerator<boolean> {
+  const { timezone } = yield* select(selectors.user.getUserData);
+  const told = yield* select(selectors.user.getToldTimeZone);
+  return ![timezone, told].includes(deviceLocale.getTimeZone());
+}
+
 /** What only the phone can tell the server. */
-function* findMissingSettings({ timezone, week_start_day }: ClientSettings): SagaGenerator<ClientSettings> {
+function* findMissingSettings(): SagaGenerator<ClientSettings> {
+  const { week_start_day } = yield* select(selectors.user.getUserData);
   const missing: ClientSettings = {};
-  if (!timezone) missing.timezone = deviceLocale.getTimeZone();
+  if (yield* call(isInNewTimeZone)) missing.timezone = deviceLocale.getTimeZone();
   if (!week_start_day) {
     const country = yield* call(getCountryBySimAsync);
     const firstDay = getWeekStartOfCalendar(getNormalizedLanguageTag(country)) ?? 1;

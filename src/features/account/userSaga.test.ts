@@ -5,6 +5,7 @@ import { Api } from '@/api/Api';
 import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
 import { actions } from '@/core/actions';
 import { locale } from '@/locales';
+import { deviceLocale } from '@/platform/deviceLocale';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLocale } from '../../../test/phone/deviceLocale';
@@ -24,6 +25,7 @@ beforeEach(async () => {
   removeAuthorizationHeader();
 });
 afterEach(async () => {
+  vi.restoreAllMocks();
   backend.context.faults.clear();
   await locale.changeLanguage('en');
 });
@@ -67,7 +69,7 @@ it('takes over a detail that is asked for by itself', async () => {
 it.each([
   ['US', 'en-US', {}, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
   ['FR', 'fr-FR', {}, { timezone: 'Europe/Berlin', week_start_day: 'monday' }],
-  [undefined, 'ar', { timezone: 'Asia/Tokyo' }, { timezone: 'Asia/Tokyo', week_start_day: 'sunday' }],
+  [undefined, 'ar', { timezone: 'Asia/Tokyo' }, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
 ])('tells the server once what only a phone in %s knows', async (country, language, known, expected) => {
   Object.assign(phoneLocale, { country, languageTags: [language] });
   await backend.call('PATCH', '/api/client/settings', known, person.idToken);
@@ -77,6 +79,27 @@ it.each([
   expect(store.getState().user.userInfo).toMatchObject(expected);
   await refresh(store);
   expect(store.dispatchedOf(actions.user.updateUserBESettings)).toHaveLength(1);
+});
+
+it('tells each new time zone once, though the server writes it by another name', async () => {
+  const getTimeZone = vi.spyOn(deviceLocale, 'getTimeZone');
+  const store = start();
+  await refresh(store);
+  for (const [zone, name] of [
+    ['Asia/Calcutta', 'Asia/Kolkata'],
+    ['Europe/Berlin', 'Europe/Berlin'],
+  ] as const) {
+    getTimeZone.mockReturnValue(zone);
+    store.dispatch(actions.app.refreshHome());
+    await vi.waitFor(async () => expect(await readRecord()).toMatchObject({ timezone: zone }));
+    await backend.call('PATCH', '/api/client/settings', { timezone: name }, person.idToken);
+    await refresh(store);
+    store.dispatch(actions.app.refreshHome());
+  }
+  expect(store.dispatchedOf(actions.user.updateUserBESettings).slice(1)).toMatchObject([
+    { payload: { timezone: 'Asia/Calcutta' } },
+    { payload: { timezone: 'Europe/Berlin' } },
+  ]);
 });
 
 it('speaks the language that the account has by now, to the server too', async () => {
@@ -119,6 +142,27 @@ it('takes nothing back that was changed while the record was on its way', async 
   await refresh(store);
   expect(store.getState().user.userInfo.weight).toBe(71);
 });
+
+it.each([actions.user.refreshUser, actions.user.refreshClientSettings])(
+  'nor the units that were chosen meanwhile: %#',
+  async (ask) => {
+    const store = start();
+    await refresh(store);
+    const late = await Api.getMe();
+    const answerLate = async () => {
+      await Api.updateUnits('imperial');
+      store.dispatch(actions.user.updateUserSettings({ unit: 'imperial' }));
+      return late;
+    };
+    vi.spyOn(Api, 'getMe').mockImplementationOnce(answerLate);
+    vi.spyOn(Api, 'getClientSettings').mockImplementationOnce(answerLate);
+    store.dispatch(ask());
+    await vi.waitFor(() => expect(store.getState().user.settings.unit).toBe('imperial'));
+    await vi.waitFor(() => expect(store.getState().ui.onSync.clientSettingsRefresh.loading).toBe(false));
+    await vi.waitFor(() => expect(store.getState().ui.onSync.userRefresh.loading).toBe(false));
+    expect(store.getState().user.settings.unit).toBe('imperial');
+  },
+);
 
 it('mixes no record with what is left of somebody else, whichever comes first', async () => {
   const store = startStore(userSaga, {

@@ -1,23 +1,19 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { mayPassLater } from '@/api/mayPassLater';
 import { actions } from '@/core/actions';
-import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { handleApiError } from '@/utils/handleApiError';
+import { switchUnits } from './switchUnits';
 
-/** Carries the person's settings to where they take effect: the coach's voice, the phone, the server. */
+/** Carries the person's settings to where they take effect: the phone and the server. */
 export function* userSettingsSaga() {
-  yield* takeLatest(actions.user.updateUserSettings, handleUpdateSettings);
   yield* takeLatest(actions.user.createUserSettings, handleCreateUserSettings);
   yield* takeLatest(actions.user.updateUserBESettings, handleUpdateUserBESettings);
 }
 
-function handleUpdateSettings({ payload }: ReturnType<typeof actions.user.updateUserSettings>) {
-  if (payload.audioGuidesEnabled !== undefined) TarvoAudio.enabled = payload.audioGuidesEnabled;
-}
-
 function* handleCreateUserSettings({ payload }: ReturnType<typeof actions.user.createUserSettings>) {
-  const { unit, locale } = payload;
-  yield* put(actions.user.updateUserSettings({ unit, locale }));
+  yield* put(actions.user.updateUserSettings({ locale: payload.locale }));
+  yield* call(switchUnits, payload.unit);
 }
 
 function* handleUpdateUserBESettings({ payload }: ReturnType<typeof actions.user.updateUserBESettings>) {
@@ -27,8 +23,11 @@ function* handleUpdateUserBESettings({ payload }: ReturnType<typeof actions.user
     handleApiError(data);
     // Not `updateUserProfileData`: that would fill in what is missing here, and the saving would never end.
     yield* put(actions.user.manuallyUpdateUser(payload));
+    if (payload.timezone) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_settings'));
+    // A time zone that the server doesn't know is one each time.
+    if (payload.timezone && !mayPassLater(error)) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } finally {
     yield* put(actions.ui.setOnSync.settings(false));
   }

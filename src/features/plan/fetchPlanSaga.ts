@@ -9,13 +9,13 @@ import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { getScreenKey, popToTopAndGoBack } from '@/navigation/navigationService';
 import { BottomModal } from '@/overlays/BottomModal';
-import { handleApiError } from '@/utils/handleApiError';
 import { ManualError } from '@/utils/ManualError';
 import { askForPlan } from './askForPlan';
 import { handleFetchPlan } from './handleFetchPlan';
 import { handleIncomingFutureWorkoutPlanUnsafe } from './handleIncomingFutureWorkoutPlanUnsafe';
 import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsafe';
 import { inTurn } from './inTurn';
+import { sendChange } from './sendChange';
 
 const { changeTrainingPlanGroup, getFuturePlan, refreshDay, rescheduleWeek, setWorkouts } =
   actions.workoutsPlan;
@@ -34,7 +34,7 @@ function* requestCues() {
 
 function* handleGetFuturePlan(): SagaGenerator<void> {
   try {
-    const { data } = yield* askForPlan(Api.getFuturePlan, selectors.workoutsPlan.getFuturePlan);
+    const { data } = yield* askForPlan('next', Api.getFuturePlan);
     yield* call(handleIncomingFutureWorkoutPlanUnsafe, data);
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_rp'));
@@ -63,8 +63,7 @@ function* handleChangeTrainingPlanGroup({
 }
 
 function* changeGroup(group: TrainingPlanGroup): SagaGenerator<boolean> {
-  const { data } = yield* call(Api.postTrainingPlanGroupChange, group);
-  handleApiError(data, 'unexpected_rp');
+  yield* sendChange(['current'], () => Api.postTrainingPlanGroupChange(group), 'unexpected_rp');
   yield* put(actions.user.manuallyUpdateUser({ training_group: group }));
   yield* put(actions.workoutsPlan.setFuturePlan({}));
   // The workouts of the old plan can no longer be done.
@@ -95,21 +94,24 @@ function* moveWorkouts(week: number, days: number[]): SagaGenerator<void> {
   const { getPlanId, getFuturePlanId } = selectors.workoutsPlan;
   const planId = yield* select(week < PLAN_WEEKS ? getPlanId : getFuturePlanId);
   if (!planId) throw new ManualError('somethingWentWrong');
-  const { data } = yield* call(Api.rescheduleWeek, planId, (week % PLAN_WEEKS) + 1, days);
-  handleApiError(data, 'somethingWentWrong');
+  const { plan } = yield* sendChange(
+    [week < PLAN_WEEKS ? 'current' : 'next'],
+    () => Api.rescheduleWeek(planId, (week % PLAN_WEEKS) + 1, days),
+    'somethingWentWrong',
+  );
   const daysRescheduled = days.join(',');
   Analytics.maybeLogCustomEvent(AnalyticsEvents.WORKOUT_DAYS_CHANGE, {
     selectedWeek: week + 1,
     daysRescheduled,
   });
-  if (!data.plan) {
+  if (!plan) {
     yield* put(week < PLAN_WEEKS ? refreshDay(true) : getFuturePlan());
     return;
   }
   // Overnight the next plan can have become the current one.
   if (planId === (yield* select(getPlanId))) {
-    yield* call(handleIncomingWorkoutPlanUnsafe, data.plan);
+    yield* call(handleIncomingWorkoutPlanUnsafe, plan);
   } else if (planId === (yield* select(getFuturePlanId))) {
-    yield* call(handleIncomingFutureWorkoutPlanUnsafe, data.plan);
+    yield* call(handleIncomingFutureWorkoutPlanUnsafe, plan);
   }
 }

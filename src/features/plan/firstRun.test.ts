@@ -12,6 +12,7 @@ import { phoneCalendar } from '../../../test/phone/calendar';
 import { phoneNetwork } from '../../../test/phone/network';
 import { phonePermissions } from '../../../test/phone/permissions';
 import { phoneStorage } from '../../../test/phone/storage';
+import { saveFirstRun } from '../../../test/saveFirstRun';
 import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
 
 vi.mock('@/navigation/navigationService', async (load) => ({
@@ -58,27 +59,6 @@ async function startNewcomer() {
   await app.signIn(email);
   await app.openHome();
   return { app, level: app.select(selectors.user.getRunningLevel) };
-}
-
-/** Saves a first run that ended at that moment. */
-function saveFirstRun({ dispatch }: PlanApp, effort: number, endDate = new Date().toISOString()) {
-  const raw = { distance: 1500, trackingTime: 600, pace: 2.5, elevation_gain: 0, calories: 80 };
-  dispatch(
-    actions.run.setCurrentRunResults({
-      pathId: endDate,
-      raw,
-      formated: { distance: '', trackingTime: '', pace: '', elevation: '', calories: '' },
-      timestamp: endDate,
-      startDate: endDate,
-      endDate,
-      totalTime: 600,
-      activityType: 'firstRun',
-      attributes: { name: 'First run', device: 'app', mode: 'treadmill' },
-      runType: 'run',
-      savingType: 'workout',
-    }),
-  );
-  dispatch(actions.run.saveActiveWorkout({ effort }));
 }
 
 const whenLeft = ({ until, getState }: PlanApp) =>
@@ -205,6 +185,21 @@ describe('the level that it speaks for', () => {
     await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('first_run'));
     expect(app.select(selectors.workoutsPlan.getPlanId)).toBe(id);
     expect(app.select(selectors.firstRun.isPendingFirstRunCompletion)).toBe(false);
+  });
+
+  it('ticks off its own day, though the plan comes on the next one', async () => {
+    const { app, level } = await startNewcomer();
+    const { id } = await app.getServed();
+    app.dispatch(actions.workoutsPlan.setWorkouts([], id ?? 0, level));
+    fail('/api/plan');
+    saveFirstRun(app, 5);
+    await whenLeft(app);
+    backend.context.faults.clear();
+    vi.setSystemTime(new Date('2026-03-03T08:00:00Z'));
+    await app.openHome();
+    const { getWorkoutFromDayWeek } = selectors.workoutsPlan;
+    await app.until(() => expect(app.select(getWorkoutFromDayWeek(0, 0))?.status).toBe('first_run'));
+    expect((await app.getServed()).weeks[0]?.days[0]?.status).toBe('first_run');
   });
 
   it('is taken from a run of the watch too, which leaves nobody’s screen', async () => {

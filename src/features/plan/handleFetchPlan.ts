@@ -2,7 +2,6 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { WorkoutsPlanStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
-import { selectors } from '@/core/selectors';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { handleApiError } from '@/utils/handleApiError';
 import { ManualError } from '@/utils/ManualError';
@@ -24,7 +23,7 @@ export function* handleFetchPlan(showLoading = true): SagaGenerator<boolean> {
 }
 
 export function* fetchPlanUnsafe(): SagaGenerator<void> {
-  const reply = yield* askForPlan(Api.getPlan, selectors.workoutsPlan.getWorkouts);
+  const reply = yield* askForPlan('current', Api.getPlan);
   handleApiError(reply, 'unexpected_rp');
   const { data: plan, status } = reply;
   if (plan?.weeks?.length && status !== WorkoutsPlanStatus.PREPARING) {

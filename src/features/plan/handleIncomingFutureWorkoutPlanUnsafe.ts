@@ -10,8 +10,11 @@ import { findTrainingDays } from './findTrainingDays';
 /** Keeps the plan that follows the current one, whose weeks it goes on counting. A reply without a plan is thrown. */
 export function* handleIncomingFutureWorkoutPlanUnsafe(plan?: ServedPlan): SagaGenerator<void> {
   if (!plan?.id) throw new ManualError('Future workout Plan ID is undefined', true);
-  // Asked for just before midnight, it can have become the current one.
-  if (plan.id === (yield* select(selectors.workoutsPlan.getPlanId))) return;
+  // Asked for just before midnight, it can have become the current one, and nobody knows the next one yet.
+  if (plan.id === (yield* select(selectors.workoutsPlan.getPlanId))) {
+    yield* put(actions.workoutsPlan.setFuturePlan({}));
+    return;
+  }
   const startDay = plan.starts_at_local_time.slice(0, 10);
   const weeks = processWorkouts(plan, yield* select(selectors.user.getGender), startDay);
   const futurePlan = weeks.map((week) =>

@@ -2,10 +2,13 @@ import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { DAYS_IN_WEEK } from '@/constants/plan';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import type { PlanWeek } from '@/records/plan';
 import type { ServedPlan } from '@/records/servedPlan';
-import { addDaysToTarvoDate, createDayTag } from '@/utils/dates';
+import { addDaysToTarvoDate } from '@/utils/dates';
 import { ManualError } from '@/utils/ManualError';
 import { processWorkouts } from '@/utils/plan/processWorkouts';
+import { getDayWeekFromTotalDistance } from '@/utils/planPosition';
+import { completeDay } from './completeDay';
 import { findTrainingDays } from './findTrainingDays';
 import { storeCurrentPlan } from './storeCurrentPlan';
 
@@ -29,7 +32,7 @@ export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerato
   yield* call(storeCurrentPlan, { id, level, startDay, language, weeks, trainingDays });
   if (!keepsNext) yield* put(actions.workoutsPlan.setFuturePlan({}));
   else if (nextId && heldId !== id) yield* put(actions.workoutsPlan.getFuturePlan());
-  yield* call(tickOffFirstRun);
+  yield* call(tickOffFirstRun, startDay, weeks);
   yield* put(actions.appleWatch.createPendingWorkout());
 }
 
@@ -41,11 +44,12 @@ function* findHeldEnd() {
   return startDay && weeks && findEnd(startDay, weeks.length);
 }
 
-/** The first run was that day's workout. A plan that comes later has no workout that it could have been. */
-function* tickOffFirstRun() {
+/** The first run was the workout of its day, however late the plan comes, if there is that day in it. */
+function* tickOffFirstRun(startDay: string, weeks: PlanWeek[]) {
   if (!(yield* select(selectors.firstRun.isPendingFirstRunCompletion))) return;
   const runId = yield* select(selectors.firstRun.getPendingRunId);
-  const isOfToday = (yield* select(selectors.workoutsPlan.getFirstRunCompletedDate)) === createDayTag();
-  if (isOfToday) yield* put(actions.workoutsPlan.completeToday(runId));
+  const firstRunDay = yield* select(selectors.workoutsPlan.getFirstRunCompletedDate);
+  const position = weeks.flat().findIndex((_, days) => addDaysToTarvoDate(startDay, days) === firstRunDay);
+  if (position >= 0) yield* call(completeDay, getDayWeekFromTotalDistance(position), runId);
   else yield* put(actions.firstRun.setPendingFirstRunCompletion(false));
 }

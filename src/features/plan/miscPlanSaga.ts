@@ -1,40 +1,37 @@
 import { call, put, type SagaGenerator, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
+import { takeUntilDone } from '@/api/offlineQueue';
 import { LevelChangeTrigger } from '@/constants/plan';
-import { WorkoutDayTypes, WorkoutStatus } from '@/constants/workout';
+import type { WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import type { PlanDayReference } from '@/records/workout';
 import { handleApiError } from '@/utils/handleApiError';
-import { createSender } from './createSender';
+import { completeDay } from './completeDay';
 import { inTurn } from './inTurn';
 import { moveToToday } from './moveToToday';
 import { resetPlan } from './resetPlan';
 import { takeEarnedLevel } from './takeEarnedLevel';
 
-const { changeLevel, completeToday, saveUpsellWorkout, sendStatusLater, updateStatus } = actions.workoutsPlan;
-
-const statuses = createSender(sendStatus, sendStatusLater, 'unexpected_status');
+const { changeLevel, completeToday, markOutdated, saveUpsellWorkout, updateStatus } = actions.workoutsPlan;
 
 /** What is done of the plan, and at which level. */
 export function* miscPlanSaga() {
-  yield* takeEvery(updateStatus, untilSignedOut(handleUpdateStatus));
-  yield* statuses.takeQueued(({ statusId }) => `status of ${statusId}`);
+  yield* takeUntilDone(updateStatus, handleUpdateStatus, {
+    getUuid: ({ payload }) => `status of ${payload.statusId}`,
+    failure: 'unexpected_status',
+    isAwaited: true,
+  });
   yield* takeLatest(saveUpsellWorkout, untilSignedOut(handleSaveUpsellWorkout));
   yield* takeEvery(changeLevel, untilSignedOut(handleChangeLevel));
   yield* takeLatest(completeToday, handleCompleteToday);
 }
 
-const handleUpdateStatus = ({ payload }: ReturnType<typeof updateStatus>) => statuses.sendNow(payload);
-
 /** Makes a saved run that of a plan day, which is ticked once the server knows. */
-function* sendStatus({
-  statusId,
-  attributes,
-  status,
-}: ReturnType<typeof updateStatus>['payload']): SagaGenerator<void> {
+function* handleUpdateStatus({ payload }: ReturnType<typeof updateStatus>): SagaGenerator<void> {
+  const { statusId, attributes, status } = payload;
   const planId = attributes.planId ?? (yield* select(selectors.workoutsPlan.getPlanId));
   const { data } = yield* call(Api.updateWorkoutStatus, statusId, attributes.workoutId, planId, status);
   handleApiError(data, 'unexpected_status');
@@ -47,6 +44,7 @@ function* sendStatus({
 function* handleSaveUpsellWorkout({ payload }: ReturnType<typeof saveUpsellWorkout>): SagaGenerator<void> {
   const { attributes, status } = payload;
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  yield* put(markOutdated('current'));
   try {
     const planId = attributes.planId ?? (yield* select(selectors.workoutsPlan.getPlanId));
     const { data } = yield* call(Api.saveUpsellWorkout, attributes.workoutId, planId, status);
@@ -58,6 +56,7 @@ function* handleSaveUpsellWorkout({ payload }: ReturnType<typeof saveUpsellWorko
     }
     handleApiError(data, 'unexpected_status');
     yield* call(tickDay, attributes, status);
+    yield* put(markOutdated('current', false));
     const current = yield* select(selectors.workouts.getCurrentWorkout);
     if (current?.attributes === workout?.attributes) yield* put(actions.run.leavePostRun());
   } catch (error) {
@@ -104,19 +103,7 @@ function* switchLevel(level: number, trigger: LevelChangeTrigger, force: boolean
   }
 }
 
-/** A run that belonged to no plan day has done today's workout. */
 function* handleCompleteToday({ payload }: ReturnType<typeof completeToday>) {
-  const { convertWorkoutId } = payload;
   yield* call(moveToToday);
-  const { week, day } = yield* select(selectors.workoutsPlan.getCurrentDay);
-  const today = yield* select(selectors.workoutsPlan.getWorkoutFromDayWeek(day, week));
-  const isFirstRun = yield* select(selectors.firstRun.isPendingFirstRunCompletion);
-  if (convertWorkoutId === undefined) {
-    yield* put(actions.workoutsPlan.updateWorkout(day, week, { status: WorkoutStatus.COMPLETED }));
-  } else if (today?.type === WorkoutDayTypes.WORKOUT) {
-    const planId = yield* select(selectors.workoutsPlan.getPlanId);
-    const status = isFirstRun ? WorkoutStatus.FIRST_RUN : WorkoutStatus.COMPLETED;
-    yield* put(updateStatus(convertWorkoutId, { day, week, workoutId: today.id, planId }, status));
-  }
-  if (isFirstRun) yield* put(actions.firstRun.setPendingFirstRunCompletion(false));
+  yield* call(completeDay, yield* select(selectors.workoutsPlan.getCurrentDay), payload.convertWorkoutId);
 }

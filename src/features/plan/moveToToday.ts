@@ -29,7 +29,9 @@ function* beginNextPlan(): SagaGenerator<boolean> {
   if (!id || !held || !facts || age < 0 || age >= held.length * DAYS_IN_WEEK) return false;
   const weeks = held.map((days) => days.map((day) => day && { ...day, week: (day.week ?? 0) - PLAN_WEEKS }));
   const trainingDays = (yield* select(selectors.workoutsPlan.getRescheduledWeeks)).slice(PLAN_WEEKS);
+  const { next: isOutdated } = yield* select(selectors.workoutsPlan.getOutdated);
   yield* call(storeCurrentPlan, { id, ...facts, weeks, trainingDays });
   yield* put(actions.workoutsPlan.setFuturePlan({}));
+  if (isOutdated) yield* put(actions.workoutsPlan.markOutdated('current'));
   return true;
 }

@@ -236,7 +236,7 @@ describe('another level', () => {
   });
 
   it.each([
-    ['the line is dead', { lost: 'request' }],
+    ['the connection is dead', { lost: 'request' }],
     ['the server is at fault', { status: 503 }],
     ['the server refuses it', { status: 400 }],
   ] as const)('is told to have failed when %s', async (_, fault) => {

@@ -1,5 +1,7 @@
 import { call, delay, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { mayPassLater } from '@/api/mayPassLater';
+import { takeUntilDone } from '@/api/offlineQueue';
 import { BEActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -13,11 +15,14 @@ const coachDelay = 2500;
 
 /**
  * Keeps the date of the first run the same here and at the server, where the coach can set it. A failure is told to
- * nobody: the next refresh reads the schedule again.
+ * nobody.
  */
 export function* planScheduleSaga() {
   yield* takeLatest(refreshScheduledWorkouts, untilSignedOut(handleRefreshScheduledWorkouts));
-  yield* takeLatest(scheduleWorkout, untilSignedOut(handleScheduleWorkout));
+  yield* takeUntilDone(scheduleWorkout, handleScheduleWorkout, {
+    getUuid: ({ payload }) => `date of ${payload.type}`,
+    isAwaited: true,
+  });
 }
 
 function* handleRefreshScheduledWorkouts({
@@ -38,5 +43,7 @@ function* handleScheduleWorkout({ payload }: ReturnType<typeof scheduleWorkout>)
   if (!type) return;
   try {
     yield* call(Api.scheduleWorkout, { type, scheduled_at: payload.date });
-  } catch {}
+  } catch (error) {
+    if (mayPassLater(error)) throw error;
+  }
 }

@@ -81,7 +81,7 @@ it('leads to the weeks that were made of it, and asks once whether the app is li
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the result when the server can’t be told, and shows nothing in its place', async () => {
+it('keeps the result until the server can be told, and tells it then', async () => {
   backend.context.faults.add({ path: '/api/score', lost: 'request' });
   const app = await finishAssessment(4);
   app.dispatch(afterAssessmentRun(false));
@@ -94,6 +94,8 @@ it('keeps the result when the server can’t be told, and shows nothing in its p
   await later.until(() => expect(later.getState().network.cachedNetworkActions).toEqual([]));
   const { data: next } = await later.ask<{ data: { level: number } }>('GET', '/api/future-plan');
   expect(next.level).toBe(6);
+  await later.openHome();
+  await later.until(() => expect(later.getSheet()?.options.title).toBe('workoutsView:youLeveledUp'));
 });
 
 it('comes between nobody and their next run', async () => {

@@ -12,6 +12,7 @@ import {
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
+import { takeUntilDone } from '@/api/offlineQueue';
 import { FeedbackSources } from '@/constants/feedback';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { LevelChangeTrigger, PLAN_WEEKS } from '@/constants/plan';
@@ -20,7 +21,6 @@ import { ActivityTypes, PostAssessmentRunActions } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
-import type { AssessmentBenchmark } from '@/core/slices/workoutsPlanSlice';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { Routes } from '@/navigation/routes';
 import { BottomModal } from '@/overlays/BottomModal';
@@ -29,22 +29,27 @@ import { storeReview } from '@/platform/storeReview';
 import { handleApiError } from '@/utils/handleApiError';
 import { getLevelChangeFromEffort } from '@/utils/plan/levelChanges';
 import { getPostAssessmentRunBody, getPostAssessmentRunTitle } from '@/utils/plan/postAssessmentTexts';
-import { createSender } from './createSender';
 
-const { afterAssessmentRun, handleWorkoutMetadata, sendAssessmentLater, setPostAssessmentRunAction } =
+const { afterAssessmentRun, handleWorkoutMetadata, sendAssessment, setPostAssessmentRunAction } =
   actions.workoutsPlan;
 const { askUserReview, handleFirstRunMetadata } = actions.run;
 
-const assessments = createSender(sendAssessment, sendAssessmentLater, 'somethingWentWrong');
 /** As long as a request may take. */
 const patience = 60_000;
+/** Its name in the queue. */
+const assessment = 'assessment';
 
 /** What the plan makes of a run that has been saved. */
 export function* postRunSaga() {
   yield* takeEvery(handleWorkoutMetadata, untilSignedOut(handleMetadata));
   yield* takeLatest(handleFirstRunMetadata, handleFirstRun);
-  yield* assessments.takeQueued(() => 'assessment');
+  yield* takeUntilDone(sendAssessment, handleSendAssessment, {
+    getUuid: () => assessment,
+    failure: 'somethingWentWrong',
+    isAwaited: true,
+  });
   yield* takeLatest(afterAssessmentRun, untilSignedOut(handleAfterAssessmentRun));
+  yield* takeLatest(actions.app.refreshHome, tellLateVerdict);
   yield* takeLatest(askUserReview, handleAskUserReview);
 }
 
@@ -62,7 +67,7 @@ function* handleMetadata({ payload }: ReturnType<typeof handleWorkoutMetadata>):
   const score = yield* select(selectors.workoutsPlan.getCurrentLevel);
   const weight = yield* select(selectors.user.getWeight);
   if (effort === undefined || score === undefined) yield* put(setPostAssessmentRunAction({}));
-  else yield* assessments.sendNow({ score, effort, weight_in_kg: weight, note: notes });
+  else yield* put(sendAssessment({ score, effort, weight_in_kg: weight, note: notes }));
 }
 
 /** The screens of the run wait for the plan of the new level. */
@@ -83,8 +88,8 @@ function* handleFirstRun({ payload }: ReturnType<typeof handleFirstRunMetadata>)
   yield* put(actions.workoutsPlan.changeLevel(level, trigger, leave, undefined, undefined, runId));
 }
 
-function* sendAssessment(benchmark: AssessmentBenchmark): SagaGenerator<void> {
-  const { data } = yield* call(Api.postAssessmentBenchmark, benchmark);
+function* handleSendAssessment({ payload }: ReturnType<typeof sendAssessment>): SagaGenerator<void> {
+  const { data } = yield* call(Api.postAssessmentBenchmark, payload);
   handleApiError(data, 'somethingWentWrong');
   const { level_status_change, new_score: newScore } = data;
   const action = Object.values(PostAssessmentRunActions).find((known) => known === level_status_change);
@@ -118,6 +123,20 @@ function* handleAfterAssessmentRun({
     cancelActions: [askReview],
   });
   yield* put(actions.workoutsPlan.clearPostAssessmentRunAction());
+}
+
+/** The app can be closed before the answer is there, or the answer take longer than anybody waits. */
+function* tellLateVerdict() {
+  const verdict = yield* select(selectors.workoutsPlan.getPostAssessmentRunAction);
+  const nextPlan = yield* select(selectors.workoutsPlan.getFuturePlan);
+  const queue = yield* select(selectors.network.getCachedNetworkActions);
+  const isDue = verdict ? nextPlan !== null : queue.some(({ uuid }) => uuid === assessment);
+  // On the way home from a run it is told at the end.
+  const isOnWay =
+    (yield* select(selectors.run.getCurrentRunResult)) ||
+    (yield* select(selectors.run.isRunClearing)) ||
+    (yield* select(selectors.streaks.getPendingStreakAction));
+  if (isDue && !isOnWay) yield* put(afterAssessmentRun(false));
 }
 
 function* waitForVerdict() {

@@ -22,6 +22,7 @@ export function* refreshDaySaga() {
   yield* takeLeading(refreshDay, untilSignedOut(withOutcome(handleRefreshDay)));
   yield* takeLeading(checkPlanStatus, untilSignedOut(handleCheckPlanStatus));
   yield* takeLatest(actions.network.setConnected, fetchMissingPlan);
+  yield* takeLatest(actions.user.manuallyUpdateUser, followCalendar);
 }
 
 /** Before the first run there is no plan to follow. */
@@ -29,27 +30,29 @@ function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>)
   if (!(yield* select(selectors.user.isFirstRunCompleted))) return true;
   yield* call(moveToToday);
   // A forced refresh asks for the next plan in any case.
-  if (!isForced) yield* call(translateNextPlan);
+  if (!isForced) yield* call(refreshNextPlan);
   const earnedLevel = yield* select(selectors.firstRun.getEarnedLevel);
   if (earnedLevel !== undefined) return yield* call(takeEarnedLevel);
-  const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
-  if (isForced || isPreparing || !(yield* call(isPlanOfUse))) return yield* call(handleFetchPlan);
+  if (!(yield* call(isPlanOfUse))) return yield* call(handleFetchPlan);
   yield* put(checkPlanStatus());
   return true;
 }
 
 /** The language can have been changed without internet. */
-function* translateNextPlan() {
-  const nextPlan = yield* select(selectors.workoutsPlan.getFuturePlanFacts);
+function* refreshNextPlan() {
+  const { next } = yield* select(selectors.workoutsPlan.getOutdated);
+  const facts = yield* select(selectors.workoutsPlan.getFuturePlanFacts);
   const language = yield* select(selectors.user.getLocale);
-  if (nextPlan && nextPlan.language !== language) yield* put(actions.workoutsPlan.getFuturePlan());
+  if (next > 0 || (facts && facts.language !== language)) yield* put(actions.workoutsPlan.getFuturePlan());
 }
 
-/** It has today in it, and speaks the person's language. */
+/** Nothing speaks against it, it has today in it, and it speaks the person's language. */
 function* isPlanOfUse() {
+  const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
+  const { current } = yield* select(selectors.workoutsPlan.getOutdated);
   const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
   const startDay = yield* select(selectors.workoutsPlan.getFetchDate);
-  if (!weeks || !startDay) return false;
+  if (isPreparing || current > 0 || !weeks || !startDay) return false;
   const language = yield* select(selectors.workoutsPlan.getLanguage);
   const isForToday = dayDifferenceFromNowInFormat(startDay) < DAYS_IN_WEEK * weeks.length;
   return isForToday && language === (yield* select(selectors.user.getLocale));
@@ -76,7 +79,13 @@ function* handleCheckPlanStatus(): SagaGenerator<void> {
 
 /** Somebody may be looking at a page without a plan, or without a workout for today. */
 function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
-  const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
-  const isMissing = isPreparing || !(yield* call(isPlanOfUse));
-  if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.PlanTab]));
+  if (isConnected && !(yield* call(isPlanOfUse))) yield* put(actions.app.refreshHome([Routes.PlanTab]));
+}
+
+/** With another time zone or first day of the week, the server can be in another plan than the one that is held. */
+function* followCalendar({ payload }: ReturnType<typeof actions.user.manuallyUpdateUser>) {
+  const isHeld = Boolean(yield* select(selectors.workoutsPlan.getWorkouts));
+  if (!isHeld || (!payload.timezone && !payload.week_start_day)) return;
+  yield* put(actions.workoutsPlan.markOutdated('current'));
+  yield* put(refreshDay());
 }

@@ -7,11 +7,13 @@ import type { ServedPlan } from '@/api/replies';
 import { configStore } from '@/app/store';
 import { modifyConfig } from '@/config/config';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
 import { networkSaga } from '@/device/network/networkSaga';
 import { streakActionsSaga } from '@/features/streaks/streakActionsSaga';
 import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
 import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import type { PlanDay } from '@/records/plan';
+import type { CurrentRunResult } from '@/records/run';
 import type { Fault as KnownFault } from '../../../server/frame/faults';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
@@ -37,10 +39,16 @@ vi.mock('@/app/rootSaga', () => ({
   },
 }));
 
+/** How long Save waits for storage. */
+let storing = 5000;
+
 /** The screens of a run take half a second to slide away, and here there are none. */
 vi.mock('typed-redux-saga', async (load) => {
   const effects = await load<typeof import('typed-redux-saga')>();
-  return { ...effects, delay: (time: number) => effects.delay(time === 500 ? 0 : time) };
+  return {
+    ...effects,
+    delay: (time: number) => effects.delay(time === 500 ? 0 : time === 5000 ? storing : time),
+  };
 });
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -86,9 +94,10 @@ async function start() {
     getResult: () => getState().run.currentRunResults,
     /** The elevations have come, and the summary lets the run be saved. */
     whenReady: () =>
-      vi.waitFor(() =>
-        expect(Object.values(getState().run.processedRuns)[0]?.isProcessedElevation).toBe(true),
-      ),
+      vi.waitFor(() => {
+        expect(Object.values(getState().run.processedRuns)[0]?.isProcessedPath).toBe(true);
+        expect(selectors.run.isElevationReady(getState())).toBe(true);
+      }),
     /** Presses the button, and waits until the summary is left or the button is there again. */
     async save() {
       dispatch(actions.run.saveActiveWorkout({ effort: 7, notes: 'Windy' }));
@@ -133,6 +142,66 @@ async function finishFreeRun() {
   app.dispatch(actions.run.handleFreeRunResults());
   await app.whenReady();
   return { app, track };
+}
+
+/** Its two exercises, a minute each, and where it stands in the plan. */
+async function finishWorkout({
+  app = undefined as App | undefined,
+  mode = 'outdoor' as 'outdoor' | 'treadmill',
+  hasPlan = true,
+  isPlanOver = false,
+  isDayKnown = true,
+} = {}) {
+  app ??= await start();
+  const { data: plan } = await ask<{ data: ServedPlan }>('/api/plan');
+  const planId = hasPlan ? plan.id : undefined;
+  const days = plan.weeks.flatMap((week) => week.days as { id: number; type: string }[]);
+  const position = days.findIndex(({ type }) => type === 'workout');
+  const workoutId = isDayKnown ? days[position]?.id : 999_999;
+  const place = { week: Math.floor(position / 7), day: position % 7 };
+  const day: PlanDay = {
+    key: '',
+    type: 'workout',
+    status: 'pending',
+    activityType: 'planRun',
+    workouts: {},
+  };
+  const week = Array.from({ length: 7 }, () => day);
+  const currentPlan = isPlanOver ? 4711 : planId;
+  if (currentPlan) app.dispatch(actions.workoutsPlan.setWorkouts([week, week], currentPlan, 0));
+
+  const attributes = {
+    name: 'Easy run',
+    device: 'app',
+    mode,
+    workoutId,
+    planId,
+    ...place,
+  } as const;
+  const track = run(app);
+  const half = track.length / 2;
+  app.dispatch(
+    actions.workouts.setCurrentWorkout({
+      workout: [],
+      attributes,
+      status: 'pending',
+      activityType: 'planRun',
+      runType: 'run',
+      length: 2,
+      isCompleted: true,
+    }),
+  );
+  for (const path of [track.slice(0, half), track.slice(half)]) {
+    const times = { start: path[0]?.day_time ?? '', end: path.at(-1)?.day_time ?? '' };
+    const result = { times, distance: 240, trackingTime: 60, elevationGain: 20, avgSpeed: 4 };
+    app.dispatch(actions.workouts.addWorkoutResults(result));
+  }
+  app.dispatch(actions.workouts.setTimerValue(150));
+  app.dispatch(actions.run.handlePlanRunResults());
+  await app.whenReady();
+  const isTicked = () =>
+    app.getState().workoutsPlan.workouts?.[place.week]?.[place.day]?.status === 'completed';
+  return { app, track, half, place, isTicked };
 }
 
 const ask = async <Reply>(path: string) =>
@@ -190,17 +259,23 @@ describe('a free run', () => {
     expect(app.getResult()).toMatchObject({ formated: { elevation: '14 m' } });
   });
 
-  it('keeps the climb that the phone has measured when nobody else knows it', async () => {
-    backend.context.faults.add({ path: '/maps/api/*', lost: 'request' });
+  it.each<[string, Fault, string]>([
+    ['until somebody can be asked who knows it better', { lost: 'request' }, '14 m'],
+    ['when nobody else knows it', { status: 403 }, '6 m'],
+  ])('keeps the climb that the phone has measured %s', async (_, fault, known) => {
+    backend.context.faults.add({ path: '/maps/api/*', ...fault });
     const { app } = await finishFreeRun();
     expect(app.getResult()).toMatchObject({ formated: { elevation: '6 m' } });
+    backend.context.faults.clear();
+    phoneNetwork.report(false);
+    phoneNetwork.report(true);
+    await app.whenReady();
+    expect(app.getResult()).toMatchObject({ formated: { elevation: known } });
     await app.save();
-    expect(await getHistory()).toMatchObject([{ elevation_gain: 6 }]);
+    expect(await getHistory()).toMatchObject([{ elevation_gain: Number.parseInt(known, 10) }]);
   });
 
   it.each<[string, Fault]>([
-    ['the line is dead', { lost: 'request' }],
-    ['only the answer is lost', { lost: 'reply' }],
     ['the server is at fault', { status: 503 }],
     ['the server refuses it', { status: 400 }],
   ])('stays on its summary when %s, and is saved once when it is tried again', async (_, fault) => {
@@ -220,6 +295,39 @@ describe('a free run', () => {
     await later.whenSent();
     expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: track }]);
     expect(phoneHealth.workouts).toHaveLength(1);
+  });
+
+  it('is sent when the phone has stored its end, by which the server would know it after a kill', async () => {
+    const app = await start();
+    await runFreely(app);
+    let storeAll = () => {};
+    const whenOpen = new Promise<void>((resolve) => {
+      storeAll = resolve;
+    });
+    phoneStorage.delay = () => whenOpen;
+    app.dispatch(actions.run.handleFreeRunResults());
+    await app.whenReady();
+    const whenSaved = app.save();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(await getHistory()).toEqual([]);
+    storeAll();
+    await whenSaved;
+    expect(await getHistory()).toHaveLength(1);
+  });
+
+  it.each([
+    ['is sent all the same by a phone that can store nothing', {}, 1],
+    ['stays on its summary when such a phone has no connection either', { lost: 'request' } as const, 0],
+  ])('%s', async (_, fault, saved) => {
+    storing = 50;
+    const { app } = await finishFreeRun();
+    phoneStorage.refusesWrites = true;
+    app.dispatch(actions.run.updateCurrentRunResults({ effort: 6 }));
+    backend.context.faults.add({ path: '/api/v2/workouts', ...fault });
+    await app.save();
+    expect(await getHistory()).toHaveLength(saved);
+    expect(Boolean(app.getResult())).toBe(saved === 0);
+    storing = 5000;
   });
 
   it('sends its points by itself, after a restart too', async () => {
@@ -282,60 +390,6 @@ describe('a free run', () => {
 });
 
 describe('a workout of the plan', () => {
-  /** Its two exercises, a minute each, and where it stands in the plan. */
-  async function finishWorkout({ hasPlan = true, isPlanOver = false, isDayKnown = true } = {}) {
-    const app = await start();
-    const { data: plan } = await ask<{ data: ServedPlan }>('/api/plan');
-    const planId = hasPlan ? plan.id : undefined;
-    const days = plan.weeks.flatMap((week) => week.days as { id: number; type: string }[]);
-    const position = days.findIndex(({ type }) => type === 'workout');
-    const workoutId = isDayKnown ? days[position]?.id : 999_999;
-    const place = { week: Math.floor(position / 7), day: position % 7 };
-    const day: PlanDay = {
-      key: '',
-      type: 'workout',
-      status: 'pending',
-      activityType: 'planRun',
-      workouts: {},
-    };
-    const week = Array.from({ length: 7 }, () => day);
-    const currentPlan = isPlanOver ? 4711 : planId;
-    if (currentPlan) app.dispatch(actions.workoutsPlan.setWorkouts([week, week], currentPlan, 0));
-
-    const attributes = {
-      name: 'Easy run',
-      device: 'app',
-      mode: 'outdoor',
-      workoutId,
-      planId,
-      ...place,
-    } as const;
-    const track = run(app);
-    const half = track.length / 2;
-    app.dispatch(
-      actions.workouts.setCurrentWorkout({
-        workout: [],
-        attributes,
-        status: 'pending',
-        activityType: 'planRun',
-        runType: 'run',
-        length: 2,
-        isCompleted: true,
-      }),
-    );
-    for (const path of [track.slice(0, half), track.slice(half)]) {
-      const times = { start: path[0]?.day_time ?? '', end: path.at(-1)?.day_time ?? '' };
-      const result = { times, distance: 240, trackingTime: 60, elevationGain: 20, avgSpeed: 4 };
-      app.dispatch(actions.workouts.addWorkoutResults(result));
-    }
-    app.dispatch(actions.workouts.setTimerValue(150));
-    app.dispatch(actions.run.handlePlanRunResults());
-    await app.whenReady();
-    const isTicked = () =>
-      app.getState().workoutsPlan.workouts?.[place.week]?.[place.day]?.status === 'completed';
-    return { app, track, half, isTicked };
-  }
-
   it.each([
     ['does its day', false, true],
     ['does no day of the next plan', true, false],
@@ -370,6 +424,109 @@ describe('a workout of the plan', () => {
   });
 });
 
+describe('without internet', () => {
+  const loseConnection = () => {
+    for (const path of ['/api/v2/*', '/maps/*']) backend.context.faults.add({ path, lost: 'request' });
+    phoneNetwork.report(false);
+  };
+
+  it('run after run is kept, over a restart too, and all arrive in their order as they were run', async () => {
+    const first = await start();
+    loseConnection();
+    const track = await runFreely(first);
+    first.dispatch(actions.freeRun.addSplit({ distance: 400, speedMS: 4, duration: 100 }));
+    first.dispatch(actions.run.handleFreeRunResults());
+    await first.whenReady();
+    await first.save();
+    await first.whenLeft();
+    expect(first.getState().ui.alerts).toMatchObject([{ title: 'Your activity is kept on this phone' }]);
+
+    const workout = await finishWorkout({ app: first, mode: 'treadmill' });
+    first.dispatch(actions.run.updateRunRawData({ distance: 512 }, 'metric'));
+    await first.save();
+    await first.whenLeft();
+    expect([workout.isTicked(), phoneHealth.workouts]).toEqual([false, []]);
+    await first.whenStored();
+
+    const later = await start();
+    loseConnection();
+    const lastTrack = await runFreely(later);
+    later.dispatch(actions.run.handleFreeRunResults());
+    await later.whenReady();
+    await later.save();
+    await later.whenLeft();
+    const requests = vi.spyOn(backend.context.faults, 'take');
+    backend.context.faults.clear();
+    phoneNetwork.report(true);
+    await later.whenSent();
+    const inOrder = requests.mock.calls.map(([, path]) => path.split('/')[3]);
+    expect(inOrder.filter((path) => path !== 'elevation')).toEqual([
+      'workouts',
+      'workouts',
+      'workouts',
+      'runs',
+      'runs',
+    ]);
+
+    const ofRunner = { effort: 7, notes: 'Windy' };
+    const splits = [{ distance: 400 }, { distance: 70 }];
+    expect((await getHistory()).toSorted((a, b) => a.id - b.id)).toMatchObject([
+      { type: 'freeRun', distance: metres, elevation_gain: 14, splits, ...ofRunner },
+      { type: 'trainingPlan', distance: 512, ...ofRunner },
+      { type: 'freeRun', distance: metres, ...ofRunner },
+    ]);
+    const points = (await getSavedRuns()).map((saved) => saved.points);
+    expect(points).toEqual(expect.arrayContaining([track, lastTrack]));
+    expect(phoneHealth.workouts).toMatchObject([
+      { distance: metres },
+      { distance: 512 },
+      { distance: metres },
+    ]);
+    const { week, day } = workout.place;
+    expect(later.getState().workoutsPlan.workouts?.[week]?.[day]?.status).toBe('completed');
+  });
+
+  it.each(['firstRun', 'assessmentRun'] as const)('the %s waits on its summary', async (activityType) => {
+    const { app } = await finishWorkout();
+    const result = app.getResult() as CurrentRunResult;
+    app.dispatch(actions.run.setCurrentRunResults({ ...result, activityType }));
+    loseConnection();
+    await app.save();
+    expect(app.getResult()).toMatchObject({ activityType, totalTime: 150 });
+    expect(app.getState().network.cachedNetworkActions).toEqual([]);
+  });
+
+  it('a run is in one place at every moment at which the app can be killed', async () => {
+    const { app } = await finishFreeRun();
+    loseConnection();
+    const moments = new Set<string>();
+    phoneStorage.delay = async () => void moments.add(JSON.stringify(phoneStorage.rows));
+    await app.save();
+    await app.whenLeft();
+    await app.whenStored();
+    expect(moments.size).toBeGreaterThan(1);
+    for (const rows of [...moments, JSON.stringify(phoneStorage.rows)]) {
+      phoneStorage.reset(JSON.parse(rows));
+      phoneNetwork.reset(false);
+      const { store, whenRestored } = configStore();
+      await whenRestored;
+      const { network } = store.getState();
+      const places = [selectors.run.needsSaving(store.getState()), network.cachedNetworkActions[0]];
+      expect(places.filter(Boolean)).toHaveLength(1);
+    }
+  });
+
+  it('a run whose answer alone was lost is saved once', async () => {
+    const { app, track } = await finishFreeRun();
+    backend.context.faults.add({ path: '/api/v2/workouts', lost: 'reply', times: 1 });
+    await app.save();
+    await app.whenLeft();
+    await app.whenSent();
+    expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: track }]);
+    expect(phoneHealth.workouts).toHaveLength(1);
+  });
+});
+
 it('saves a typed-in run once, however often its form is sent', async () => {
   const app = await start();
   const raw = { distance: 5000, trackingTime: 1800, pace: 2.7, elevation_gain: 30, calories: 350 };
@@ -380,8 +537,8 @@ it('saves a typed-in run once, however often its form is sent', async () => {
   };
   backend.context.faults.add({ path: '/api/v2/workouts', lost: 'reply', times: 1 });
   await send();
-  expect(app.getResult()).toMatchObject({ effort: 4 });
   await send();
+  await app.whenSent();
   expect(await getHistory()).toMatchObject([{ distance: 5000, pace: '2.7', elevation_gain: 30, effort: 4 }]);
   expect(await getSavedRuns()).toMatchObject([{ mode: 'treadmill', total_time: 1800, points: [] }]);
 });

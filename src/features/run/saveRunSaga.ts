@@ -1,31 +1,51 @@
-import { call, delay, put, race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
+import {
+  call,
+  delay,
+  getContext,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeLeading,
+} from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { nameRefusal } from '@/api/nameRefusal';
-import { takeUntilDone } from '@/api/offlineQueue';
+import { isConnectionLost } from '@/api/mayPassLater';
+import { enqueue, takeUntilDone } from '@/api/offlineQueue';
 import { TarvoAlertTypes } from '@/constants/alerts';
-import { ActivityTypes, LocationModes } from '@/constants/workout';
+import { ActivityTypes, LocationModes, WorkoutDevices } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import type { CurrentRunResult, RunningSection, TarvoLocation, WorkoutMetadata } from '@/records/run';
+import { t } from '@/locales';
+import type {
+  CurrentRunResult,
+  PreparedRunResult,
+  RunningSection,
+  TarvoLocation,
+  WorkoutMetadata,
+} from '@/records/run';
 import { handleApiError } from '@/utils/handleApiError';
 import { isManualError, ManualError } from '@/utils/ManualError';
+import { withGains } from '@/utils/run/elevationGains';
 import { makeRunningSectionFromRawMetrics } from '@/utils/run/runningSections';
 import { addSaveWorkoutAttributes } from './addSaveWorkoutAttributes';
 import { leaveSavedRun } from './leaveSavedRun';
+import { measureGains } from './measureGains';
 import { savedRuns } from './savedRuns';
-import { saveRunningWorkout } from './saveRunningWorkout';
+import { type RunToSave, saveRunningWorkout } from './saveRunningWorkout';
 import { writeToHealthStore } from './writeToHealthStore';
 
 const { saveActiveWorkout, savePreparedWorkout, saveRunningPoints } = actions.run;
 
 /**
- * The run on the summary is saved while its person waits, and stays there if that fails. Runs from other devices,
- * and the points of all runs, are sent behind whatever the person does, for as long as it takes.
+ * The run on the summary is saved while its person waits, and stays there if that fails. Runs from other devices, those
+ * that found no connection, and the points of all runs are sent behind whatever the person does, for as long as it takes.
  */
 export function* saveRunSaga() {
   yield* takeLeading(saveActiveWorkout, handleSaveActiveWorkout);
-  yield* takeUntilDone(savePreparedWorkout, handleSavePreparedWorkout, getPathId);
-  yield* takeUntilDone(saveRunningPoints, handleSaveRunningPoints, getPointsId);
+  const failure = 'unexpected_save_run';
+  yield* takeUntilDone(savePreparedWorkout, handleSavePreparedWorkout, { getUuid: getPathId, failure });
+  yield* takeUntilDone(saveRunningPoints, handleSaveRunningPoints, { getUuid: getPointsId, failure });
 }
 
 function* handleSaveActiveWorkout({ payload: { metadata } }: ReturnType<typeof saveActiveWorkout>) {
@@ -50,14 +70,22 @@ function* handleSaveActiveWorkout({ payload: { metadata } }: ReturnType<typeof s
 const isFinished = (result?: Partial<CurrentRunResult>): result is CurrentRunResult =>
   Boolean(result?.endDate && result.raw && result.attributes);
 
-function* trySave(result: CurrentRunResult, metadata: WorkoutMetadata): SagaGenerator<boolean> {
+function* trySave(results: CurrentRunResult, metadata: WorkoutMetadata): SagaGenerator<boolean> {
   try {
-    const { sections, points } = yield* call(prepareRunningSections, result);
-    const reply = yield* call(saveRunningWorkout, { results: result, metadata, sections, points });
-    yield* put(actions.run.updateCurrentRunResults({ isSaved: true }));
-    yield* call(writeToHealthStore, result, points);
-    yield* call(addSaveWorkoutAttributes, result.activityType);
-    yield* call(leaveSavedRun, result, metadata, reply);
+    const { sections, points } = yield* call(prepareRunningSections, results);
+    const run = { results, metadata, sections, points };
+    const isStored = yield* call(waitForStorage);
+    try {
+      const reply = yield* call(saveRunningWorkout, run);
+      yield* put(actions.run.updateCurrentRunResults({ isSaved: true }));
+      yield* call(writeToHealthStore, results, points);
+      yield* call(addSaveWorkoutAttributes, results.activityType);
+      yield* call(leaveSavedRun, results, metadata, reply);
+    } catch (error) {
+      const canWait = isStored && canBeSentLater.includes(results.activityType);
+      if (!isConnectionLost(error) || !canWait) throw error;
+      yield* call(sendLater, run);
+    }
     return true;
   } catch (error) {
     // What was given up is otherwise told to nobody, but here somebody waits.
@@ -65,6 +93,34 @@ function* trySave(result: CurrentRunResult, metadata: WorkoutMetadata): SagaGene
     yield* put(actions.ui.handleError(isGivenUp ? 'unexpected_save_run' : error, 'unexpected_save_run'));
     return false;
   }
+}
+
+/** A phone that is full never confirms what it is given. */
+const longestStoring = 5000;
+
+/**
+ * The server knows a run by its end. If the phone didn't know it after a kill, it would offer the run again, and give it
+ * another one.
+ */
+function* waitForStorage(): SagaGenerator<boolean> {
+  const whenConfirmed = yield* getContext<() => Promise<void>>('whenConfirmed');
+  const { isLate } = yield* race({ isStored: call(whenConfirmed), isLate: delay(longestStoring) });
+  return !isLate;
+}
+
+/** The plan goes on from what the server makes of the others, so they stay on their summary. */
+const canBeSentLater: ActivityTypes[] = [ActivityTypes.FREE_RUN, ActivityTypes.PLAN_RUN];
+
+/** The queue takes the run over, and the person goes home without the pages that show what the server says of it. */
+function* sendLater({ results, metadata, sections, points }: RunToSave): SagaGenerator<void> {
+  const lacksClimb = yield* select(selectors.run.needsElevationProcessing);
+  const save = savePreparedWorkout(metadata, { ...results, lacksClimb }, sections, points);
+  yield* call(enqueue, save, results.pathId);
+  yield* put(actions.run.updateCurrentRunResults({ isSaved: true }));
+  yield* call(waitForStorage);
+  yield* put(actions.run.leavePostRun());
+  const notice = { title: t('postRun:keptOnPhone'), body: t('postRun:sentOnceOnline') };
+  yield* put(actions.ui.addAlert(notice, TarvoAlertTypes.NETWORK));
 }
 
 function* prepareRunningSections(
@@ -90,10 +146,12 @@ const getPathId = ({ payload }: ReturnType<typeof savePreparedWorkout>) => paylo
 function* handleSavePreparedWorkout({
   payload,
 }: ReturnType<typeof savePreparedWorkout>): SagaGenerator<void> {
-  const { metadata, results, onFinishAction } = payload;
+  const { metadata, results, points, sections, onFinishAction } = payload;
   if (yield* call(savedRuns.has, results.pathId)) return;
   try {
-    const { workout_status } = yield* call(saveRunningWorkout, payload);
+    const { gains } = results.lacksClimb ? yield* call(measureGains, points) : { gains: [] };
+    const run = { ...payload, sections: withGains(sections, gains) };
+    const { workout_status } = yield* call(saveRunningWorkout, run);
     yield* put(
       actions.workoutsPlan.handleWorkoutMetadata(
         metadata,
@@ -102,30 +160,29 @@ function* handleSavePreparedWorkout({
         workout_status?.id,
       ),
     );
+    if (isOfPhone(results)) yield* call(writeToHealthStore, results, points);
     // Last: a run that is noted here is never looked at again, and the app can be killed in between.
     yield* call(savedRuns.add, results.pathId);
-  } catch (error) {
-    throw nameRefusal(error, 'unexpected_save_run');
   } finally {
     if (onFinishAction) yield* put({ ...onFinishAction });
   }
 }
+
+/** The watch writes its own runs to the health store. */
+const isOfPhone = (results: PreparedRunResult): results is CurrentRunResult =>
+  results.attributes.device !== WorkoutDevices.WATCH;
 
 const getPointsId = ({ payload }: ReturnType<typeof saveRunningPoints>) =>
   `points of ${payload.savedRuns.map(({ id }) => id).join()}`;
 
 function* handleSaveRunningPoints({ payload }: ReturnType<typeof saveRunningPoints>): SagaGenerator<void> {
   const { points, savedRuns: runs } = payload;
-  try {
-    for (const [index, { id }] of runs.entries()) {
-      const path = points[index];
-      if (!path?.length) continue;
-      // Hours of points have just been stored, which was enough work for one turn.
-      yield* delay(0);
-      const { data } = yield* call(Api.saveRunningPoints, path, id);
-      handleApiError(data, 'unexpected_save_run', true, false);
-    }
-  } catch (error) {
-    throw nameRefusal(error, 'unexpected_save_run');
+  for (const [index, { id }] of runs.entries()) {
+    const path = points[index];
+    if (!path?.length) continue;
+    // Hours of points have just been stored, which was enough work for one turn.
+    yield* delay(0);
+    const { data } = yield* call(Api.saveRunningPoints, path, id);
+    handleApiError(data, 'unexpected_save_run', true, false);
   }
 }

@@ -12,7 +12,7 @@ import { handleApiError } from '@/utils/handleApiError';
 import { getRequestStatus } from '@/utils/requestErrors';
 import { getBEActivityType } from '@/utils/run/getBEActivityType';
 
-interface RunToSave {
+export interface RunToSave {
   results: PreparedRunResult;
   metadata: WorkoutMetadata;
   sections: RunningSection[];
@@ -54,7 +54,7 @@ export function* saveRunningWorkout({
 
   for (const [index, run] of runs.entries()) {
     const path = points[index];
-    // One by one: on a bad line, those that have arrived needn't be sent again.
+    // One by one: on a bad connection, those that have arrived needn't be sent again.
     if (path?.length) yield* put(actions.run.saveRunningPoints([path], [run]));
   }
   if (activityType === ActivityTypes.FIRST_RUN) {

@@ -16,6 +16,9 @@ export const exceptions = {
   unexpected_change_level: 'Hoppla, beim Ändern deines Levels ist etwas schiefgelaufen...',
   unexpected_save_run: 'Hoppla, beim Speichern deines Laufs ist etwas schiefgelaufen...',
   signInToSaveRun: 'Du wurdest abgemeldet. Melde dich wieder an, um deinen Lauf zu speichern.',
+  notStored: 'Dein Telefon kann gerade nichts speichern',
+  freeSomeSpace:
+    'Gib etwas Speicherplatz frei. Sonst kann ein Lauf verloren gehen, wenn die App geschlossen wird.',
   unexpected_history: 'Hoppla, beim Abrufen deines Trainingsverlaufs ist etwas schiefgelaufen...',
   unexpected_history_single: 'Ups, beim Abrufen deiner Workouts ist etwas schiefgelaufen...',
   unexpected_level_statistics: 'Hoppla, beim Abrufen deiner Level-Statistiken ist etwas schiefgelaufen',

@@ -4,7 +4,7 @@ export const registerView = {
   welcomeBack: 'Willkommen zurück!',
   toMakeSure:
     'Bitte gib den Bestätigungscode ein, den wir an deine E-Mail-Adresse geschickt haben – so wissen wir, dass du es wirklich bist.',
-  enterCodeSentTo: 'Bitte gib den Code ein, den wir an <b>{{email}}</b> geschickt haben.',
+  enterCodeSentTo: 'Den Code findest du in der E-Mail an <b>{{email}}</b>.',
   code: 'Code',
   verify: 'Verifizieren',
   didNotGetCode: 'Du hast den Code nicht erhalten?',

@@ -16,6 +16,8 @@ export const exceptions = {
   unexpected_change_level: 'Oops, something went wrong while changing your level',
   unexpected_save_run: 'Oops, something went wrong while saving your run',
   signInToSaveRun: 'You’ve been signed out. Sign in again to save your run.',
+  notStored: 'Your phone can’t store anything right now',
+  freeSomeSpace: 'Free up some space. Otherwise a run could be lost when the app is closed.',
   unexpected_history: 'Oops, something went wrong while getting your workout history',
   unexpected_history_single: 'Oops, something went wrong while fetching your workout',
   unexpected_level_statistics: 'Oops, something went wrong while fetching your level statistics',

@@ -16,6 +16,8 @@ export const exceptions = {
   unexpected_change_level: 'Ups, algo salió mal al cambiar tu nivel',
   unexpected_save_run: 'Ups, algo salió mal al guardar tu carrera',
   signInToSaveRun: 'Se ha cerrado la sesión. Vuelve a iniciarla para guardar tu carrera.',
+  notStored: 'Tu teléfono no puede guardar nada en este momento',
+  freeSomeSpace: 'Libera algo de espacio. Si no, podrías perder una carrera al cerrar la aplicación.',
   unexpected_history: 'Ups, algo salió mal al obtener tu historial de entrenamiento',
   unexpected_history_single: 'Ups, algo salió mal al buscar tu entrenamiento',
   unexpected_level_statistics: 'Ups, algo salió mal mientras obteníamos las estadísticas de tu nivel.',

@@ -16,6 +16,9 @@ export const exceptions = {
   unexpected_change_level: "Oups, une erreur s'est produite lors du changement de niveau",
   unexpected_save_run: "Oups, une erreur s'est produite lors de l'enregistrement de votre course",
   signInToSaveRun: 'Votre session est terminée. Reconnectez-vous pour enregistrer votre course.',
+  notStored: 'Votre téléphone ne peut rien enregistrer pour le moment',
+  freeSomeSpace:
+    'Libérez un peu d’espace. Sinon, une course pourrait être perdue à la fermeture de l’application.',
   unexpected_history:
     "Oups, une erreur s'est produite lors de la récupération de votre historique d'entraînement",
   unexpected_history_single: "Oups, une erreur s'est produite lors de la récupération de votre entraînement",

@@ -4,7 +4,7 @@ export const registerView = {
   welcomeBack: 'Content de vous revoir !',
   toMakeSure:
     "Pour être sûr qu'il s'agit bien de vous, saisissez le code de vérification que nous vous avons envoyé par e-mail.",
-  enterCodeSentTo: 'Saisissez le code que nous avons envoyé à <b>{{email}}</b>.',
+  enterCodeSentTo: 'Saisissez le code envoyé à <b>{{email}}</b>.',
   code: 'Code',
   verify: 'Vérifier',
   didNotGetCode: "Vous n'avez pas reçu le code ?",

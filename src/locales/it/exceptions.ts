@@ -16,6 +16,8 @@ export const exceptions = {
   unexpected_change_level: 'Ops, qualcosa è andato storto nella modifica del tuo livello',
   unexpected_save_run: 'Ops, qualcosa è andato storto nel salvataggio della tua corsa',
   signInToSaveRun: 'La sessione è terminata. Accedi di nuovo per salvare la tua corsa.',
+  notStored: 'Al momento il tuo telefono non può salvare nulla',
+  freeSomeSpace: 'Libera un po’ di spazio. Altrimenti potresti perdere una corsa quando chiudi l’app.',
   unexpected_history: 'Ops, qualcosa è andato storto nel rilevamento della cronologia del tuo allenamento',
   unexpected_history_single: 'Ops, qualcosa è andato storto nel recupero del tuo allenamento',
   unexpected_level_statistics: 'Ops, qualcosa è andato storto nel recupero delle tue statistiche di livello',

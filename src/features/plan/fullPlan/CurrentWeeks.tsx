@@ -5,17 +5,22 @@ import { WorkoutSources } from '@/constants/workout';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { PlanDay } from '@/records/plan';
+import { MissingPlan } from '../MissingPlan';
 import { openPlanDay } from '../openPlanDay';
+import { PreparingPlan } from '../PreparingPlan';
 import { getPlanDayKey } from '../week/getPlanDayKey';
 import { WorkoutListCard } from '../week/WorkoutListCard';
 
 /** The weeks of the plan that the runner follows now. */
 export function CurrentWeeks() {
   const t = useText('workoutsFullPlan');
+  const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
+  const isPreparing = useSelector(selectors.workoutsPlan.isPreparingPlan);
   const weeks = useSelector(selectors.workoutsPlan.getWorkouts);
   const fetchDate = useSelector(selectors.workoutsPlan.getFetchDate);
   const weekStart = useSelector(selectors.user.getWeekStart);
-  if (!weeks?.length) return null;
+  if (!isFirstRunCompleted) return null;
+  if (!weeks?.length) return isPreparing ? <PreparingPlan /> : <MissingPlan />;
   return (
     <View style={styles.weeks}>
       {weeks.map((days, week) => (

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CollapsibleCell, CollapsibleCellTypes, Icon, IconStar, Row, Text } from '@/components';
-import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
+import { getRunnersLevel } from '../getRunnersLevel';
 import { useLevelDescription } from './useLevelDescription';
 
 /** A level in words. On the runner's own level they are folded away. */
 export function FocusedLevelExplanation({ focusedLevel }: { focusedLevel?: number }) {
   const t = useText('levelPreviews');
-  const currentLevel = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const currentLevel = useSelector(getRunnersLevel);
   const description = useLevelDescription(focusedLevel ?? currentLevel);
   const { summary, requirements, workouts, results } = description;
   if (!summary) return null;

@@ -15,6 +15,7 @@ import { distanceUnitsByType } from '@/constants/units';
 import { selectors } from '@/core/selectors';
 import { type TextName, useText } from '@/locales';
 import type { LevelStatistics } from '@/records/plan';
+import { getRunnersLevel } from '../getRunnersLevel';
 
 interface FocusedLevelStatisticsProps {
   focusedLevel: number;
@@ -24,7 +25,7 @@ interface FocusedLevelStatisticsProps {
 
 /** What the runner has done at a level. */
 export function FocusedLevelStatistics({ focusedLevel, statistics }: FocusedLevelStatisticsProps) {
-  const currentLevel = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const currentLevel = useSelector(getRunnersLevel);
   const ownStatistics = useSelector(selectors.workoutsPlan.getCurrentLevelStatistics);
   const unit = distanceUnitsByType[useSelector(selectors.user.getUnitSystem)];
   const known = statistics?.[focusedLevel];

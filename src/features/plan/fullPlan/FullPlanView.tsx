@@ -1,12 +1,14 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { CellWrapper, HandledScrollView, MenuListItem, RegularHeader } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
 import { FLOATING_BAR_ROOM, FloatingActionBar } from '../FloatingActionBar';
+import { getRunnersLevel } from '../getRunnersLevel';
+import { MissingPlan } from '../MissingPlan';
 import { usePlanSelection } from '../selection/usePlanSelection';
 import { CurrentWeeks } from './CurrentWeeks';
 import { useFullWorkoutsPlanMenuItems } from './useFullWorkoutsPlanMenuItems';
@@ -15,11 +17,27 @@ import { WorkoutsLevelSelector } from './WorkoutsLevelSelector';
 
 /** All levels of the training plan, and the weeks of the runner's own. */
 export function FullPlanView() {
-  const t = useText();
-  const scrollView = useRef<ScrollView>(null);
   const scrollValue = useSharedValue(0);
   const { selectedPlan } = usePlanSelection();
-  const currentLevel = useSelector(selectors.workoutsPlan.getCurrentLevel) ?? 0;
+  const level = useSelector(getRunnersLevel);
+  const hasWeeks = Boolean(useSelector(selectors.workoutsPlan.getWorkouts)?.length);
+  const { loading } = useSelector(selectors.ui.getOnSync.workouts);
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={selectedPlan?.title} isLoading={loading && !hasWeeks} scrollValue={scrollValue} />
+      {level === undefined ? <MissingPlan /> : <Levels currentLevel={level} scrollValue={scrollValue} />}
+    </View>
+  );
+}
+
+interface LevelsProps {
+  currentLevel: number;
+  scrollValue: SharedValue<number>;
+}
+
+function Levels({ currentLevel, scrollValue }: LevelsProps) {
+  const t = useText();
+  const scrollView = useRef<ScrollView>(null);
   const [otherLevel, setOtherLevel] = useState<number>();
   const focusedLevel = otherLevel ?? currentLevel;
   const menuItems = useFullWorkoutsPlanMenuItems(focusedLevel, currentLevel);
@@ -32,8 +50,7 @@ export function FullPlanView() {
     scrollView.current?.scrollTo({ y: 0 });
   };
   return (
-    <View style={styles.screen}>
-      <RegularHeader title={selectedPlan?.title} scrollValue={scrollValue} />
+    <>
       <HandledScrollView ref={scrollView} scrollValue={scrollValue}>
         <WorkoutsLevelSelector focusedLevel={focusedLevel} onLevelChanged={focusOn} />
         {!isAway && <CurrentWeeks />}
@@ -56,7 +73,7 @@ export function FullPlanView() {
         options={[{ key: 'workoutsFullPlan:backToCurrentLevel' }]}
         onSelected={goBackToCurrentLevel}
       />
-    </View>
+    </>
   );
 }
 

@@ -6,6 +6,7 @@ import { joinLabels } from '@/components/listItems/joinLabels';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { getWorkoutLevelName } from '@/utils/plan/getWorkoutLevelName';
+import { getRunnersLevel } from '../getRunnersLevel';
 import { LevelBadge } from '../LevelBadge';
 import { ProgressArc } from '../ProgressArc';
 
@@ -29,7 +30,7 @@ export const WorkoutLevelCircle = memo(function WorkoutLevelCircle({
   tabIndex,
 }: WorkoutLevelCircleProps) {
   const t = useText('workoutsFullPlan');
-  const currentLevel = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const currentLevel = useSelector(getRunnersLevel);
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const levelName = getWorkoutLevelName(level, group);
   const name = levelName && t(levelName);

@@ -13,6 +13,7 @@ import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 import { selectors } from '@/core/selectors';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { getRunnersLevel } from '../getRunnersLevel';
 import { FocusedLevelExplanation } from './FocusedLevelExplanation';
 import { FocusedLevelStatistics } from './FocusedLevelStatistics';
 import { useLevelsStatistics } from './useLevelsStatistics';
@@ -25,7 +26,7 @@ interface WorkoutsLevelSelectorProps {
 
 /** All levels of the runner's plan side by side, and what the one in the middle holds. */
 export function WorkoutsLevelSelector({ focusedLevel, onLevelChanged }: WorkoutsLevelSelectorProps) {
-  const currentLevel = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const currentLevel = useSelector(getRunnersLevel);
   const highestLevel = useSelector(selectors.app.getTrainingPlanMaxLevel) ?? currentLevel ?? 0;
   const usualRuns = useSelector(selectors.user.getWorkoutsPerWeek) * 2;
   const [statistics] = useLevelsStatistics();

@@ -7,6 +7,7 @@ import { WorkoutSources } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import type { PlanDay } from '@/records/plan';
+import { MissingPlan } from '../MissingPlan';
 import { openPlanDay } from '../openPlanDay';
 import { PlanLevelWidget } from './PlanLevelWidget';
 import { useSkippedWorkouts } from './useSkippedWorkouts';
@@ -27,7 +28,7 @@ export function Plan() {
   return (
     <>
       <PlanLevelWidget />
-      {weeks && weeks.length > 0 && (
+      {weeks?.length ? (
         <Animated.View style={[styles.weeks, fading.weeks, { opacity: isLaidOut ? 1 : 0 }]}>
           <WeekNavigationHeader
             selectedWeek={selectedWeek}
@@ -45,6 +46,8 @@ export function Plan() {
             onLaidOut={() => setIsLaidOut(true)}
           />
         </Animated.View>
+      ) : (
+        <MissingPlan />
       )}
     </>
   );

@@ -7,6 +7,7 @@ import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { getWorkoutLevelName } from '@/utils/plan/getWorkoutLevelName';
+import { getRunnersLevel } from '../getRunnersLevel';
 import { LevelBadge } from '../LevelBadge';
 import { ProgressArc } from '../ProgressArc';
 
@@ -15,17 +16,18 @@ const openFullPlan = createLink(Routes.PlanNavigator, { screen: Routes.FullPlan 
 /** The runner's level, how much of it is done, and the way to all levels. */
 export function PlanLevelWidget() {
   const t = useText('workoutsFullPlan');
-  const level = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const level = useSelector(getRunnersLevel);
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const { runsCompleted, runsTotal } = useSelector(selectors.workoutsPlan.getCurrentLevelStatistics);
+  if (level === undefined) return null;
   const levelName = getWorkoutLevelName(level, group);
-  const name = levelName ? t(levelName) : '--';
-  const count = level === undefined ? '--' : level + 1;
+  const name = levelName && t(levelName);
+  const count = level + 1;
   const isDone = runsCompleted !== undefined && runsCompleted === runsTotal;
   return (
     <CellFrame style={styles.card}>
       <PressableVibration
-        aria-label={joinLabels(levelName && name, t('planView:level', { count }))}
+        aria-label={joinLabels(name, t('planView:level', { count }))}
         onPress={openFullPlan}
         testID="button_level"
         style={styles.row}
@@ -39,7 +41,7 @@ export function PlanLevelWidget() {
           </View>
         </View>
         <View style={styles.texts}>
-          <Text type="text_M_Em">{name}</Text>
+          {name && <Text type="text_M_Em">{name}</Text>}
           <Text type="label_M" colorKey="grey75">
             {t('planView:level', { count })}
           </Text>

@@ -88,6 +88,33 @@ describe('the figures of a run', () => {
     expect(updateHistoryData.mock.lastCall).toMatchObject([{ distance: 4000, totalTime: 1200 }, historyData]);
   });
 
+  it('stay as they were, however rounded their fields are, where nothing was typed', async () => {
+    const historyData = {
+      distance: 5000,
+      elevation_gain: 12.5,
+      pace: 2.7,
+      totalTime: 1850.4,
+      calories: 200,
+      id: 7,
+    };
+    const { type, press, read } = await open(
+      { savingType: 'workout', historyData },
+      { user: { settings: { unit: 'imperial' } } },
+    );
+    expect(read('distance_0')).toBe('3.11');
+    await type('calories_0', '350');
+    await press('Save');
+    const { id: _, ...figures } = historyData;
+    expect(updateHistoryData.mock.lastCall?.[0]).toEqual({ ...figures, calories: 350 });
+    await type('distance_0', '3.2');
+    await press('Save');
+    expect(updateHistoryData.mock.lastCall?.[0]).toMatchObject({
+      distance: expect.closeTo(5149.9, 1),
+      totalTime: 1850.4,
+      pace: expect.closeTo(1609.344 / 578, 3),
+    });
+  });
+
   it('keep a pace typed by hand until time or distance change', async () => {
     const { type, leave, read } = await correcting();
     await type('distance_0', '5');

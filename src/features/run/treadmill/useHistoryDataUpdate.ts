@@ -26,7 +26,9 @@ export function useHistoryDataUpdate() {
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const { mutate, isPending: isLoading } = useMutation({
     mutationFn: saveEdit,
-    onSuccess: (_reply, { id, free_run_id }) => {
+    onSuccess: (_reply, { id, free_run_id, time_spent, runs }) => {
+      const [{ distance, pace, elevation_gain }] = runs;
+      dispatch(actions.history.correctRun({ id, time_spent, distance, pace, elevation_gain }));
       queryClient.invalidateQueries({ queryKey: getHistoryWorkoutKey(id, free_run_id) });
       queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
       dispatch(actions.history.refreshHistoryRuns());
@@ -71,6 +73,6 @@ function toEditedWorkout(values: TreadmillValues, historyData: HistoryData) {
         id: historyData.runId,
         mode: LocationModes.TREADMILL,
       },
-    ],
+    ] as const,
   };
 }

@@ -24,7 +24,8 @@ type Faults = Partial<Record<TreadmillDataMetricTypes, TextKey>>;
 export function useTreadmillForm(source: RawMetricsPatch) {
   const units = useSelector(selectors.user.getUnitSystem);
   const groups = getTredmillDataInputs(units);
-  const [texts, setTexts] = useState(() => writeFigures(source, units));
+  const [opened] = useState(() => ({ figures: source, texts: writeFigures(source, units) }));
+  const [texts, setTexts] = useState(opened.texts);
   const [faults, setFaults] = useState<Faults>({});
 
   const fields = groups.flatMap(({ type, inputs }) => inputs.map((_, index) => ({ type, inputs, index })));
@@ -51,6 +52,14 @@ export function useTreadmillForm(source: RawMetricsPatch) {
     return { tidied, isChanged };
   };
 
+  /** The fields only hold a rounded figure. */
+  const findUntouched = (current: TreadmillTexts): RawMetricsPatch =>
+    Object.fromEntries(
+      groups
+        .filter(({ type }) => readFigure(current, type, units) === readFigure(opened.texts, type, units))
+        .map(({ type }) => [type, opened.figures[type] ?? 0]),
+    );
+
   return {
     groups,
     texts,
@@ -65,7 +74,7 @@ export function useTreadmillForm(source: RawMetricsPatch) {
     takeFigures(): TreadmillValues | undefined {
       const { tidied, isChanged } = tidy();
       if (isChanged) return undefined;
-      const figures = readFigures(tidied, units);
+      const figures = { ...readFigures(tidied, units), ...findUntouched(tidied) };
       const impossible = findImpossibleFigures(figures);
       setFaults(impossible);
       return Object.keys(impossible).length === 0 ? figures : undefined;

@@ -29,7 +29,9 @@ let asked: string[] = [];
 beforeAll(async () => {
   backend = await startBackend();
   backend.app.get('/api/headers', (c) => c.json(c.req.header()));
-  backend.app.get('/api/nulls', (c) => c.json({ status: null, data: [null, { id: 1, notes: null }] }));
+  backend.app.get('/api/odd', (c) =>
+    c.json({ status: null, name: {}, data: [null, { id: 1, notes: null, title: { id: 2 }, days: [3] }] }),
+  );
   backend.app.get('/api/refused', (c) => c.json({ error_message: 'Not for you' }, 401));
   backend.app.get('/api/page/:status', (c) =>
     c.html('<h1>Welcome to the Grand Hotel</h1>', Number(c.req.param('status')) as 200),
@@ -147,9 +149,9 @@ describe('a failure', () => {
   });
 });
 
-it('leaves out what the server has written as null, unless it is an answer or holds a place', async () => {
-  const { data } = await apiClient.get('/api/nulls');
-  expect(data).toStrictEqual({ status: null, data: [null, { id: 1 }] });
+it('leaves out nulls that are no answer and hold no place, and records where a figure or text belongs', async () => {
+  const { data } = await apiClient.get('/api/odd');
+  expect(data).toStrictEqual({ status: null, data: [null, { id: 1, days: [3] }] });
 });
 
 it('tells the backend about the phone and the language, and nobody else about the session', async () => {

@@ -4,8 +4,8 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { readField } from '@/utils/readField';
+import { cleanReply } from './cleanReply';
 import { createRequestError } from './createRequestError';
-import { dropNulls } from './dropNulls';
 import { type ApiReply, type Exchange, exchange } from './exchange';
 
 export interface CallOptions {
@@ -46,7 +46,7 @@ export async function sendCall<Body>(call: Call, ofSession = getSession()): Prom
     const reply = await exchange<Body>(toRequest(call, ofSession));
     throwIfEnded(ofSession);
     if (reply.status < 200 || reply.status > 299) throw createRefusal(reply);
-    dropNulls(reply.data);
+    cleanReply(reply.data);
     return reply;
   } catch (error) {
     throwIfEnded(ofSession);

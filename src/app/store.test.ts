@@ -5,6 +5,7 @@ import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { CurrentWorkout } from '@/records/workout';
+import { markPerson } from '@/utils/markPerson';
 import { signUp } from '../../server/testing/signUp';
 import { startBackend } from '../../server/testing/startBackend';
 import { deviceLocale } from '../../test/phone/deviceLocale';
@@ -82,6 +83,38 @@ it('keeps a workout that was begun while storage was silent, once it answers', a
   const { workouts, location } = (await startApp()).store.getState();
   expect(workouts.currentWorkout).toMatchObject(workout);
   expect(location.trackableRun).toBeDefined();
+});
+
+it('brings back what version 1.11.12 had given up to start at all, and keeps what came since', async () => {
+  const row = (entry: string, number: number, content: object = {}) => ({
+    entry: `@Strido:state${entry}`,
+    number,
+    text: JSON.stringify(content),
+  });
+  const waiting = (uuid: string, owner = 'ann') => ({ action: { type: 'later' }, uuid, owner });
+  const queue = (...entries: object[]) => ({ state: { cachedNetworkActions: entries, lastPerson: 'ann' } });
+  phoneSafe.clear();
+  phoneStorage.reset([
+    ...[1, 2, 3, 4, 5].map((number) => row('', number)),
+    row('/user/set aside', 0, { state: { userInfo: { code: 'ann' } } }),
+    row('/run/set aside', 4, { state: { processedRuns: {} } }),
+    row('/run/set aside', 5, { changes: [[['currentRunResults'], { totalTime: 3600 }]] }),
+    row('/network/set aside', 0, queue(waiting('1'), waiting('2', 'bob'))),
+    row('/network', 1, queue(waiting('3'), waiting('2'))),
+    row('/run', 6, { state: { processedRuns: {} } }),
+  ]);
+  const { store, whenStored } = await startApp();
+  const { run, network, user } = store.getState();
+  expect(run.currentRunResults).toEqual({ totalTime: 3600 });
+  expect(user.userInfo.code).toBe('ann');
+  const owner = markPerson('ann');
+  expect(network.cachedNetworkActions).toMatchObject([
+    { uuid: '1', owner },
+    { uuid: '3', owner },
+    { uuid: '2', owner },
+  ]);
+  await whenStored();
+  expect(phoneStorage.rows.filter(({ entry }) => entry.endsWith('set aside'))).toEqual([]);
 });
 
 /** Storage confirms so many writes, and then the phone is off. */

@@ -8,11 +8,13 @@ import {
 import createSagaMiddleware from 'redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { crashReportEnhancer } from '@/analytics/crashReportEnhancer';
+import { config } from '@/config/config';
 import { actions } from '@/core/actions';
 import type { Plain } from '@/core/persistence/changes';
 import { mergeStored } from '@/core/persistence/mergeStored';
 import { createPersistence } from '@/core/persistence/persistence';
 import { persistConfigs, type RootState, reducers } from '@/core/rootState';
+import { t } from '@/locales';
 import { speakFirstLanguage } from './lifecycle/speakFirstLanguage';
 import { reportAppState } from './reportAppState';
 import { rootSaga } from './rootSaga';
@@ -41,14 +43,19 @@ const keptLongest = ['location', 'freeRun', 'workouts', 'run', 'network'];
 export function configStore() {
   const persistence = createPersistence(persistConfigs, {
     keptLongest,
+    version: config.BUNDLE_VERSION,
     report: Analytics.maybeReportException,
+    onNothingStored: () =>
+      store.dispatch(
+        actions.ui.addAlert({ title: t('exceptions:notStored'), body: t('exceptions:freeSomeSpace') }),
+      ),
   });
   const forgetting: Middleware = () => (next) => (action) => {
     const result = next(action);
     if (actions.session.forgetPerson.match(action)) persistence.forgetPast();
     return result;
   };
-  const sagaMiddleware = createSagaMiddleware();
+  const sagaMiddleware = createSagaMiddleware({ context: { whenConfirmed: persistence.confirmed } });
   const store = configureStore({
     reducer: rootReducer,
     // Payloads carry functions and whole actions, and both checks walk every point of a run at each action.

@@ -8,6 +8,8 @@ export const carries =
   <Payload>() =>
   (_state: unknown, _action: PayloadAction<Payload>) => {};
 
+type Stored = Record<string, unknown>;
+
 /** What of a slice survives a restart: everything, a list of fields, or everything but a list of fields. */
 export interface PersistConfig<State> {
   key: string;
@@ -15,4 +17,11 @@ export interface PersistConfig<State> {
   blacklist?: readonly (keyof State)[];
   /** Kept in the phone's safe instead of the app's files. */
   secure?: boolean;
+  /**
+   * Brings what an earlier version has stored into today's form, and nothing of the earlier one stays on the phone. Gives
+   * the record itself when there is nothing to do.
+   */
+  modernise?: (stored: Stored) => Stored;
+  /** For a state that was set aside, and what has been stored since: both stay. Without it, the newer run counts. */
+  join?: (earlier: Stored, later: Stored) => Stored;
 }

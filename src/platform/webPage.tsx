@@ -4,10 +4,16 @@ import type { WebPageView } from './webPage.types';
 
 const anywhere = ['*'];
 
-/** A page of the web with its scripts, inside a screen. */
+/**
+ * A page of the web with its scripts, inside a screen. It keeps nothing, so that the next person on this phone doesn't
+ * find what the last one wrote there.
+ */
 export const WebPage: WebPageView = ({ html, address, title, onLoad, onLink }) => (
   <WebView
     source={{ html, baseUrl: address }}
+    incognito
+    // Android's private mode is about cookies and caches alone.
+    domStorageEnabled={false}
     // Left to the list, a refused address would go to the system, whatever its scheme.
     originWhitelist={anywhere}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

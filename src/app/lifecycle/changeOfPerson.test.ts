@@ -87,15 +87,27 @@ const getHistory = async ({ idToken }: Person) =>
 
 describe('a run that the watch hands over while nobody is signed in', () => {
   it.each([
-    ['is sent by the person who was signed in last', () => ann, 1],
-    ['is dropped when somebody else signs in', () => bob, 0],
-  ])('%s', async (_, getNext, saved) => {
-    const { getState, signIn, signInUnknown, signOut, openHome } = await startApp();
-    await signIn(ann);
-    await signOut();
+    ['is sent by the person who was signed in last', () => ann, 1, false],
+    ['is dropped when somebody else signs in', () => bob, 0, false],
+    ['is sent after an update, too', () => ann, 1, true],
+    ['is dropped after an update, too', () => bob, 0, true],
+  ])('%s', async (_, getNext, saved, isUpdated) => {
+    const first = await startApp();
+    await first.signIn(ann);
+    await first.signOut();
     phoneWatch.report('userInfo', [{ complete_free_run: watchRun() }]);
-    expect(getState().network.cachedNetworkActions).toHaveLength(1);
+    await first.whenStored();
+    const stored = () => JSON.stringify(phoneStorage.rows);
+    expect(stored()).not.toContain(ann.code);
+    // Earlier versions noted the client code itself.
+    const nameAnn = (text: string) => text.replaceAll(`:${markPerson(ann.code)}`, `:"${ann.code}"`);
+    if (isUpdated) phoneStorage.rows = phoneStorage.rows.map((row) => ({ ...row, text: nameAnn(row.text) }));
+    expect(stored().includes(ann.code)).toBe(isUpdated);
 
+    const { getState, signInUnknown, openHome, whenStored } = await startApp();
+    await whenStored();
+    expect(stored()).not.toContain(ann.code);
+    expect(getState().network.cachedNetworkActions).toHaveLength(1);
     await signInUnknown(getNext());
     openHome();
     await vi.waitFor(() => expect(getState().network.cachedNetworkActions).toEqual([]));

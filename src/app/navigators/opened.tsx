@@ -19,18 +19,17 @@ export function opened<Name extends string>(
 ): ComponentType {
   const loadScreen = async () => {
     const module = await load();
-    loadAhead?.().catch(() => {});
     // The navigator draws its screens anew whenever the tab changes.
     return memo<ComponentType>(module[name]);
   };
-  return () => <OpenedScreen load={loadScreen} />;
+  return () => <OpenedScreen load={loadScreen} loadAhead={loadAhead} />;
 }
 
 /** A screen that is opened again is drawn at once. */
 const loadedScreens = new Map<Load, Screen>();
 
 /** In a browser the file may be out of reach: then the screen says so and can be tried again. */
-function OpenedScreen({ load }: { load: Load }) {
+function OpenedScreen({ load, loadAhead }: { load: Load; loadAhead?: () => Promise<unknown> }) {
   const [Screen, setScreen] = useState(() => loadedScreens.get(load));
   const [hasFailed, setHasFailed] = useState(false);
   useReturningFocus();
@@ -48,6 +47,10 @@ function OpenedScreen({ load }: { load: Load }) {
       isOpen = false;
     };
   }, [Screen, hasFailed, load]);
+
+  useEffect(() => {
+    if (Screen) loadAhead?.().catch(() => {});
+  }, [Screen, loadAhead]);
 
   if (Screen) return <Screen />;
   return hasFailed ? <MissingScreen onRetry={() => setHasFailed(false)} /> : <SlowScreen />;

@@ -11,6 +11,10 @@ const loadRunSummary = () =>
     import('@/features/streaks/pages/StreakView'),
   ]);
 
+/** The count-in doesn't wait for the player, and may begin out of doors. */
+const loadTraining = () =>
+  Promise.all([import('@/features/workout/player/PlanTrainingView'), loadRunSummary()]);
+
 const loadAssessmentResults = () =>
   Promise.all([
     import('@/features/assessment/results/MLAsessmentCalculatingView'),
@@ -78,7 +82,11 @@ export const screens: Record<Screens, ComponentType> = {
   ),
 
   FullPlan: opened(() => import('@/features/plan/fullPlan/FullPlanView'), 'FullPlanView'),
-  PlanWorkout: opened(() => import('@/features/workout/preview/PlanWorkoutView'), 'PlanWorkoutView'),
+  PlanWorkout: opened(
+    () => import('@/features/workout/preview/PlanWorkoutView'),
+    'PlanWorkoutView',
+    loadTraining,
+  ),
   PlanSelection: opened(() => import('@/features/plan/selection/PlanSelectionView'), 'PlanSelectionView'),
   PlanSelectionDescription: opened(
     () => import('@/features/plan/selection/PlanSelectionDescriptionView'),

@@ -13,14 +13,14 @@ const smallestWhole = 64_000;
  * of them, and so many of these again. When the changes outweigh the whole, it is written anew.
  */
 export function addRow(entry: Entry, kept: Plain, latest: Change[], batch: Batch) {
-  const { steps, stored, forgets } = entry;
+  const { steps, stored, forgets, isOutdated } = entry;
   const { left, level } = findRowsToJoin(steps);
   const joined = steps[left];
   const before = joined?.before ?? stored ?? {};
   const changes = rowOf(entry, JSON.stringify({ changes: joined ? changesBetween(before, kept) : latest }));
   const size = changes.text.length;
   const allChanges = steps.slice(0, left).reduce((sum, step) => sum + step.size, entry.earlierChanges + size);
-  const isWhole = !stored || forgets || allChanges > Math.max(smallestWhole, entry.wholeSize);
+  const isWhole = !stored || forgets || isOutdated || allChanges > Math.max(smallestWhole, entry.wholeSize);
 
   const row = isWhole ? rowOf(entry, JSON.stringify({ state: kept })) : changes;
   batch.put.push(row);

@@ -1,6 +1,7 @@
 import { configureStore, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { StorageBegunAnew } from '@/platform/StorageBegunAnew';
+import type { Row } from '@/platform/storage.types';
 import { phoneApp } from '../../../test/phone/appState';
 import { phoneSafe, secureStorage } from '../../../test/phone/secureStorage';
 import { phoneStorage, storage } from '../../../test/phone/storage';
@@ -48,9 +49,10 @@ const session = createSlice({
 });
 
 const report = vi.fn();
+const onNothingStored = vi.fn();
 
 /** A start of the app over whatever the phone holds. */
-async function start() {
+async function start(version = '1.0.0') {
   const persistence = createPersistence(
     [
       { key: 'run', blacklist: ['isLocked'] },
@@ -58,7 +60,7 @@ async function start() {
       { key: 'place' },
       { key: 'session', secure: true },
     ],
-    { keptLongest: ['run'], report },
+    { keptLongest: ['run'], version, report, onNothingStored },
   );
   const initial = {
     run: run.getInitialState(),
@@ -95,6 +97,7 @@ beforeEach(() => {
   phoneStorage.reset();
   phoneSafe.clear();
   report.mockClear();
+  onNothingStored.mockClear();
   vi.useRealTimers();
 });
 
@@ -106,7 +109,9 @@ describe('state that survives', () => {
     store.dispatch(user.actions.unit());
     store.dispatch(user.actions.rename('Ann'));
     await settled();
-    phoneStorage.rows.push({ entry: '@Strido:state/user/set aside', number: 0, text: 'Ann, damaged' });
+    for (const place of ['set aside', 'damaged']) {
+      phoneStorage.rows.push({ entry: `@Strido:state/user/${place}`, number: 0, text: 'Ann' });
+    }
     const forgetDamaged = vi.spyOn(storage, 'forgetDamaged');
     forgetPast();
     store.dispatch(user.actions.rename('nobody'));
@@ -218,7 +223,7 @@ describe('state that survives', () => {
 
     const second = await start();
     expect(second.store.getState()).toMatchObject({ run: { path }, user: { name: 'Ada' } });
-    expect(entryOf('run/set aside').map(({ text }) => text)).toEqual([damaged]);
+    expect(entryOf('run/damaged').map(({ text }) => text)).toEqual([damaged]);
     second.store.dispatch(run.actions.point(2));
     await second.settled();
     expect((await start()).store.getState().run.path).toEqual([2]);
@@ -262,6 +267,27 @@ describe('state that survives', () => {
     expect((await start()).store.getState().user.settings).toMatchObject({ any: 'text' });
   });
 
+  it('is told of once when storage keeps refusing it, and confirmed when it has landed in the end', async () => {
+    const { store, confirmed } = await start();
+    vi.useFakeTimers();
+    const onConfirmed = vi.fn();
+    for (const seconds of [2, 60, 60]) {
+      phoneStorage.refusesWrites = true;
+      store.dispatch(run.actions.point(seconds));
+      confirmed().then(onConfirmed);
+      await vi.advanceTimersByTimeAsync(seconds * 1000);
+      expect(onConfirmed).not.toHaveBeenCalled();
+      expect(onNothingStored).toHaveBeenCalledTimes(seconds > 2 ? 1 : 0);
+      phoneStorage.refusesWrites = false;
+      await vi.advanceTimersByTimeAsync(1000);
+      expect(onConfirmed).toHaveBeenCalledOnce();
+      onConfirmed.mockClear();
+    }
+    expect(report).toHaveBeenCalledExactlyOnceWith(new Error('The storage is full'));
+    await confirmed();
+    expect((await start()).store.getState().run.path).toEqual([2, 60, 60]);
+  });
+
   it('is whole again after storage had to begin anew in mid-run', async () => {
     const { store, settled } = await start();
     store.dispatch(user.actions.rename('Ada'));
@@ -283,34 +309,112 @@ describe('state that survives', () => {
     });
   });
 
-  it('is given up when the app can not start with it, the run last and nothing twice', async () => {
-    const first = await start();
-    first.store.dispatch(run.actions.point(1));
-    first.store.dispatch(user.actions.rename('Ada'));
-    first.store.dispatch(session.actions.signIn());
-    await first.settled();
-    const outcomes: unknown[] = [];
-    for (let life = 1; life <= 7; life++) {
-      const { store, settled, troubles } = await start();
-      const {
-        run: { path },
-        user: { name },
-        session: { token },
-      } = store.getState();
-      outcomes.push([path.length, name, token]);
+  const outline = (state: { run: { path: number[] }; user: { name: string } }) =>
+    `${state.run.path.length} ${state.user.name}`;
+
+  /** Starts that break, but for those ended by their owner before anything is known. Gives what each has found. */
+  async function breakStarts(count: number, { version = '1.0.0', endedByOwner = 0 } = {}) {
+    const found: string[] = [];
+    for (let life = 1; life <= count; life++) {
+      const { store, settled, troubles } = await start(version);
+      found.push(outline(store.getState()));
       store.dispatch(user.actions.unit());
       await settled();
-      // The third is ended by its owner before anything is known.
-      if (life !== 3) await troubles.add();
+      if (life !== endedByOwner) await troubles.add();
     }
-    expect(outcomes).toEqual([
-      [1, 'Ada', 'secret'],
-      [1, 'Ada', 'secret'],
-      ...Array(2).fill([1, 'nobody', 'secret']),
-      ...Array(3).fill([0, 'nobody', 'secret']),
+    return found;
+  }
+
+  async function leaveRun(length = 1) {
+    const { store, settled } = await start();
+    for (let point = 1; point <= length; point++) store.dispatch(run.actions.point(point));
+    store.dispatch(user.actions.rename('Ada'));
+    store.dispatch(session.actions.signIn());
+    await settled();
+  }
+
+  it('is given up when the app can not start with it, and a run comes back when that was not it', async () => {
+    await leaveRun();
+    expect(await breakStarts(8, { endedByOwner: 3 })).toEqual([
+      ...Array(2).fill('1 Ada'),
+      ...Array(2).fill('1 nobody'),
+      '0 nobody',
+      ...Array(3).fill('1 nobody'),
     ]);
-    expect(entryOf('run/set aside')).toHaveLength(1);
+    expect((await start()).store.getState().session.token).toBe('secret');
   });
+
+  it.each([
+    ['has stood since, so that all but the run is newer', true, 'nobody'],
+    ['has never stood since', false, 'Ada'],
+  ])('is tried once more by the next version of an app that %s', async (_, hasStood, name) => {
+    await leaveRun();
+    await breakStarts(3);
+    const last = await start();
+    expect(last.store.getState().run.path).toEqual([]);
+    if (hasStood) await last.troubles.end();
+    expect((await start()).store.getState().run.path).toEqual([]);
+
+    const found = await breakStarts(5, { version: '1.0.1' });
+    expect(found).toEqual([`1 ${name}`, `1 ${name}`, '1 nobody', '0 nobody', '1 nobody']);
+  });
+
+  it('takes no newer run’s place, and waits until that one is gone', async () => {
+    await leaveRun(2);
+    await breakStarts(3);
+    const { store, settled, troubles } = await start();
+    await troubles.end();
+    store.dispatch(run.actions.point(7));
+    await settled();
+    const second = await start('1.0.1');
+    expect(second.store.getState().run.path).toEqual([7]);
+    second.store.dispatch(run.actions.clear());
+    await second.settled();
+    // Troubles without any run leave the one alone that was set aside.
+    await breakStarts(5, { version: '1.0.1' });
+    expect((await start('1.0.2')).store.getState().run.path).toEqual([1, 2]);
+  });
+
+  it('is whole after a kill at any moment of these steps', async () => {
+    for (let landed = 0; landed < 24; landed++) {
+      phoneStorage.reset();
+      await leaveRun();
+      const write = storage.write;
+      let left = landed;
+      const never = new Promise<void>(() => {});
+      const landing = vi
+        .spyOn(storage, 'write')
+        .mockImplementation((batch) => (left-- > 0 ? write(batch) : never));
+      const life = breakStarts(8);
+      await Promise.race([life, new Promise((resolve) => setTimeout(resolve, 20))]);
+      landing.mockRestore();
+      expect((await start('1.0.1')).store.getState(), `after ${landed} writes`).toMatchObject({
+        run: { path: [1] },
+        user: { name: 'Ada' },
+      });
+    }
+  });
+
+  /** Their rows held nothing but their number: one for each failed start, and one for each step. */
+  it.each([1, 2, 3, 4, 5, 9])(
+    'comes back from an earlier version that had noted %i troubles',
+    async (count) => {
+      await leaveRun();
+      const isSetAside = ({ entry }: Row) =>
+        (count > 2 && entry.endsWith('user')) || (count > 4 && entry.endsWith('run'));
+      phoneStorage.rows = [
+        ...phoneStorage.rows
+          .filter(({ entry }) => entry !== '@Strido:state')
+          .map((row) => (isSetAside(row) ? { ...row, entry: `${row.entry}/set aside` } : row)),
+        ...Array.from({ length: count }, (_, index) => ({
+          entry: '@Strido:state',
+          number: index + 1,
+          text: '{}',
+        })),
+      ];
+      expect(await breakStarts(3)).toEqual(['1 Ada', '1 Ada', '1 nobody']);
+    },
+  );
 
   it('is not given up for two failed starts with a good one between them', async () => {
     const first = await start();

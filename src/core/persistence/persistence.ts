@@ -7,11 +7,12 @@ import type { Batch } from '@/platform/storage.types';
 import { changesBetween, isRecord, type Plain } from './changes';
 import {
   createEntry,
+  damagedName,
   type Entry,
   entryName,
   everyNumber,
   keptOf,
-  noteOf,
+  leavingNote,
   type State,
   setAsideName,
 } from './entry';
@@ -23,11 +24,16 @@ import { tryPatiently } from './tryPatiently';
 interface Options {
   /** The slices of a run: given up last when the app can't start with what is stored, and read late if need be. */
   keptLongest: readonly string[];
+  /** Of the app: what it can't start with may do for the next one. */
+  version: string;
   report: (error: unknown) => void;
+  /** Storage keeps refusing. Called once. */
+  onNothingStored: () => void;
 }
 
 const pauseAfterFailedWrite = 1000;
-const leavingNote = noteOf(0);
+/** Milliseconds for which a phone may just be busy. */
+const longestRefusal = 5000;
 
 /**
  * The app is killed at any moment, and a run grows by a point a second for hours. So a change writes what
@@ -35,11 +41,12 @@ const leavingNote = noteOf(0);
  * in one batch, whichever slices it touched.
  */
 // biome-ignore lint/suspicious/noExplicitAny: a list of configurations of different slices
-export function createPersistence(configs: PersistConfig<any>[], { keptLongest, report }: Options) {
+export function createPersistence(configs: PersistConfig<any>[], options: Options) {
+  const { keptLongest, report } = options;
   const entries = configs.map(createEntry);
   const open = entries.filter(({ secure }) => !secure);
   const secrets = entries.filter(({ secure }) => secure);
-  const troubles = createTroubles(open, keptLongest);
+  const troubles = createTroubles(open, keptLongest, options.version);
   let store: Store<State> | undefined;
   let isBehind = false;
   /** The files have forgotten who has left; what lies outside of them has still to follow. */
@@ -48,19 +55,23 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
   let unread: Entry[] = [];
   let writing: Promise<void> | undefined;
   let retry: ReturnType<typeof setTimeout> | undefined;
+  /** The moment since which storage has refused every write. */
+  let refusedSince: number | undefined;
+  let isRefusalTold = false;
+  const whenConfirmed: (() => void)[] = [];
 
   /** The stored state of each slice that has one. Resolves once storage has answered for all of them. */
   async function restore(current: State): Promise<Record<string, Plain>> {
-    const [notes = [], kept] = await Promise.all([
+    const [notes, kept] = await Promise.all([
       tryPatiently(() => storage.read(leavingNote.entry)),
       Promise.all(secrets.map(readSecret)),
       ...open.map((entry) => restoreEntry(entry, current[entry.key] ?? {})),
     ]);
-    isLeaving = notes[0]?.number === leavingNote.number;
+    isLeaving = notes?.[0]?.number === leavingNote.number;
     // On iOS the safe outlives the app: a new install must not find the tokens of the one before.
     const isKnown = open.some(({ stored, unreadable }) => stored || unreadable);
     if (isKnown && !isLeaving) for (const [index, entry] of secrets.entries()) entry.stored = kept[index];
-    await troubles.giveUpWhatBreaks(notes);
+    if (notes) await troubles.prepareStart(notes, current);
     return Object.fromEntries(entries.flatMap(({ key, stored }) => (stored ? [[key, stored]] : [])));
   }
 
@@ -73,7 +84,7 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
     if (refused.length > 0) report(new Error(`Started without ${refused.map(({ key }) => key).join(', ')}`));
     unread = refused.filter(({ key }) => keptLongest.includes(key));
     followed.subscribe(write);
-    if (isLeaving) write();
+    if (isLeaving || open.some(({ isOutdated }) => isOutdated)) write();
   }
 
   function write() {
@@ -83,8 +94,18 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
         report(error);
         for (const entry of open) Object.assign(entry, { stored: undefined, compared: undefined, steps: [] });
       }
+      refusedSince ??= Date.now();
+      if (Date.now() - refusedSince >= longestRefusal) tellRefusal(error);
       retry = setTimeout(write, pauseAfterFailedWrite);
     });
+  }
+
+  function tellRefusal(error: unknown) {
+    // Another tab goes on with what is stored.
+    if (isRefusalTold || storage.isTakenOver()) return;
+    isRefusalTold = true;
+    report(error);
+    options.onNothingStored();
   }
 
   async function writeUntilDone() {
@@ -104,6 +125,8 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
         }
         if (isLeaving) await finishLeaving();
       }
+      refusedSince = undefined;
+      for (const confirm of whenConfirmed.splice(0)) confirm();
     } finally {
       // Here and not a moment later, or a change that comes in between would wait for the next one.
       writing = undefined;
@@ -113,8 +136,8 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
   async function writeChanges(state: State) {
     const batch: Batch = { put: [], remove: [] };
     const confirm: (() => void)[] = [];
-    const isDue = ({ forgets, unreadable, key, compared }: Entry) =>
-      forgets || (!unreadable && state[key] !== compared);
+    const isDue = ({ forgets, unreadable, isOutdated, key, compared }: Entry) =>
+      forgets || (!unreadable && (isOutdated || state[key] !== compared));
     for (const entry of open.filter(isDue)) {
       try {
         confirm.push(addChanges(entry, state, batch));
@@ -166,7 +189,12 @@ export function createPersistence(configs: PersistConfig<any>[], { keptLongest, 
     await writing;
   };
 
-  return { restore, follow, forgetPast, settled, troubles };
+  /** Resolves when everything up to now is confirmed, however often storage refuses it before. */
+  const confirmed = async () => {
+    if (writing || refusedSince) await new Promise<void>((confirm) => whenConfirmed.push(confirm));
+  };
+
+  return { restore, follow, forgetPast, settled, confirmed, troubles };
 }
 
 async function readSecret(entry: Entry) {
@@ -183,16 +211,17 @@ async function readSecret(entry: Entry) {
 
 /** Adds what has changed to the batch; gives what to remember once the batch has landed. */
 function addChanges(entry: Entry, state: State, batch: Batch) {
-  const { forgets } = entry;
+  const { forgets, isOutdated } = entry;
   const kept = keptOf(entry, state);
   const changes = changesBetween(entry.stored ?? {}, kept);
-  const confirmRow = changes.length > 0 || forgets ? addRow(entry, kept, changes, batch) : undefined;
+  const confirmRow =
+    changes.length > 0 || forgets || isOutdated ? addRow(entry, kept, changes, batch) : undefined;
   // What could not be read is among them, and what was set aside.
-  const names = forgets ? [entryName(entry.key), setAsideName(entry.key)] : [];
+  const names = forgets ? [entryName, setAsideName, damagedName].map((nameOf) => nameOf(entry.key)) : [];
   batch.remove.push(...names.map((name) => ({ entry: name, below: everyNumber })));
   return () => {
     confirmRow?.();
-    Object.assign(entry, { compared: state[entry.key], unwritable: false });
+    Object.assign(entry, { compared: state[entry.key], isOutdated: false, unwritable: false });
     // Rows of changes without a whole one before them are worth nothing.
     if (confirmRow || entry.stored) entry.stored = kept;
     // Who left while this was being written is still to be forgotten.

@@ -1,7 +1,7 @@
 import { storage } from '@/platform/storage';
-import type { Row } from '@/platform/storage.types';
+import type { Batch, Row } from '@/platform/storage.types';
 import { applyChange, type Change, isRecord, type Plain } from './changes';
-import { type Entry, entryName, everyNumber, rowOf, setAsideName } from './entry';
+import { damagedName, type Entry, entryName, everyNumber, rowOf } from './entry';
 import { fits } from './mergeStored';
 import { tryPatiently } from './tryPatiently';
 
@@ -9,16 +9,20 @@ import { tryPatiently } from './tryPatiently';
 const mostLevels = 100;
 const longList = 1000;
 
-/** Reads the entry's state. What can't be one is set aside, and the app goes on with what could be read. */
+/** Reads the entry's state. What can't be one is moved out of the way, and the app goes on with what could be read. */
 export async function restoreEntry(entry: Entry, current: object) {
   const rows = await tryPatiently(() => storage.read(entryName(entry.key)));
   if (!rows) {
     entry.unreadable = true;
     return;
   }
-  const { state, isWhole } = readState(rows, current);
-  goOnFrom(entry, rows, state);
-  if (!isWhole) await setAside(entry, rows);
+  const read = readState(entry, rows, current);
+  goOnFrom(entry, rows, read);
+  if (read.isWhole) return;
+  const name = damagedName(entry.key);
+  const damaged = rows.map((row) => ({ ...row, entry: name }));
+  const batch = { remove: [{ entry: name, below: everyNumber }], put: damaged };
+  entry.unreadable = !(await rewrite([{ entry, state: read.state }], batch));
 }
 
 /**
@@ -30,25 +34,28 @@ export async function readLate(entries: Entry[]) {
   const late = await Promise.all(
     entries.map(async (entry) => {
       const rows = await storage.read(entryName(entry.key));
-      return { entry, rows, ...readState(rows, Object(entry.compared)) };
+      return { entry, rows, read: readState(entry, rows, Object(entry.compared)) };
     }),
   );
-  if (late.some(({ entry, state, isWhole }) => !isWhole || holdsMore(state, entry.compared))) return;
-  for (const { entry, rows, state } of late) {
-    goOnFrom(entry, rows, state);
+  if (late.some(({ entry, read }) => !read.isWhole || holdsMore(read.state, entry.compared))) return;
+  for (const { entry, rows, read } of late) {
+    goOnFrom(entry, rows, read);
     entry.unreadable = false;
   }
 }
 
-/** Whether there are items or records in a state where the other has none. */
-const holdsMore = (state: Plain = {}, other: unknown) =>
+/** Whether a state has items, records or a yes where the other has none. */
+export const holdsMore = (state: Plain = {}, other: unknown) =>
   Object.entries(state).some(([field, value]) => countInside(value) > countInside(Object(other)[field]));
 
-const countInside = (value: unknown) =>
-  typeof value === 'object' && value !== null ? Object.keys(value).length : 0;
+function countInside(value: unknown) {
+  if (typeof value === 'object' && value !== null) return Object.keys(value).length;
+  return value === true ? 1 : 0;
+}
 
-function goOnFrom(entry: Entry, rows: Row[], state?: Plain) {
+function goOnFrom(entry: Entry, rows: Row[], { state, isOutdated }: ReadState) {
   entry.stored = state;
+  entry.isOutdated = isOutdated;
   entry.nextNumber = (rows.at(-1)?.number ?? -1) + 1;
   measure(entry, rows);
 }
@@ -58,45 +65,48 @@ function measure(entry: Entry, [whole, ...changes]: Row[]) {
   entry.earlierChanges = changes.reduce((size, { text }) => size + text.length, 0);
 }
 
-/** Keeps the rows for whoever wants to look at them, and leaves the entry with the state that it has by now. */
-export async function setAside(entry: Entry, rows: Row[]) {
-  const aside = rows.map((row) => ({ ...row, entry: setAsideName(entry.key) }));
-  const whole = entry.stored ? [rowOf(entry, JSON.stringify({ state: entry.stored }))] : [];
-  const remove = [
-    { entry: setAsideName(entry.key), below: everyNumber },
-    { entry: entryName(entry.key), below: entry.nextNumber },
-  ];
+/**
+ * Puts these states in the place of whatever the entries hold, in one piece with the rest of the batch. Gives false when
+ * storage refuses: then all is as it was.
+ */
+export async function rewrite(changes: { entry: Entry; state?: Plain }[], { put, remove }: Batch) {
+  const wholes = changes.map(({ entry, state }) => (state ? [rowOf(entry, JSON.stringify({ state }))] : []));
+  const earlier = changes.map(({ entry }) => ({ entry: entryName(entry.key), below: entry.nextNumber }));
   const isDone = await tryPatiently(async () => {
-    await storage.write({ remove, put: [...aside, ...whole] });
+    await storage.write({ remove: [...remove, ...earlier], put: [...put, ...wholes.flat()] });
     return true;
   });
-  if (!isDone) {
-    entry.unreadable = true;
-    return;
+  if (!isDone) return false;
+  for (const [index, { entry, state }] of changes.entries()) {
+    const rows = wholes[index] ?? [];
+    Object.assign(entry, { stored: state, isOutdated: false, nextNumber: entry.nextNumber + rows.length });
+    measure(entry, rows);
   }
-  entry.nextNumber += whole.length;
-  measure(entry, whole);
+  return true;
 }
 
 interface ReadState {
   state?: Plain;
   /** Nothing of the rows had to be left out. */
   isWhole: boolean;
+  /** The rows have the form of an earlier version. */
+  isOutdated: boolean;
 }
 
-function readState(rows: Row[], current: object): ReadState {
-  const read = parseRows(rows);
+export function readState({ modernise }: Entry, rows: Row[], current: object): ReadState {
+  const { state, isWhole } = parseRows(rows);
   try {
-    if (!read.state || !fits(current, read.state)) throw new Error('Not a state of this slice');
-    freezeLongLists(read.state);
-    return read;
+    if (!state || !fits(current, state)) throw new Error('Not a state of this slice');
+    freezeLongLists(state);
+    const modern = modernise?.(state) ?? state;
+    return { state: modern, isWhole, isOutdated: modern !== state };
   } catch {
-    return { isWhole: rows.length === 0 };
+    return { isWhole: rows.length === 0, isOutdated: false };
   }
 }
 
 /** The state up to the first row that can't be read; a row counts as a whole or not at all. */
-function parseRows(rows: Row[]): ReadState {
+function parseRows(rows: Row[]): Omit<ReadState, 'isOutdated'> {
   let state: Plain | undefined;
   for (const [index, { text }] of rows.entries()) {
     try {

@@ -1,42 +1,127 @@
 import { storage } from '@/platform/storage';
-import type { Row } from '@/platform/storage.types';
-import { type Entry, entryName, everyNumber, noteOf } from './entry';
-import { setAside } from './restoreEntry';
+import type { Batch, Row } from '@/platform/storage.types';
+import { isRecord } from './changes';
+import { type Entry, everyNumber, type State, setAsideName, troublesNote } from './entry';
+import { holdsMore, readState, rewrite } from './restoreEntry';
 import { tryPatiently } from './tryPatiently';
 
-/**
- * The app may break again and again over something that is stored. One start that fails may be chance; after the
- * second in a row the next one goes without what is stored, but for a run and its results, and if that fails, too,
- * without them.
- */
-export function createTroubles(entries: Entry[], keptLongest: readonly string[]) {
-  /** Failed starts in a row. What is given up counts as well, so that it is done once. */
-  let count = 0;
+/** What the app is started with. */
+type Step = 'everything' | 'withoutRest' | 'withoutRun' | 'withRunAgain';
 
-  async function add() {
-    count++;
-    await storage.write({ put: [noteOf(count)], remove: [] });
+/** How many starts in a row may fail before the next step is taken. One may be chance. */
+const patience: Record<Step, number> = {
+  everything: 2,
+  withoutRest: 1,
+  withoutRun: 1,
+  withRunAgain: Number.POSITIVE_INFINITY,
+};
+
+interface Note {
+  /** Of the app that started last. */
+  version?: string;
+  step: Step;
+  failedStarts: number;
+  /** The slices that were set aside since the app last stood. */
+  setAside: string[];
+}
+
+const noTroubles: Note = { step: 'everything', failedStarts: 0, setAside: [] };
+
+/**
+ * The app may break at each start over something that is stored. Then it starts without it, but for a run and its
+ * results, which no server has; and if that fails, too, without them. When even that doesn't help, the run was not to
+ * blame and comes back. Otherwise it waits for the next version of the app.
+ */
+export function createTroubles(entries: Entry[], keptLongest: readonly string[], version: string) {
+  const runs = entries.filter(({ key }) => keptLongest.includes(key));
+  const rest = entries.filter((entry) => !runs.includes(entry));
+  let note = noTroubles;
+  let initial: State = {};
+
+  const noted = (next: Note): Batch => ({
+    put: [troublesNote(JSON.stringify(next))],
+    remove: [{ entry: troublesNote('').entry, from: 2, below: everyNumber }],
+  });
+
+  async function write(next: Note) {
+    note = next;
+    await storage.write(noted(next));
+  }
+
+  /** A run that stands in its entries by now. What waits to be sent is no hindrance: it is joined. */
+  const isRunHeld = () => runs.some((entry) => !entry.join && (entry.unreadable || holds(entry)));
+  const holds = ({ key, stored }: Entry) => holdsMore(stored, initial[key]);
+
+  async function setAside(group: Entry[], step: Step) {
+    const readable = group.filter(({ unreadable }) => !unreadable);
+    // An empty place must not take that of a run which was set aside before.
+    const hasRun = isRunHeld();
+    const kept = readable.filter((entry) => rest.includes(entry) || (entry.join ? holds(entry) : hasRun));
+    const keys = kept.map(({ key }) => key);
+    const next = { version, step, failedStarts: 0, setAside: [...note.setAside, ...keys] };
+    const { put, remove } = noted(next);
+    for (const { key, stored } of kept) {
+      if (stored) put.push({ entry: setAsideName(key), number: 0, text: JSON.stringify({ state: stored }) });
+      remove.push({ entry: setAsideName(key), below: everyNumber });
+    }
+    const changes = readable.map((entry) => ({ entry }));
+    if (await rewrite(changes, { put, remove })) note = next;
+    // It stays where it is, and nothing is written over it.
+    else for (const entry of readable) Object.assign(entry, { stored: undefined, unreadable: true });
+  }
+
+  async function putBack(group: Entry[], step: Step) {
+    const names = group.map(({ key }) => setAsideName(key));
+    const aside = await tryPatiently(() => Promise.all(names.map((name) => storage.read(name))));
+    if (!aside) return;
+    const isTaken = isRunHeld();
+    const changes = group.flatMap((entry, index) => {
+      const { state, isWhole } = readState(entry, aside[index] ?? [], initial[entry.key] ?? {});
+      if (!state || !isWhole || entry.unreadable) return [];
+      if (entry.join) return { entry, state: entry.join(state, entry.stored ?? {}) };
+      return isTaken && runs.includes(entry) ? [] : { entry, state };
+    });
+    const others = note.setAside.filter((name) => !group.some(({ key }) => key === name));
+    const next = { version, step, failedStarts: 0, setAside: others };
+    if (changes.length === 0) {
+      // Nobody has to wait for a note alone. Without it, the next start looks once more.
+      write(next).catch(() => {});
+      return;
+    }
+    const { put, remove } = noted(next);
+    remove.push(...changes.map(({ entry: { key } }) => ({ entry: setAsideName(key), below: everyNumber })));
+    if (await rewrite(changes, { put, remove })) note = next;
   }
 
   return {
-    async giveUpWhatBreaks(notes: Row[]) {
-      count = notes.at(-1)?.number ?? 0;
-      if (count !== 2 && count !== 4) return;
-      const isLast = count === 4;
-      await Promise.all(entries.filter(({ key }) => keptLongest.includes(key) === isLast).map(giveUp));
-      await tryPatiently(add);
+    /** Takes the notes of earlier starts, and the state that the app has without anything stored. */
+    async prepareStart(notes: Row[], current: State) {
+      note = readNote(notes, rest);
+      initial = current;
+      const { step, failedStarts } = note;
+      const isOfThisSeries = ({ key }: Entry) => note.setAside.includes(key);
+      if (note.version !== version) await putBack([...rest.filter(isOfThisSeries), ...runs], 'everything');
+      else if (failedStarts < patience[step]) return;
+      else if (step === 'everything') await setAside(rest, 'withoutRest');
+      else if (step === 'withoutRest') await setAside(runs, 'withoutRun');
+      else await putBack(runs.filter(isOfThisSeries), 'withRunAgain');
     },
-    add,
+    add: () => write({ ...note, failedStarts: note.failedStarts + 1 }),
     async end() {
-      if (count === 0) return;
-      count = 0;
-      await storage.write({ put: [], remove: [{ entry: noteOf(1).entry, from: 1, below: everyNumber }] });
+      if (note.failedStarts > 0 || note.step !== 'everything') await write({ ...noTroubles, version });
     },
   };
 }
 
-async function giveUp(entry: Entry) {
-  const rows = await tryPatiently(() => storage.read(entryName(entry.key)));
-  entry.stored = undefined;
-  if (rows && rows.length > 0) await setAside(entry, rows);
+function readNote(rows: Row[], rest: Entry[]): Note {
+  const last = rows.findLast(({ number }) => number > 0);
+  if (!last) return noTroubles;
+  try {
+    const note: unknown = JSON.parse(last.text);
+    if (isRecord(note) && 'step' in note) return { ...noTroubles, ...note };
+  } catch {
+    return noTroubles;
+  }
+  // Earlier versions wrote a row for each failed start and each step. With the third they had set the rest aside.
+  return { ...noTroubles, setAside: last.number > 2 ? rest.map(({ key }) => key) : [] };
 }

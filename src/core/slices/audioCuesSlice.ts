@@ -4,7 +4,7 @@ import { GrowthbookFeatureKeys } from '@/constants/features';
 import { TarvoLanguages } from '@/constants/languages';
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
-import type { AudioCacheKeys } from '@/records/audio';
+import type { AudioCacheKeys, CueVoice } from '@/records/audio';
 import { experimentsSelectors } from './experimentsSlice';
 import { userSelectors } from './userSlice';
 import { workoutsPlanSelectors } from './workoutsPlanSlice';
@@ -50,8 +50,8 @@ interface WithAudioCues {
 /** English has several voices, of which the experiment service picks one. */
 const getVoice = createSelector(
   [userSelectors.getLocale, experimentsSelectors.getFeature(GrowthbookFeatureKeys.AUDIO_GROUP)],
-  (locale, voice) =>
-    locale === TarvoLanguages.EN && typeof voice === 'string' ? voice : AudioCuesVoices.FEMALE,
+  (locale, voice): CueVoice =>
+    locale === TarvoLanguages.EN && typeof voice === 'string' ? (voice as CueVoice) : AudioCuesVoices.FEMALE,
 );
 
 export const audioCuesSelectors = {

@@ -21,6 +21,19 @@ const initialState: HistoryState = { workouts: [], page: 1, isFresh: false };
 const canBeShown = (run: HistoryWorkoutItem | null) =>
   run !== null && !(run.completion_date && Number.isNaN(Date.parse(run.completion_date)));
 
+/** What follows a page in the list as it was. None if it doesn't reach down to the list: there would be a gap. */
+function findOlder(workouts: HistoryWorkoutItem[], page: HistoryWorkoutItem[]) {
+  const last = page.at(-1);
+  if (!workouts.some(({ id }) => id === last?.id)) return [];
+  // Runs of the same second can change their places.
+  const start = workouts.findIndex(
+    ({ id, completion_date }) =>
+      id === last?.id || (completion_date && completion_date === last?.completion_date),
+  );
+  const known = new Set(page.map(({ id }) => id));
+  return workouts.slice(start).filter(({ id }) => !known.has(id));
+}
+
 export const HistorySlice = createSlice({
   name: 'history',
   initialState,
@@ -36,11 +49,29 @@ export const HistorySlice = createSlice({
         known.add(run.id);
       }
     },
-    setRuns: (_state, { payload }: PayloadAction<HistoryWorkoutItem[] | undefined>) => ({
-      workouts: payload?.filter(canBeShown) ?? [],
-      page: 1,
-      isFresh: true,
-    }),
+    /**
+     * A new first page. What has been fetched below it since the start stays, so that nobody loses their place. A list
+     * of an earlier start is given up: only by this does it lose what no longer exists.
+     */
+    setRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[] | undefined>) {
+      const isWhole = !payload || payload.length < HISTORY_PAGE_SIZE;
+      const runs = payload?.filter(canBeShown) ?? [];
+      if (state.isFresh && !isWhole) runs.push(...findOlder(state.workouts, runs));
+      // Without some of its runs, the list begins its last page anew.
+      return {
+        workouts: runs,
+        page: Math.max(1, Math.floor(runs.length / HISTORY_PAGE_SIZE)),
+        isFresh: true,
+      };
+    },
+    /** A run that was corrected, on whichever page it lies. */
+    correctRun(
+      state,
+      { payload }: PayloadAction<Pick<HistoryWorkoutItem, 'id'> & Partial<HistoryWorkoutItem>>,
+    ) {
+      const run = state.workouts.find(({ id }) => id === payload.id);
+      if (run) Object.assign(run, payload);
+    },
     clear: () => initialState,
   },
 });

@@ -1,13 +1,15 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { markPerson } from '@/utils/markPerson';
+import { networkStorage } from './networkStorage';
 
 /** An action that waits for the internet. It is stored, so it has to be plain data. */
 export interface CachedNetworkAction {
   action: UnknownAction;
   /** An entry offered again under its uuid takes the place of the earlier one. */
   uuid?: string;
-  /** The client code of the person whose work it is. Without one it belongs to whoever signs in next. */
-  owner?: string;
+  /** The mark of the person whose work it is. Without one it belongs to whoever signs in next. */
+  owner?: number;
 }
 
 export interface NetworkState {
@@ -15,8 +17,8 @@ export interface NetworkState {
   isConnected: boolean | null;
   /** In the order in which they came. */
   cachedNetworkActions: CachedNetworkAction[];
-  /** The client code of who was signed in last: what comes while nobody is signed in is theirs. */
-  lastPerson?: string;
+  /** The mark of who was signed in last: what comes while nobody is signed in is theirs. */
+  lastPerson?: number;
 }
 
 const initialState: NetworkState = { isConnected: null, cachedNetworkActions: [] };
@@ -41,16 +43,21 @@ export const NetworkSlice = createSlice({
     removeCachedItem(state, { payload }: PayloadAction<string>) {
       state.cachedNetworkActions = state.cachedNetworkActions.filter(({ uuid }) => uuid !== payload);
     },
+    setCachedActions(state, { payload }: PayloadAction<CachedNetworkAction[]>) {
+      state.cachedNetworkActions = payload;
+    },
     clearCachedActions(state) {
       state.cachedNetworkActions = [];
     },
-    setLastPerson(state, { payload }: PayloadAction<string>) {
-      state.lastPerson = payload;
+    /** Takes the client code, or none for an account that is deleted. */
+    setLastPerson(state, { payload }: PayloadAction<string | undefined>) {
+      state.lastPerson = payload ? markPerson(payload) : undefined;
     },
-    /** Whoever has signed in sends what waits for them. The work of others is dropped. */
+    /** Whoever has signed in, by their client code, sends what waits for them. The work of others is dropped. */
     keepWorkOf(state, { payload }: PayloadAction<string>) {
+      const sender = markPerson(payload);
       state.cachedNetworkActions = state.cachedNetworkActions.filter(
-        ({ owner }) => !owner || owner === payload,
+        ({ owner }) => !owner || owner === sender,
       );
     },
 
@@ -71,6 +78,7 @@ export const NetworkSlice = createSlice({
 export const networkConfig: PersistConfig<NetworkState> = {
   key: 'network',
   whitelist: ['cachedNetworkActions', 'lastPerson'],
+  ...networkStorage,
 };
 
 interface WithNetwork {

@@ -7,7 +7,7 @@ import { userSelectors } from './userSlice';
 
 /**
  * How the person came to the question on screen. `resumed` by a restart, they have no earlier page behind them but
- * the landing screen, where a mistyped address can be corrected; `left`, they are there.
+ * the landing screen, where a mistyped address can be corrected; `left`, they are there, be it from the code screen.
  */
 type Course = 'underWay' | 'resumed' | 'left';
 
@@ -23,7 +23,7 @@ export interface QuizState {
   /** Of the general questionnaire; -1 for the others. */
   quizVersion: number;
   wantsMeals: boolean;
-  /** Of the new person who is answering. The lead record holds it too, but does not survive a restart. */
+  /** Whose answers these are, and the account that they have opened. */
   email?: string | null;
   course: Course;
   /** Whom the server has made of these answers. */

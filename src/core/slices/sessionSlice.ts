@@ -7,7 +7,12 @@ export interface SessionTokens {
   refreshToken: string | null;
 }
 
-const initialState: SessionTokens = { token: null, refreshToken: null };
+interface SessionState extends SessionTokens {
+  /** Of somebody who isn't signed in yet: the code that was ordered last lies in their mail. */
+  codeOrder?: { email: string; at: string };
+}
+
+const initialState: SessionState = { token: null, refreshToken: null };
 
 export const SessionSlice = createSlice({
   name: 'session',
@@ -16,6 +21,9 @@ export const SessionSlice = createSlice({
     setSessionToken: {
       prepare: (token: string | null, refreshToken: string | null) => ({ payload: { token, refreshToken } }),
       reducer: (_state, { payload }: PayloadAction<SessionTokens>) => payload,
+    },
+    setCodeOrder(state, { payload }: PayloadAction<SessionState['codeOrder']>) {
+      state.codeOrder = payload;
     },
     resetSession: () => initialState,
     initAuth: {
@@ -40,14 +48,15 @@ export const SessionSlice = createSlice({
   },
 });
 
-export const sessionConfig: PersistConfig<SessionTokens> = { key: 'session', secure: true };
+export const sessionConfig: PersistConfig<SessionState> = { key: 'session', secure: true };
 
 /** Selectors ask for the slices they read and no more, so no slice has to know the root state. */
 interface WithSession {
-  session: SessionTokens;
+  session: SessionState;
 }
 
 export const sessionSelectors = {
   getSessionToken: (state: WithSession) => state.session.token,
   getSessionRefreshToken: (state: WithSession) => state.session.refreshToken,
+  getCodeOrder: (state: WithSession) => state.session.codeOrder,
 };

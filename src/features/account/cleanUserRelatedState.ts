@@ -8,6 +8,8 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
+import { webPageMemory } from '@/platform/webPageMemory';
+import { isSameAddress } from '@/utils/isSameAddress';
 
 /** Ends the session, and leaves nothing of the person on the phone. */
 export function* cleanUserRelatedState(): SagaGenerator<void> {
@@ -25,22 +27,34 @@ type Person = Partial<Record<'code' | 'email', string | null>>;
 export function* forgetOthers(person: Person = {}): SagaGenerator<void> {
   const held = yield* select(selectors.user.getUserData);
   if ((held.code || held.email) && !isSamePerson(held, person)) yield* call(forgetPerson);
+  const answering = yield* select(selectors.quiz.getEmail);
+  if (answering && !isSameAddress(answering, person.email)) yield* call(forgetLead, answering, person);
   if (person.code) yield* put(actions.network.keepWorkOf(person.code));
 }
 
-/** By the code, since addresses change. On a bad line the profile is late, and the address is all that is known. */
+/** By the code, since addresses change. The profile can be late, and the address be all that is known. */
 function isSamePerson(one: Person, other: Person) {
   if (one.code && other.code) return one.code === other.code;
-  const [address, otherAddress] = [one, other].map(({ email }) => email?.trim().toLowerCase());
-  return Boolean(address) && address === otherAddress;
+  return isSameAddress(one.email, other.email);
+}
+
+/** Somebody has answered here, and another one signs in. */
+function* forgetLead(answering: string, { email }: Person): SagaGenerator<void> {
+  yield* put(actions.quiz.clearQuizState());
+  const { allergies } = yield* select(({ nutrition }) => nutrition);
+  if (isSameAddress(allergies?.email, answering)) yield* put(actions.nutrition.rememberAllergies(undefined));
+  yield* put(actions.user.clearLead());
+  yield* put(actions.user.updateLead({ email }));
+  yield* put(actions.session.forgetPerson());
 }
 
 /** Drops all that is known of the person, here and wherever it was handed on, and ends what was started for them. */
 function* forgetPerson(): SagaGenerator<void> {
   const code = yield* select(selectors.user.getCode);
+  const isDeleted = yield* select(selectors.user.getAccountDeleted);
   Analytics.maybeLogOutUser();
   yield* put(actions.network.clearCachedActions());
-  if (code) yield* put(actions.network.setLastPerson(code));
+  if (code) yield* put(actions.network.setLastPerson(isDeleted ? undefined : code));
   yield* put(actions.location.stopTracking());
   yield* put(actions.user.clearUserState());
   yield* put(actions.history.clear());
@@ -69,6 +83,7 @@ function* forgetPerson(): SagaGenerator<void> {
 }
 
 function* forgetOutsideStore(): SagaGenerator<void> {
+  webPageMemory.clear();
   yield* call(NotificationsService.cancelAll);
   yield* call(FirebaseApi.signOut);
 }

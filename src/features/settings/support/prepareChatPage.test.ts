@@ -17,3 +17,21 @@ it.each([
   runInNewContext(firstScript, variables);
   expect(variables).toEqual({ webWidgetName: known, webWidgetEmail: 'ann@example.org' });
 });
+
+it.each([
+  ['has none', { value: null }],
+  [
+    'refuses it',
+    {
+      get() {
+        throw new Error('Not here');
+      },
+    },
+  ],
+])('a page whose window %s finds a storage all the same', (_, storage) => {
+  const window = Object.create(Object.defineProperty({}, 'localStorage', storage));
+  const [, , script = ''] = prepareChatPage('', '', { name: '' }).split('<script>');
+  runInNewContext(script.replace('</script>', ''), { window });
+  window.localStorage.setItem('talk', 7);
+  expect([window.localStorage.getItem('talk'), window.localStorage.getItem('other')]).toEqual(['7', null]);
+});

@@ -2,84 +2,173 @@ import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { colors } from '../src/theme/colors';
+import type { Shape } from './clips/createCamera';
+import { drawMovement } from './clips/drawMovement';
+import type { Movement } from './clips/Movement';
+import { movements } from './clips/movements';
+import { lengthOf } from './clips/poseAt';
+import { writeFilm } from './clips/writeFilm';
 
-// The clips that the app explains itself with, and the one that the local backend has for every exercise. Run this again after changing a drawing, on a machine that has
-// nothing else to do, because they are recorded as they play (npx tsx scripts/recordClips.ts).
+// The clips that the app explains itself with, and those that the local backend has for exercises. Run this again after
+// changing a drawing or a movement: npx tsx scripts/recordClips.ts [name…]
 
-type Pen = CanvasRenderingContext2D;
+type Pen = OffscreenCanvasRenderingContext2D;
 
-interface Clip {
-  /** Below src/assets/videos. */
-  file: string;
-  /** After these it starts over, so its last picture is its first. */
+interface Clip<Given> {
+  /** After these it starts over, so its last picture leads to its first. */
   seconds: number;
-  /** Every picture is 720 wide. */
   height: number;
+  /** The size of the file, roughly. */
+  bytes: number;
   /** Runs in the page, and so knows nothing but what it is given. */
-  draw: (pen: Pen, seconds: number, palette: typeof colors) => void;
+  draw: (pen: Pen, seconds: number, given: Given) => void;
+  given: Given;
 }
 
-const clips: Clip[] = [
-  { file: 'exercises_tutorial.mp4', seconds: 5, height: 720, draw: drawLongPress },
-  { file: 'pose_workout_tutorial.mp4', seconds: 4, height: 1280, draw: drawJogging },
-  { file: '../../../server/assets/files/exercise.mp4', seconds: 2, height: 432, draw: drawJumpingJacks },
-];
+const WIDTH = 720;
+/** Pictures a second. */
+const RATE = 25;
 
-recordAll(process.argv[2]);
+const { jog_in_place, ...exercises } = movements;
 
-/** All of them, or the one in this file. */
-async function recordAll(wanted?: string) {
+recordAll(process.argv.slice(2));
+
+/** All of them, or those with these names. */
+async function recordAll(wanted: readonly string[]) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
+  const page = await browser.newPage();
+  // Browsers pack films only for pages that nobody can have changed on their way.
+  await page.route('**/*', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+  await page.goto('http://localhost');
+  // tsx wraps inner functions in this helper of its own, which the page lacks.
+  await page.evaluate('globalThis.__name = (value) => value');
+
+  const record = async <Given>(file: string, createClip: () => Clip<Given>) => {
+    const { name, base } = path.parse(file);
+    if (wanted.length && !wanted.includes(name)) return;
+    const { draw, given, ...clip } = createClip();
+    await page.evaluate(`globalThis.draw = ${draw}`);
+    const { setup, pictures } = await page.evaluate(pack, {
+      ...clip,
+      given: given as unknown,
+      width: WIDTH,
+      rate: RATE,
+    });
+    const film = writeFilm({
+      width: WIDTH,
+      height: clip.height,
+      rate: RATE,
+      setup: Buffer.from(setup, 'base64'),
+      pictures: pictures.map((picture) => Buffer.from(picture, 'base64')),
+    });
+    await writeFile(path.join(import.meta.dirname, '..', file), film);
+    console.log(`${base}: ${clip.seconds.toFixed(1)} seconds, ${film.length} bytes`);
+  };
+
   try {
-    for (const { file, seconds, height, draw } of clips) {
-      if (wanted && file !== wanted) continue;
-      const page = await browser.newPage();
-      // tsx wraps inner functions in this helper of its own, which the page lacks.
-      await page.evaluate('globalThis.__name = (value) => value');
-      await page.evaluate(`globalThis.draw = ${draw}`);
-      const video = await page.evaluate(record, { seconds, height, palette: colors });
-      await writeFile(
-        path.join(import.meta.dirname, '../src/assets/videos', file),
-        Buffer.from(video, 'base64'),
-      );
+    await record('src/assets/videos/exercises_tutorial.mp4', () => ({
+      seconds: 5,
+      height: 720,
+      bytes: 80_000,
+      draw: drawLongPress,
+      given: colors,
+    }));
+    await record('src/assets/videos/pose_workout_tutorial.mp4', () =>
+      film(jog_in_place, { rounds: 4, height: 1280, bytes: 80_000 }),
+    );
+    for (const [name, movement] of Object.entries(exercises)) {
+      await record(`server/assets/files/${name}.mp4`, () => film(movement, { height: 432, bytes: 47_000 }));
     }
   } finally {
     await browser.close();
   }
 }
 
-/** Runs in the page. */
-async function record({
+function film(
+  movement: Movement,
+  { rounds = 1, ...clip }: Pick<Clip<unknown>, 'height' | 'bytes'> & { rounds?: number },
+) {
+  const seconds = rounds * lengthOf(movement.moments);
+  const pictures = Array.from({ length: Math.round(seconds * RATE) }, (_, index) =>
+    drawMovement(movement, index / RATE, { width: WIDTH, height: clip.height }),
+  );
+  return { ...clip, seconds, draw: paint, given: { rate: RATE, pictures } };
+}
+
+/** Draws and packs one picture after the other. Runs in the page. */
+async function pack({
   seconds,
+  width,
   height,
-  palette,
-}: Omit<Clip, 'file' | 'draw'> & { palette: typeof colors }) {
-  const draw: Clip['draw'] = Reflect.get(globalThis, 'draw');
-  const canvas = document.createElement('canvas');
-  canvas.width = 720;
-  canvas.height = height;
-  const pen = canvas.getContext('2d');
+  rate,
+  bytes,
+  given,
+}: Omit<Clip<unknown>, 'draw'> & { width: number; rate: number }) {
+  const draw: Clip<unknown>['draw'] = Reflect.get(globalThis, 'draw');
+  const canvas = new OffscreenCanvas(width, height);
+  const pen = canvas.getContext('2d', { willReadFrequently: true });
   if (!pen) throw new Error('This browser does not draw');
-  const parts: Blob[] = [];
-  const recorder = new MediaRecorder(canvas.captureStream(30), {
-    mimeType: 'video/mp4;codecs=avc1.42E01F',
-    videoBitsPerSecond: 400_000,
+
+  const toText = (data: Uint8Array) => btoa(Array.from(data, (byte) => String.fromCharCode(byte)).join(''));
+  const pictures: string[] = [];
+  let setup = '';
+  const encoder = new VideoEncoder({
+    output: (chunk, { decoderConfig } = {}) => {
+      const data = new Uint8Array(chunk.byteLength);
+      chunk.copyTo(data);
+      pictures.push(toText(data));
+      if (decoderConfig?.description)
+        setup = toText(new Uint8Array(decoderConfig.description as ArrayBuffer));
+    },
+    error: (error) => {
+      throw error;
+    },
   });
-  recorder.ondataavailable = ({ data }) => parts.push(data);
-  const stopped = new Promise((resolve) => {
-    recorder.onstop = resolve;
-  });
-  draw(pen, 0, palette);
-  recorder.start();
-  const start = performance.now();
-  for (let now = 0; now < seconds; now = (performance.now() - start) / 1000) {
-    draw(pen, now, palette);
-    await new Promise(requestAnimationFrame);
+  const configure = (bitrate: number) =>
+    encoder.configure({
+      codec: 'avc1.42E01F',
+      avc: { format: 'avc' },
+      // Flat colours with sharp edges.
+      contentHint: 'detail',
+      width,
+      height,
+      framerate: rate,
+      bitrate,
+    });
+
+  const bitrate = (bytes * 8) / seconds;
+  // The others only say what is different, so it has to be good.
+  configure(bitrate * 20);
+  for (let index = 0; index < Math.round(seconds * rate); index += 1) {
+    draw(pen, index / rate, given);
+    const picture = new VideoFrame(canvas, { timestamp: (index / rate) * 1e6 });
+    encoder.encode(picture, { keyFrame: index === 0 });
+    picture.close();
+    if (index === 0) {
+      await encoder.flush();
+      configure(bitrate);
+    }
   }
-  recorder.stop();
-  await stopped;
-  const bytes = new Uint8Array(await new Blob(parts).arrayBuffer());
-  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+  await encoder.flush();
+  return { setup, pictures };
+}
+
+function paint(pen: Pen, seconds: number, { rate, pictures }: { rate: number; pictures: Shape[][] }) {
+  const trace = (outlines: Shape['outlines']) => {
+    const trail = new Path2D();
+    for (const outline of outlines) {
+      for (const [x, y] of outline) trail.lineTo(x, y);
+      trail.closePath();
+    }
+    return trail;
+  };
+  for (const { color, outlines, within } of pictures[Math.round(seconds * rate)] ?? []) {
+    pen.save();
+    if (within) pen.clip(trace([within]));
+    pen.fillStyle = color;
+    pen.fill(trace(outlines));
+    pen.restore();
+  }
 }
 
 /** A finger is held on an exercise further down, which takes the place of the one under way. */
@@ -150,105 +239,4 @@ function drawLongPress(pen: Pen, seconds: number, palette: typeof colors) {
   fill('#E3A37F', -width / 2, -width / 2, width, 520, width / 2);
   fill('#F3C7AC', -width / 3.4, -width / 2 + 7, width / 1.7, 40, 18);
   pen.resetTransform();
-}
-
-/** Somebody runs in place in front of a phone that leans on the floor. */
-function drawJogging(pen: Pen, seconds: number, palette: typeof colors) {
-  const limb = (color: string, width: number, ...points: [number, number][]) => {
-    pen.strokeStyle = color;
-    pen.lineWidth = width;
-    pen.beginPath();
-    for (const point of points) pen.lineTo(...point);
-    pen.stroke();
-  };
-  const step = seconds * 3 * Math.PI;
-  const hop = Math.abs(Math.sin(step)) * 18;
-
-  pen.fillStyle = palette.primary10;
-  pen.fillRect(0, 0, 720, 1280);
-  pen.save();
-  pen.translate(-72, 200);
-  pen.scale(1.2, 1.2);
-  pen.fillStyle = 'rgba(15,18,25,.12)';
-  pen.beginPath();
-  pen.ellipse(360, 630, 90 - hop, 12, 0, 0, 7);
-  pen.fill();
-  pen.lineCap = pen.lineJoin = 'round';
-  pen.save();
-  pen.translate(360, -hop);
-  for (const side of [-1, 1]) {
-    const lift = Math.max(side * Math.sin(step), 0);
-    const knee: [number, number] = [side * 26, 500 - lift * 62];
-    const foot: [number, number] = [side * 26, 610 - lift * 96];
-    limb(palette.grey100, 38, [side * 20, 398], knee, foot);
-    limb(palette.red100, 30, [foot[0], foot[1] + 10], [foot[0] + side * 10, foot[1] + 14]);
-    const swing = Math.max(-side * Math.sin(step), 0);
-    const elbow: [number, number] = [side * 86, 316];
-    limb('#E3A37F', 27, [side * 46, 242], elbow, [side * (70 - swing * 22), 326 - swing * 96]);
-  }
-  limb('#C98B6B', 24, [0, 190], [0, 230]);
-  limb(palette.blue100, 74, [-14, 260], [14, 260], [6, 376], [-6, 376], [-14, 260]);
-  pen.fillStyle = '#E3A37F';
-  pen.beginPath();
-  pen.arc(0, 156, 44, 0, 7);
-  pen.fill();
-  pen.fillStyle = palette.grey100;
-  pen.beginPath();
-  pen.arc(0, 150, 45, Math.PI, 0);
-  pen.fill();
-  pen.restore();
-  limb(palette.grey100, 18, [596, 690], [566, 560]);
-  limb(palette.grey50, 10, [606, 690], [640, 690], [590, 640]);
-  pen.restore();
-}
-
-/** Two in two seconds. The player is wide and low, and shows all of somebody in a picture of its own shape. */
-function drawJumpingJacks(pen: Pen, seconds: number, palette: typeof colors) {
-  const limb = (color: string, width: number, ...points: [number, number][]) => {
-    pen.strokeStyle = color;
-    pen.lineWidth = width;
-    pen.beginPath();
-    for (const point of points) pen.lineTo(...point);
-    pen.stroke();
-  };
-
-  const open = (1 - Math.cos(seconds * 2 * Math.PI)) / 2;
-  const hop = Math.abs(Math.sin(seconds * 2 * Math.PI)) * 16;
-  pen.fillStyle = palette.primary10;
-  pen.fillRect(0, 0, 720, 432);
-  pen.save();
-  // Clear of the phone's own signs at the top.
-  pen.translate(168, 62);
-  pen.scale(0.8, 0.8);
-  pen.fillStyle = 'rgba(15,18,25,.12)';
-  pen.beginPath();
-  pen.ellipse(240, 432, 62 + open * 34 - hop, 9, 0, 0, 7);
-  pen.fill();
-  pen.save();
-  pen.translate(240, -hop);
-  pen.lineCap = pen.lineJoin = 'round';
-  for (const side of [-1, 1]) {
-    const foot = side * (18 + open * 62);
-    limb(palette.grey100, 27, [side * 13, 268], [side * (17 + open * 28), 342], [foot, 412]);
-    limb(palette.red100, 21, [foot, 420], [foot + side * 12, 422]);
-    const angle = 0.25 + open * 2.5;
-    const elbow: [number, number] = [side * (34 + Math.sin(angle) * 50), 168 + Math.cos(angle) * 50];
-    const hand: [number, number] = [
-      elbow[0] + side * Math.sin(angle + 0.2 * open) * 48,
-      elbow[1] + Math.cos(angle + 0.2 * open) * 48,
-    ];
-    limb('#E3A37F', 19, [side * 32, 166], elbow, hand);
-  }
-  limb('#C98B6B', 17, [0, 130], [0, 160]);
-  limb(palette.blue100, 52, [-10, 178], [10, 178], [4, 256], [-4, 256], [-10, 178]);
-  pen.fillStyle = '#E3A37F';
-  pen.beginPath();
-  pen.arc(0, 108, 30, 0, 7);
-  pen.fill();
-  pen.fillStyle = palette.grey100;
-  pen.beginPath();
-  pen.arc(0, 104, 31, Math.PI, 0);
-  pen.fill();
-  pen.restore();
-  pen.restore();
 }

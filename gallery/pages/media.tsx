@@ -21,7 +21,7 @@ import { Showcase, Specimen } from '../Showcase';
 const addressOf = (file: number) =>
   new URL(Asset.fromModule(file).uri, location.href).href.replace('localhost', '127.0.0.1');
 const photo = addressOf(require('../assets/morningRun.jpg'));
-const clip = addressOf(require('../../server/assets/files/exercise.mp4'));
+const clip = addressOf(require('../../server/assets/files/ankle_circles.mp4'));
 
 export function MediaPage() {
   const video = useRef<ExerciseVideoHandle>(null);

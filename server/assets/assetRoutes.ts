@@ -1,10 +1,12 @@
+import { parse } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Topic } from '../frame/context';
 import { createCueStore } from './createCueStore';
+import { findClip } from './findClip';
 import { findPicture } from './pictures/findPicture';
 
-const exerciseClip = fileURLToPath(new URL('./files/exercise.mp4', import.meta.url));
+const clips = fileURLToPath(new URL('./files', import.meta.url));
 
 /** The content store. What it is asked for is made from its name: pictures are drawn, and cues are spoken. */
 export const assetRoutes: Topic = (app) => {
@@ -17,7 +19,10 @@ export const assetRoutes: Topic = (app) => {
     const cue = await findCue(c.req.param());
     return cue ? c.body(cue, 200, { 'Content-Type': 'audio/wav' }) : c.notFound();
   });
-  app.get('/assets/videos/*', serveStatic({ path: exerciseClip }));
+  app.get(
+    '/assets/videos/exercises/:film{\\w+\\.mp4}',
+    serveStatic({ root: clips, rewriteRequestPath: (address) => findClip(parse(address).name) }),
+  );
   app.get('/assets/live-chat/index.html', (c) => c.html(liveChatPage));
   app.get('/hc/:language', (c) => c.html(helpPage));
 };

@@ -16,7 +16,7 @@ const offers: readonly [Offer, Offer, Offer] = [
   {
     title: 'exerciseTitles:stretching',
     key: 'stretch_walk_mobility',
-    photo: 'stretch',
+    photo: 'stretching',
     exercises: [
       'shoulder_rolls',
       'cat_back_stretch',
@@ -34,7 +34,7 @@ const offers: readonly [Offer, Offer, Offer] = [
   {
     title: 'workoutTitles:stretch_strength',
     key: 'stretch_strength',
-    photo: 'stretch',
+    photo: 'strength',
     exercises: ['squats', 'knee_push_ups', 'side_lying_hip_abduction', 'calf_raises', 'glute_bridge'],
   },
 ];

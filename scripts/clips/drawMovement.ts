@@ -1,0 +1,41 @@
+import { colors } from '@/theme/colors';
+import { buildBody } from './buildBody';
+import { type Camera, createCamera, ring, type Shape, type Size, type Spot } from './createCamera';
+import { dressBody, type Part } from './dressBody';
+import type { Movement } from './Movement';
+import { poseAt } from './poseAt';
+import { chair, drawRoom, phone } from './room';
+import { dot, type Point } from './space';
+
+/** Next to the person. */
+const things = { mat: [], chair, phone };
+
+export function drawMovement(movement: Movement, seconds: number, size: Size): Shape[] {
+  const { turn, zoom = 1, middle = [0, 85, 0], prop, detail, moments } = movement;
+  const bodyAt = (time: number) => buildBody(poseAt(moments, time), movement);
+  const body = bodyAt(seconds);
+  const look = (scale: number, at: Point, spot: Spot) => {
+    const camera = createCamera({ turn, scale, middle: at, spot });
+    const parts = [...(prop ? things[prop] : []), ...dressBody(body, camera.direction)];
+    return [...drawRoom(camera, size, prop === 'mat' ? middle : undefined), ...drawParts(parts, camera)];
+  };
+  // Clear of the phone's own signs at the top.
+  const [x, y] = [size.width / 2, size.height / 2 + 30];
+  if (!detail) return look(1.75 * zoom, middle, [x, y]);
+  const lens: Spot = [x + 115, y];
+  return [
+    ...look(1.75 * zoom, middle, [x - 105, y]),
+    { color: colors.grey0, outlines: [ring(lens, 104, 104)] },
+    ...look(4.5, bodyAt(0).anchors[detail], lens).map((shape) => ({ ...shape, within: ring(lens, 98, 98) })),
+  ];
+}
+
+function drawParts(parts: readonly Part[], camera: Camera): Shape[] {
+  const depthOf = ({ layers: [first] }: Part) =>
+    first ? first.balls.reduce((sum, { at }) => sum + dot(at, camera.direction), 0) / first.balls.length : 0;
+  const layers = [...parts].sort((a, b) => depthOf(a) - depthOf(b)).flatMap((part) => part.layers);
+  return [
+    { color: 'rgba(15,18,25,.13)', outlines: layers.map(({ balls }) => camera.cast(balls)) },
+    ...layers.map(({ color, balls }) => ({ color, outlines: [camera.outline(balls)] })),
+  ];
+}

@@ -1,0 +1,72 @@
+import { colors } from '@/theme/colors';
+import type { Camera, Shape, Size } from './createCamera';
+import type { Part } from './dressBody';
+import type { Point } from './space';
+
+/** A wall, the floor, and a mat in the middle of it if one is needed. */
+export function drawRoom(camera: Camera, { width, height }: Size, mat?: Point): Shape[] {
+  const [, floor] = camera.project([0, 0, 0]);
+  const edge = Math.min(floor - 46, height);
+  return [
+    { color: colors.primary10, outlines: [createRectangle(0, width, 0, height)] },
+    { color: '#D9EFE3', outlines: [createRectangle(0, width, edge, height)] },
+    ...(mat ? [{ color: '#A9D8C2', outlines: [camera.cast(createMat(camera, mat))] }] : []),
+  ];
+}
+
+const createRectangle = (left: number, right: number, top: number, bottom: number) =>
+  [
+    [left, top],
+    [right, top],
+    [right, bottom],
+    [left, bottom],
+  ] as const;
+
+/** Its long side is seen. */
+function createMat({ direction }: Camera, [x, , z]: Point) {
+  const [length, width] = Math.abs(direction[0]) < Math.abs(direction[2]) ? [94, 34] : [34, 94];
+  return createRectangle(x - length, x + length, z - width, z + width).map(([a, b]) => ({
+    at: [a, 0, b] as const,
+    radius: 4,
+  }));
+}
+
+const bar = (color: string, radius: number, ...points: Point[]): Part => ({
+  layers: [{ color, balls: points.map((at) => ({ at, radius })) }],
+});
+
+const wood = '#D9B48A';
+const chairSides = [4, -36] as const;
+/** Its back is towards the person, and at hand. */
+export const chair: readonly Part[] = [
+  ...chairSides.flatMap((z) => [
+    bar(wood, 1.6, [44, 2, z], [44, 94, z]),
+    bar(wood, 1.6, [84, 2, z], [84, 46, z]),
+  ]),
+  bar(
+    wood,
+    2,
+    ...chairSides.flatMap((z): Point[] => [
+      [44, 46, z],
+      [84, 46, z],
+    ]),
+  ),
+  bar(
+    wood,
+    2,
+    ...chairSides.flatMap((z): Point[] => [
+      [44, 94, z],
+      [44, 76, z],
+    ]),
+  ),
+];
+
+/** On the floor, tilted against a wall. */
+export const phone: readonly Part[] = [
+  {
+    layers: [
+      ...bar('#CDE9DB', 0.5, [100, 0, 500], [100, 500, 500], [100, 500, -50], [100, 0, -50]).layers,
+      ...bar(colors.grey100, 1.2, [88, 2, 8], [98, 32, 8], [98, 32, -8], [88, 2, -8]).layers,
+    ],
+  },
+];

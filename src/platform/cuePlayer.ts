@@ -14,7 +14,7 @@ import {
 } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
 import type { CuePlayer } from './cuePlayer.types';
-import { withTimeLimit } from './withTimeLimit';
+import { whileItComes } from './whileItComes';
 
 export type { CueList, CueReport } from './cuePlayer.types';
 
@@ -29,19 +29,17 @@ export const cuePlayer: CuePlayer = {
 
   async download(file, url) {
     const draft = folder + file + draftEnding;
-    // The other kind of session never gives up on a dead line.
+    // The other kind of session never gives up on a dead connection.
     const options = { sessionType: FileSystemSessionType.FOREGROUND };
-    const download = createDownloadResumable(url, draft, options);
-    try {
-      const reply = await withTimeLimit(download.downloadAsync());
-      // The log-in page of a hotel's network comes as a success, and would be kept for ever.
-      if (reply?.status !== 200 || reply.mimeType?.startsWith('text/html')) return false;
-      await moveAsync({ from: draft, to: folder + file });
-      return true;
-    } catch (error) {
-      download.cancelAsync().catch(() => {});
-      throw error;
-    }
+    const reply = await whileItComes((hear, signal) => {
+      const download = createDownloadResumable(url, draft, options, hear);
+      signal.addEventListener('abort', () => download.cancelAsync().catch(() => {}));
+      return download.downloadAsync();
+    });
+    // The log-in page of a hotel's network comes as a success, and would be kept for ever.
+    if (reply?.status !== 200 || reply.mimeType?.startsWith('text/html')) return false;
+    await moveAsync({ from: draft, to: folder + file });
+    return true;
   },
 
   play(files, report) {

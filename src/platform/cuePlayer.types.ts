@@ -18,7 +18,10 @@ export interface CueReport {
 export interface CuePlayer {
   /** The names of those that are there. */
   readFiles(): Promise<string[]>;
-  /** Whole or not at all. False when the server has no such sound. Without a line or room for it, it fails. */
+  /**
+   * Whole or not at all. False when the server has no such sound, or stops in the middle of it. Without internet or
+   * room for it, it fails.
+   */
   download(file: string, url: string): Promise<boolean>;
   /** Reports several times a second while something is heard. A cue that can't be heard reports nothing. */
   play(files: readonly string[], report: (report: CueReport) => void): CueList;

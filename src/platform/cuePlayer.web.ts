@@ -1,4 +1,5 @@
 import type { CuePlayer } from './cuePlayer.types';
+import { whileItComes } from './whileItComes';
 
 export type { CueList, CueReport } from './cuePlayer.types';
 
@@ -13,11 +14,9 @@ export const cuePlayer: CuePlayer = {
   },
 
   async download(file, url) {
-    const reply = await fetch(url, { signal: AbortSignal.timeout(20_000) });
-    // The log-in page of a hotel's network comes as a success, and would be kept for ever.
-    if (!reply.ok || reply.headers.get('Content-Type')?.startsWith('text/html')) return false;
-    await (await openStore()).put(addressOf(file), reply);
-    return true;
+    const sound = await whileItComes((hear, signal) => receive(url, hear, signal));
+    if (sound) await (await openStore()).put(addressOf(file), new Response(sound));
+    return sound !== undefined;
   },
 
   /** No page can lower the sound of others. */
@@ -59,6 +58,21 @@ export const cuePlayer: CuePlayer = {
     };
   },
 };
+
+/** The whole of it. */
+async function receive(url: string, hear: () => void, signal: AbortSignal) {
+  const reply = await fetch(url, { signal });
+  const type = reply.headers.get('Content-Type') ?? '';
+  // The log-in page of a hotel's network comes as a success, and would be kept for ever.
+  if (!reply.ok || !reply.body || type.startsWith('text/html')) return undefined;
+  const reader = reply.body.getReader();
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  for (let next = await reader.read(); !next.done; next = await reader.read()) {
+    hear();
+    pieces.push(next.value);
+  }
+  return new Blob(pieces, { type });
+}
 
 /** Ahead of its turn, so that no gap is heard before it. */
 async function load(file: string) {

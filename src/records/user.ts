@@ -78,7 +78,10 @@ export interface LeadInfo {
   surveySummary?: SurveySummary | null;
   /** They named a health problem: nobody may tell them that running is safe for them. */
   hasHealthProblem?: boolean;
-  /** As they typed it last, until they have signed in. It holds wherever a screen or an answer has no other. */
+  /**
+   * As they typed it last, for the field of the landing screen. Where a code went, the code screen's parameters say, and
+   * whose the answers are, the questionnaire.
+   */
   email?: string | null;
 }
 

@@ -2,7 +2,7 @@ import { ExerciseAudioGuideTriggerTypes } from '@/constants/audio';
 import type { TarvoLanguages } from '@/constants/languages';
 import { dispatch } from '@/core/dispatchService';
 import { BackgroundTimerService, type TimerId } from '@/platform/backgroundTimer';
-import type { ExerciseAudioGuide, ExerciseAudioGuideTrigger } from '@/records/audio';
+import type { CueVoice, ExerciseAudioGuide, ExerciseAudioGuideTrigger } from '@/records/audio';
 import { subAudioCue } from './subAudioCue';
 import { TarvoAudio } from './TarvoAudio';
 
@@ -10,7 +10,7 @@ interface TrackedExercise {
   guide: ExerciseAudioGuide;
   duration: number;
   locale: TarvoLanguages;
-  voice: string;
+  voice: CueVoice;
   /** Those that have not spoken yet, each with its second of the exercise. */
   cues: { trigger: ExerciseAudioGuideTrigger; time: number }[];
 }
@@ -28,7 +28,7 @@ export const ExerciseTimeTracker = {
   /** False after a restart of the app. */
   hasGuide: () => exercise !== undefined,
 
-  trackExercise(locale: TarvoLanguages, voice: string, guide: ExerciseAudioGuide, duration: number) {
+  trackExercise(locale: TarvoLanguages, voice: CueVoice, guide: ExerciseAudioGuide, duration: number) {
     ExerciseTimeTracker.clearTimers(true);
     const cues = guide.triggers.map((trigger) => ({ trigger, time: getTime(trigger, duration) }));
     exercise = { guide, duration, locale, voice, cues };

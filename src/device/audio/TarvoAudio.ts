@@ -1,3 +1,5 @@
+import { dispatchService } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
 import { withTimeLimit } from '@/platform/withTimeLimit';
 import type { AudioCacheKeys } from '@/records/audio';
 import { type Cue, coachVoice } from './coachVoice';
@@ -9,18 +11,15 @@ const patience = 1000;
 
 /**
  * The voice of the app. No failure of it reaches a caller: a cue that isn't on the phone is not heard, and the run
- * goes on.
+ * goes on. While the person has switched it off, no cue is downloaded or begins to play.
  */
 export const TarvoAudio = {
-  /** Follows the person's setting. While it is false, no cue is downloaded or begins to play. */
-  enabled: true,
-
   /** Begins the sound of a workout. */
   start: () => silently(() => withTimeLimit(cueCache.open(), patience)),
 
   /** Gets the cues of the workout ready. What is missing is downloaded while it goes on. */
   loadUrls(urls: string[]) {
-    whileEnabled(() => cueCache.download(urls));
+    whileOn(() => cueCache.download(urls));
   },
 
   /** Gets the cues ready that come next. */
@@ -30,21 +29,26 @@ export const TarvoAudio = {
 
   /** Speaks now. */
   playUrls(urls: string | string[]) {
-    whileEnabled(() => coachVoice.say(findCues(urls)));
+    speak(() => coachVoice.say(findCues(urls)));
   },
 
   /** Speaks after whatever is being said. Nothing cuts off the closing words of a talk. */
   queueUrl(url: string, isClosing = false) {
-    whileEnabled(() => coachVoice.sayThen(findCues(url, isClosing)));
+    speak(() => coachVoice.sayThen(findCues(url, isClosing)));
   },
 
   pause() {
     silently(coachVoice.pause);
   },
 
+  /** Something else is to be said soon. Until then nothing is heard but the closing words of a talk. */
+  makeRoom() {
+    silently(coachVoice.makeRoom);
+  },
+
   /** Goes on where the pause has cut it off. */
   resume() {
-    whileEnabled(coachVoice.resume);
+    speak(coachVoice.resume);
   },
 
   /** Ends the sound of a workout. */
@@ -54,14 +58,14 @@ export const TarvoAudio = {
 
   /** Speaks now, outside a workout. */
   playAdHocUrls: (urls: string | string[]) =>
-    whileEnabled(async () => {
+    speak(async () => {
       await cueCache.open();
       coachVoice.say(findCues(urls));
     }),
 
   /** Downloads the cues of the plan, whose addresses leave language and voice open. */
   requestDownload: (templates: string[], { voice, locale }: AudioCacheKeys) =>
-    whileEnabled(() => cueCache.fill(templates.map((template) => subAudioCue(template, voice, locale)))),
+    whileOn(() => cueCache.fill(templates.map((template) => subAudioCue(template, voice, locale)))),
 
   retryFailed: () => silently(cueCache.fill),
   checkCacheHealth: () => silently(cueCache.check),
@@ -74,9 +78,18 @@ async function silently(work: () => unknown) {
   } catch {}
 }
 
-async function whileEnabled(work: () => unknown) {
-  if (TarvoAudio.enabled) await silently(work);
+/** Before there is a store, there is nobody who could have switched it off. */
+function isOn() {
+  const state = dispatchService.getStore()?.getState();
+  return !state || selectors.user.isAudioUserEnabled(state);
 }
+
+async function whileOn(work: () => unknown) {
+  if (isOn()) await silently(work);
+}
+
+/** What a pause has cut off is out of date once the workout has gone on in silence. */
+const speak = (work: () => unknown) => silently(isOn() ? work : coachVoice.dropPaused);
 
 const findCues = (urls: string | string[], isClosing?: boolean): Cue[] =>
   [urls]

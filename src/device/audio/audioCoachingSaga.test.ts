@@ -40,13 +40,15 @@ function run(seconds: number, speed: number) {
 
 function reach(distance: number) {
   const location = {
-    latitude: 52,
+    latitude: 52 + distance / 111_195,
     longitude: 13,
     speed: 2,
     day_time: new Date().toISOString(),
     elevation: 0,
   };
-  app.dispatch(actions.location.updateTrackableRunLocation({ location, distance }));
+  app.dispatch(
+    actions.location.updateTrackableRunLocation({ location, distance, lastAccurateLocation: location }),
+  );
   app.dispatch(actions.audioCoaching.onTick());
 }
 
@@ -59,11 +61,24 @@ it('warns a beginner who is too fast, and praises once', () => {
   expect(spoken).toEqual([
     '20 youAreRunningTooFast',
     '35 good_if_it_feels',
-    '64 youAreRunningTooFast',
-    '84 youAreRunningTooFast',
-    '104 youAreRunningTooFast',
-    '124 youAreRunningTooFast',
+    '63 youAreRunningTooFast',
+    '83 youAreRunningTooFast',
+    '103 youAreRunningTooFast',
+    '123 youAreRunningTooFast',
   ]);
+});
+
+it('says nothing on the pace of who waits at a crossing, pauses, or has just gone on', () => {
+  app.dispatch(actions.audioCoaching.setRules(createAudioCoachingPersistentRules(3.5)));
+  run(30, 3);
+  run(30, 0.2);
+  run(30, 3);
+  app.dispatch(actions.location.pauseTracking());
+  vi.advanceTimersByTime(60_000);
+  app.dispatch(actions.location.resumeTracking());
+  run(30, 3);
+  run(10, 1);
+  expect(spoken).toEqual(['20 youAreRunningTooFast', '123 good_if_it_feels']);
 });
 
 it('speaks of every mark that one step has passed', () => {

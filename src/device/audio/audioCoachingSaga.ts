@@ -9,6 +9,7 @@ import { calcAudioCoachingCondition } from './calcAudioCoachingCondition';
 import { createAudioCoachingDistanceRules } from './createAudioCoachingDistanceRules';
 import { ExerciseTimeTracker } from './ExerciseTimeTracker';
 import { audioGuideDefault, audioGuideHalfway } from './exerciseGuides';
+import { getSteadyPace } from './getSteadyPace';
 import { subAudioCue } from './subAudioCue';
 import { TarvoAudio } from './TarvoAudio';
 
@@ -46,8 +47,9 @@ function* handleRules(): SagaGenerator<void> {
 
 function isDue(rule: AudioCoachingRule, run: TrackableRun, tick: number) {
   const { enabled, reps = 1, sleepUntil = 0, watching, operator, operand } = rule;
-  const value = watching === 'distance' ? run.distance : run.activePace.paceMS;
-  return enabled && reps > 0 && sleepUntil <= tick && calcAudioCoachingCondition(value, operator, operand);
+  if (!enabled || reps <= 0 || sleepUntil > tick) return false;
+  const value = watching === 'distance' ? run.distance : getSteadyPace(run);
+  return calcAudioCoachingCondition(value, operator, operand);
 }
 
 function* handleTriggerAudioCue({ payload: type }: ReturnType<typeof triggerAudioCue>): SagaGenerator<void> {

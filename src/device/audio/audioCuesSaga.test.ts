@@ -17,7 +17,7 @@ const day: PlanDay = {
 /** Two for the exercise, and those that any workout needs. */
 const needed = 9;
 
-/** What the line, the server or the disk does with a file. */
+/** What the connection, the server or the disk does with a file. */
 let receive: (file: string) => Promise<boolean>;
 let tries: string[] = [];
 
@@ -61,6 +61,15 @@ it('downloads what the plan needs, once', async () => {
   expect([tries.length, getStatus()]).toEqual([needed, 'settled']);
 });
 
+it.each([
+  ['run', 13],
+  ['walk', 12],
+] as const)('begins with what accompanies a first %s in English', async (pickedRunType, talks) => {
+  await start({ user: { firstRunCompleted: false }, firstRun: { firstRun: { ...day, pickedRunType } } });
+  const prefix = pickedRunType === 'run' ? 'fr_10min_' : 'fr_walk_';
+  expect(tries.findIndex((file) => !file.includes(`guide_${prefix}`))).toBe(talks);
+});
+
 it('goes on where it was killed', async () => {
   receive = async () => tries.length <= 5 || new Promise(() => {});
   const app = await start();
@@ -101,7 +110,7 @@ it('waits for the internet, without a try', async () => {
   expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed, 'settled']);
 });
 
-it('ends a download on a dead line or a full phone soon, and asks for everything again', async () => {
+it('ends a download on a dead connection or a full phone soon, and asks for everything again', async () => {
   receive = async () => {
     await pause(20);
     throw new Error('No space left on device');

@@ -1,15 +1,19 @@
 import { fork, take } from 'typed-redux-saga';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { configStore } from '@/app/store';
+import type { TarvoLanguages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
+import { selectors } from '@/core/selectors';
 import { locationSaga } from '@/device/location/locationSaga';
 import { runSagas } from '@/features/run/runSagas';
 import { workoutsSaga } from '@/features/workout/workoutsSaga';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
+import { createFirstRun } from '@/utils/plan/createFirstRun';
 import { phoneApp } from '../../../test/phone/appState';
 import { phoneTimers } from '../../../test/phone/backgroundTimer';
 import { phoneVoice } from '../../../test/phone/cuePlayer';
+import { phoneRunner } from '../../../test/phone/runner';
 import { phoneRunService } from '../../../test/phone/runService';
 import { phoneStorage } from '../../../test/phone/storage';
 import { phoneTracker } from '../../../test/phone/tracker';
@@ -66,17 +70,7 @@ const firstRun = (pickedRunType: 'run' | 'walk'): PlanDay => ({
 
 let app: Awaited<ReturnType<typeof start>>;
 let pressedAt = 0;
-let place = 0;
-
-/** At three metres a second, with a point for each. */
-async function run(seconds: number) {
-  for (let second = 0; second < seconds; second++) {
-    await vi.advanceTimersByTimeAsync(1000);
-    place += 3 / 111_195;
-    const fix = { latitude: 52.5 + place, longitude: 13.4, accuracy: 5, timestamp: Date.now() };
-    phoneTracker.measure(fix);
-  }
-}
+const { run } = phoneRunner;
 
 /** A start of the app over what the phone holds. */
 async function start() {
@@ -117,6 +111,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
   phoneVoice.reset();
   phoneStorage.reset();
+  phoneRunner.reset();
   phoneApp.goTo('active');
   app = await start();
 });
@@ -125,11 +120,11 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-/** Each cue with its second since the press on Start. */
+/** Each cue with its second since the press on Start, to the half. */
 const getHeard = () =>
   phoneVoice.heard.map(({ file, from, isWhole }) => {
     const cue = file.replace(/.*-\w+-|\.mp3/g, '');
-    return `${(from - pressedAt) / 1000} ${cue}${isWhole ? '' : ' …'}`;
+    return `${Math.round((from - pressedAt) / 500) / 2} ${cue}${isWhole ? '' : ' …'}`;
   });
 
 it('leads through a workout in front, where the runner starts each section', async () => {
@@ -152,8 +147,8 @@ it('leads through a workout in front, where the runner starts each section', asy
     '163.5 duration_30',
     '194 name_sprint',
     '195.5 distance_200',
-    '227 other_youre_half_way',
-    '260 other_workout_completed',
+    '228 other_youre_half_way',
+    '261 other_workout_completed',
     '290 name_squats',
     '291.5 reps_10',
     '300 other_training_session_completed',
@@ -176,10 +171,10 @@ it('leads through it behind a locked screen, where one section follows the other
     '154.5 duration_30',
     '183 name_sprint',
     '184.5 distance_200',
-    '216 other_youre_half_way',
-    '249 other_workout_completed',
-    '250.5 name_squats',
-    '252 reps_10',
+    '217 other_youre_half_way',
+    '250 other_workout_completed',
+    '251.5 name_squats',
+    '253 reps_10',
   ]);
 });
 
@@ -219,8 +214,48 @@ it('finds its words again after a kill', async () => {
   app.dispatch(actions.location.updateTrackableRun({ started: false, offsetLastLocation: true }));
   app.dispatch(actions.workouts.recover());
   await run(100);
-  // The run stands at its second 45, and is counted and led in for five.
-  expect(getHeard()).toEqual(['60 guide_fr_10min_3', '90 guide_fr_10min_4']);
+  // The run stands at its second 44, and is counted and led in for five.
+  expect(getHeard()).toEqual(['61 guide_fr_10min_3', '91 guide_fr_10min_4']);
+});
+
+it.each([
+  ['at its beginning', 1, ['5 name_running', '6.5 duration_90']],
+  ['in the middle', 40, ['5 name_running', '11 other_youre_half_way']],
+  ['near its end', 85, ['5 name_running', '12 name_rest', '13.5 duration_30']],
+])('names the exercise again in which the app was killed %s', async (_where, seconds, heard) => {
+  const { workout } = intervals.workouts;
+  await app.open({ ...intervals, workouts: { workout } }, 5 + seconds);
+  await app.kill();
+  phoneVoice.heard = [];
+  app = await start();
+  pressedAt = Date.now();
+  app.dispatch(actions.location.updateTrackableRun({ started: false, offsetLastLocation: true }));
+  app.dispatch(actions.workouts.recover());
+  await run(20);
+  expect(getHeard()).toEqual(heard);
+});
+
+describe('the switch of the voice', () => {
+  const turn = (isOn: boolean) => app.dispatch(actions.user.updateUserSettings({ audioGuidesEnabled: isOn }));
+
+  it('drops what a pause had cut off, once the workout has gone on in silence', async () => {
+    const { workout } = intervals.workouts;
+    await app.open({ ...intervals, workouts: { workout } }, 6);
+    app.dispatch(actions.workouts.setPaused(true));
+    turn(false);
+    app.dispatch(actions.workouts.setPaused(false));
+    await run(85);
+    turn(true);
+    await run(10);
+    expect(getHeard()).toEqual(['5 name_running …', '97 name_rest', '98.5 duration_30']);
+  });
+
+  it('is on for whoever comes next, as they see it', async () => {
+    turn(false);
+    app.dispatch(actions.user.clearUserState());
+    await app.open(intervals, 8);
+    expect(getHeard()).toEqual(['5 name_fast_walking', '6.5 duration_60']);
+  });
 });
 
 it('says the closing words of a first walk before anything else', async () => {
@@ -228,9 +263,8 @@ it('says the closing words of a first walk before anything else', async () => {
   await app.open(firstRun('walk'), 608);
   app.pressStart();
   await run(10);
-  expect(getHeard().slice(-5)).toEqual([
-    '605 guide_fr_walk_13 …',
-    '608 guide_fr_walk_13',
+  expect(getHeard().slice(-4)).toEqual([
+    '605 guide_fr_walk_13',
     '612 other_workout_completed',
     '613.5 name_squats',
     '615 reps_10',
@@ -260,4 +294,83 @@ it('leaves out what a phone call or a damaged file has made impossible', async (
   phoneVoice.isTaken = false;
   await run(14);
   expect(getHeard()).toEqual(['8 duration_60', '65 other_warmup_completed']);
+});
+
+describe('at an easy pace', () => {
+  /** The phone is taken out for what is counted and for the breaks between sections. Each takes 20 seconds. */
+  async function doAll(language: TarvoLanguages, day: PlanDay, isWhole = true) {
+    const { dispatch, getState, pressStart } = app;
+    dispatch(actions.user.updateUserSettings({ locale: language }));
+    pressedAt = Date.now();
+    dispatch(actions.workouts.openWorkout(day, undefined, isWhole, isWhole));
+    await run(3, 0);
+    for (let standing = 0; !getState().run.currentRunResults; ) {
+      const { started, currentWorkoutStage } = getState().workouts;
+      const { reps, type } = selectors.workouts.getCurrentExercise(getState()) ?? {};
+      const isInHand = !started || reps !== undefined;
+      phoneApp.goTo(isInHand ? 'active' : 'background');
+      await run(1, isInHand || type === 'rest' ? 0 : 1000 / 540);
+      standing = isInHand ? standing + 1 : 0;
+      if (standing < 20) continue;
+      standing = 0;
+      const { index, section } = currentWorkoutStage;
+      if (started) dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section));
+      else pressStart();
+    }
+    await run(10, 0);
+    expect(phoneVoice.heard.filter(({ file }) => !file.startsWith(language))).toEqual([]);
+  }
+
+  /** German has the measure before the name. */
+  const inOrderOf = (language: TarvoLanguages, cues: [second: number, ...cues: string[]][]) =>
+    cues.flatMap(([second, ...group]) => {
+      const isMeasured = language === 'de' && group.length > 1;
+      const ordered = isMeasured ? [...group.slice(0, -2), ...group.slice(-2).reverse()] : group;
+      return ordered.map((cue, index) => `${second + index * 1.5} ${cue}`);
+    });
+
+  it.each(['de', 'es', 'fr', 'it'] as const)('leads through a first run in %s', async (language) => {
+    await doAll(language, createFirstRun('female'));
+    expect(getHeard()).toEqual(
+      inOrderOf(language, [
+        [5, 'name_neck_rolls', 'reps_10'],
+        [25, 'name_shoulder_rolls', 'reps_10'],
+        [45, 'name_hip_circles', 'reps_10'],
+        [65, 'name_knee_circles', 'reps_10'],
+        [85, 'name_ankle_circles', 'reps_10'],
+        [103, 'other_warmup_completed'],
+        [123, 'name_running', 'duration_600'],
+        [423, 'other_youre_half_way'],
+        [723, 'other_workout_completed', 'name_hamstring_stretch', 'reps_10'],
+        [745, 'name_quad_stretch', 'reps_10'],
+        [765, 'name_hip_flexor_stretch', 'reps_10'],
+        [785, 'name_butterfly_stretch', 'reps_10'],
+        [805, 'name_biceps_stretch', 'reps_10'],
+        [823, 'other_training_session_completed'],
+      ]),
+    );
+  });
+
+  it('talks through a first run in English', async () => {
+    await doAll('en', createFirstRun('female'), false);
+    const seconds = [0, 40, 100, 130, 195, 260, 300, 360, 439, 495, 538, 580, 598];
+    expect(getHeard()).toEqual(seconds.map((second, index) => `${3 + second} guide_fr_10min_${index + 1}`));
+  });
+
+  it.each(['de', 'en', 'es', 'fr', 'it'] as const)('leads through intervals in %s', async (language) => {
+    await doAll(language, intervals);
+    expect(getHeard()).toEqual(
+      inOrderOf(language, [
+        [3, 'name_fast_walking', 'duration_60'],
+        [33, 'other_youre_half_way'],
+        [63, 'other_warmup_completed', 'name_running', 'duration_90'],
+        [108, 'other_youre_half_way'],
+        [153, 'name_rest', 'duration_30'],
+        [183, 'name_sprint', 'distance_200'],
+        [240, 'other_youre_half_way'],
+        [294, 'other_workout_completed', 'name_squats', 'reps_10'],
+        [314, 'other_training_session_completed'],
+      ]),
+    );
+  });
 });

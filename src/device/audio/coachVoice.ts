@@ -4,7 +4,7 @@ import { type CueList, cuePlayer } from '@/platform/cuePlayer';
 export interface Cue {
   /** On this phone. */
   file: string;
-  /** The closing words of a talk: neither the next exercise nor the end of the workout cuts them off. */
+  /** The closing words of a talk: only a pause cuts them off. */
   isClosing?: boolean;
 }
 
@@ -38,11 +38,19 @@ export const coachVoice = {
     list.pause();
   },
 
+  makeRoom() {
+    if (!cues[0]?.isClosing) coachVoice.pause();
+  },
+
   resume() {
     if (!list || !isPaused) return;
     isPaused = false;
     list.resume();
     waitForSound();
+  },
+
+  dropPaused() {
+    if (isPaused) coachVoice.stop();
   },
 
   stop() {

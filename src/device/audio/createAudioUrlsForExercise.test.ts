@@ -1,9 +1,14 @@
 import { expect, it } from 'vitest';
+import type { TarvoLanguages } from '@/constants/languages';
+import type { CueVoice } from '@/records/audio';
 import type { WorkoutExercise } from '@/records/plan';
 import { createAudioUrlsForExercise } from './createAudioUrlsForExercise';
 import { audioGuideFirstRun10MinsRun } from './firstRunGuides';
 
-const announce = (exercise: Partial<WorkoutExercise>, ...options: string[]) =>
+const announce = (
+  exercise: Partial<WorkoutExercise>,
+  ...options: [locale?: TarvoLanguages, voice?: CueVoice]
+) =>
   createAudioUrlsForExercise(
     { id: 1, key: 'squats', type: 'exercise', title: '', ...exercise },
     ...options,

@@ -1,4 +1,6 @@
+import type { TarvoLanguages } from '@/constants/languages';
 import { ExerciseTypes } from '@/constants/workout';
+import type { CueVoice } from '@/records/audio';
 import type { WorkoutExercise } from '@/records/plan';
 import {
   ExerciseAudioCues,
@@ -15,8 +17,8 @@ import { subAudioCue } from './subAudioCue';
  */
 export function createAudioUrlsForExercise(
   exercise: WorkoutExercise | undefined,
-  locale?: string,
-  voice?: string,
+  locale?: TarvoLanguages,
+  voice?: CueVoice,
   collector?: string[],
 ): string[] | undefined {
   if (!exercise || exercise.specialAudioGuide) return undefined;

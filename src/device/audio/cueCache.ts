@@ -55,7 +55,7 @@ export const cueCache = {
       try {
         for (let url = missing.shift(); url; url = missing.shift()) await downloadOnce(url);
       } catch {
-        // Without a line, or on a full phone, the next one would fare no better.
+        // Without internet, or on a full phone, the next one would fare no better.
         missing.length = 0;
       }
     };

@@ -1,4 +1,6 @@
+import type { TarvoLanguages } from '@/constants/languages';
 import { ActivityTypes } from '@/constants/workout';
+import type { CueVoice } from '@/records/audio';
 import { ExerciseAudioCues } from './audioCues';
 import { subAudioCue } from './subAudioCue';
 
@@ -14,7 +16,11 @@ const {
 } = ExerciseAudioCues;
 
 /** What the coach may say in any workout of that kind, whatever its exercises. */
-export function getDefaultAudioUrls(activityType: ActivityTypes, voice?: string, locale?: string): string[] {
+export function getDefaultAudioUrls(
+  activityType: ActivityTypes,
+  voice?: CueVoice,
+  locale?: TarvoLanguages,
+): string[] {
   const cues = [
     TRAINING_COMPLETED,
     WARMUP_COMPLETED,

@@ -3,6 +3,7 @@ import { Analytics } from '@/analytics/Analytics';
 import { TarvoAudioCacheEvent } from '@/constants/audio';
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { TarvoLanguages } from '@/constants/languages';
+import { RunTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
@@ -61,14 +62,12 @@ function* handleRequestDownload(): SagaGenerator<void> {
   }
   const keys = yield* select(selectors.audioCues.getAudioCacheKeys);
   const cues = yield* collectCues();
-  // The voice itself is told of the setting only once the app has launched.
-  const isWanted = yield* select(selectors.user.isAudioUserEnabled);
-  if (!cues || !isWanted) return;
+  if (!cues) return;
   Analytics.maybeLeaveBreadcrumb(`Requesting audio download: ${JSON.stringify(keys)}`, 'audio');
   yield* call(TarvoAudio.requestDownload, cues, keys);
 }
 
-/** Everything that the runner's workouts may say, whatever the language and the voice. */
+/** Everything that the runner's workouts may say, whatever the language and the voice: first what is needed first. */
 function* collectCues(): SagaGenerator<string[] | undefined> {
   if (yield* select(selectors.user.isFirstRunCompleted)) {
     const weeks = yield* select(selectors.workoutsPlan.getCurrentAndFuturePlan);
@@ -79,13 +78,15 @@ function* collectCues(): SagaGenerator<string[] | undefined> {
   const locale = yield* select(selectors.user.getLocale);
   const hasAssessment = yield* select(selectors.experiments.getFeature(GrowthbookFeatureKeys.ML_ASSESSMENT));
   // These two have every file of the six.
-  const guides =
-    locale === TarvoLanguages.EN ? [audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk] : [];
+  const guides = [audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk];
+  if (firstRun.pickedRunType === RunTypes.WALK) guides.reverse();
+  const talks = guides.flatMap(({ triggers }) => triggers.map(({ url }) => url));
   return [
     // It may begin as soon as the app is open.
     ...(hasAssessment ? Object.values(MLAsessmentAudioCues) : []),
+    // In English they are all that a first run says.
+    ...(locale === TarvoLanguages.EN ? talks : []),
     ...collectAllAudioCues([[firstRun]], true),
-    ...guides.flatMap(({ triggers }) => triggers.map(({ url }) => url)),
   ];
 }
 

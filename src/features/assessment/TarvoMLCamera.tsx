@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
-import { poseCamera, type StepCounterReport } from '@/platform/poseCamera';
+import { poseCamera, type StepCount, type StepCounterReport } from '@/platform/poseCamera';
 
 export const TarvoMLCameraScanMode = {
   /** Until the whole body fits the outline. */
@@ -17,10 +17,12 @@ export interface TarvoMLCameraHandle {
 
 interface TarvoMLCameraProps {
   ref: Ref<TarvoMLCameraHandle>;
+  /** From now on it could find somebody. */
+  onLooking: () => void;
   /** The whole body fits the outline. */
   onPositionAcquired: () => void;
-  /** All steps since the counting began. */
-  onRepCounted: (reps: number) => void;
+  /** All since the counting began. */
+  onRepCounted: (count: StepCount) => void;
   /** The body has been out of sight for a while. */
   onLost: () => void;
   /** There is no camera, or no way to count with it. */
@@ -28,13 +30,14 @@ interface TarvoMLCameraProps {
 }
 
 /** Watches the runner and counts their steps. What it sees stays on the phone. */
-function Camera({ ref, onPositionAcquired, onRepCounted, onLost, onFail }: TarvoMLCameraProps) {
+function Camera({ ref, onLooking, onPositionAcquired, onRepCounted, onLost, onFail }: TarvoMLCameraProps) {
   const [mode, startInMode] = useState<TarvoMLCameraScanMode>(TarvoMLCameraScanMode.POSITION);
   const [isCounting, setCountingReps] = useState(false);
   useImperativeHandle(ref, () => ({ startInMode, setCountingReps }), []);
   const handleReport = useLatestCallback((report: StepCounterReport) => {
-    if (report.type === 'position') onPositionAcquired();
-    else if (report.type === 'steps') onRepCounted(report.steps);
+    if (report.type === 'looking') onLooking();
+    else if (report.type === 'position') onPositionAcquired();
+    else if (report.type === 'steps') onRepCounted(report);
     else if (report.type === 'lost') onLost();
     else onFail();
   });

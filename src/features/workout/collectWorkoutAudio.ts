@@ -1,11 +1,13 @@
+import type { TarvoLanguages } from '@/constants/languages';
 import { getDefaultAudioUrls } from '@/device/audio/getDefaultAudioUrls';
+import type { CueVoice } from '@/records/audio';
 import type { CurrentWorkout } from '@/records/workout';
 
 /** Every cue that the workout may need, each once. */
 export function collectWorkoutAudio(
   { workout, activityType }: CurrentWorkout,
-  voice: string,
-  locale: string,
+  voice: CueVoice,
+  locale: TarvoLanguages,
 ): string[] {
   const urls = workout.flatMap(({ data, finishAudio }) => [
     ...data.flatMap(({ audioUrls = [], specialAudioGuide }) => [

@@ -13,6 +13,7 @@ import {
   audioGuideFirstRunByDurationWalk,
 } from '@/device/audio/firstRunGuides';
 import { getStageChangeAudio } from '@/device/audio/getStageChangeAudio';
+import type { CueVoice } from '@/records/audio';
 import type { PlanDay, PlanDaySections, WorkoutExercise } from '@/records/plan';
 import type { CurrentWorkout, CurrentWorkoutSection } from '@/records/workout';
 import { getLocationMode } from '@/utils/run/getLocationMode';
@@ -25,7 +26,7 @@ interface Choices {
   /** Without it no distance is ever reached. */
   hasLocation: boolean;
   locale: TarvoLanguages;
-  voice: string;
+  voice: CueVoice;
   /** The stored plan, to which the day belongs. */
   planId?: number;
 }

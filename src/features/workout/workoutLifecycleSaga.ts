@@ -57,7 +57,7 @@ function* handleLifecycleEvent(): SagaGenerator<void> {
   if (!exercise) return;
   const { started, paused, stopped } = yield* select(selectors.workouts.getWorkoutStatus);
   // A guide is paused and resumed with the exercise that it belongs to.
-  if (!exercise.specialAudioGuide) yield* call(playAudio, stopped);
+  if (!exercise.specialAudioGuide) yield* call(playAudio, paused, stopped);
 
   const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
   if (endTime !== undefined || !exercise.duration || !started || paused) return;
@@ -66,9 +66,10 @@ function* handleLifecycleEvent(): SagaGenerator<void> {
   yield* put(actions.workouts.setCurrentExerciseStartTime(time));
 }
 
-function* playAudio(isStopped: boolean): SagaGenerator<void> {
+function* playAudio(isPaused: boolean, isStopped: boolean): SagaGenerator<void> {
   const waiting = yield* select(selectors.workouts.getWaitingAudio);
-  if (isStopped) TarvoAudio.pause();
+  if (isPaused) TarvoAudio.pause();
+  else if (isStopped) TarvoAudio.makeRoom();
   else if (waiting) {
     TarvoAudio.playUrls(waiting);
     yield* put(actions.workouts.setWaitingAudio(undefined));

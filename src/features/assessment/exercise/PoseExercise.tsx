@@ -8,8 +8,10 @@ import { MLAsessmentAudioCues } from '@/device/audio/audioCues';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { TextKey } from '@/locales';
+import type { StepCount } from '@/platform/poseCamera';
 import { theme } from '@/theme/theme';
 import { TarvoMLCamera, type TarvoMLCameraHandle } from '../TarvoMLCamera';
+import { findFlaw } from './findFlaw';
 import { PoseWorkoutDetection } from './PoseWorkoutDetection';
 import { PoseWorkoutRepetitions } from './PoseWorkoutRepetitions';
 
@@ -25,26 +27,32 @@ interface PoseExerciseProps {
 const GET_READY_MS = 3500;
 const COUNTDOWN_MS = 5000;
 
-/** How long somebody may take to step back. In the dark nobody is found at all. */
+/** How long the camera may take to begin, and then somebody to step back. In the dark nobody is found at all. */
 const PATIENCE_MS = 60_000;
 
-/** Nobody who runs takes fewer in a minute: they were only standing there. */
-const FEWEST_STEPS = 20;
+const noSteps: StepCount = { steps: 0, watchedSeconds: 0, followedSeconds: 0 };
 
 export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
   const dispatch = useDispatch();
   const mlCamera = useRef<TarvoMLCameraHandle>(null);
+  const [isLooking, setLooking] = useState(false);
   const [isInPosition, setInPosition] = useState(false);
   const [isDetecting, setDetecting] = useState(true);
-  const [reps, setReps] = useState(0);
+  const [count, setCount] = useState(noSteps);
   const isFinished = useRef(false);
 
-  const giveUp = useLatestCallback(() => onFail('mlAssessment:cantSeeYou'));
+  const giveUp = useLatestCallback(() =>
+    onFail(isLooking ? 'mlAssessment:cantSeeYou' : 'mlAssessment:cameraFailed'),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once the camera looks, its runner has as long again.
   useEffect(() => {
-    if (!isInPosition) {
-      const timer = setTimeout(giveUp, PATIENCE_MS);
-      return () => clearTimeout(timer);
-    }
+    if (isInPosition) return;
+    const timer = setTimeout(giveUp, PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isLooking, isInPosition, giveUp]);
+
+  useEffect(() => {
+    if (!isInPosition) return;
     const cue = setTimeout(
       () => dispatch(actions.audioCues.playAdHoc(MLAsessmentAudioCues.GET_READY_COUNTDOWN)),
       GET_READY_MS,
@@ -57,7 +65,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
       clearTimeout(cue);
       clearTimeout(start);
     };
-  }, [isInPosition, giveUp, dispatch]);
+  }, [isInPosition, dispatch]);
 
   useEffect(
     () => () => {
@@ -68,14 +76,15 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
   );
 
   const finish = () => {
-    if (reps < FEWEST_STEPS) {
-      onFail('mlAssessment:cantSeeYou');
+    const flaw = findFlaw(count);
+    if (flaw) {
+      onFail(flaw);
       return;
     }
     isFinished.current = true;
     dispatch(actions.audioCues.playAdHoc(MLAsessmentAudioCues.THATS_IT_YOU_CAN_STOP));
-    Analytics.maybeLogCustomEvent(AnalyticsEvents.MLASSESSMENT_COMPLETED, { steps: reps });
-    onFinish(reps);
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.MLASSESSMENT_COMPLETED, { steps: count.steps });
+    onFinish(count.steps);
   };
 
   return (
@@ -83,8 +92,9 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
       <View style={styles.camera}>
         <TarvoMLCamera
           ref={mlCamera}
+          onLooking={() => setLooking(true)}
           onPositionAcquired={() => setInPosition(true)}
-          onRepCounted={setReps}
+          onRepCounted={setCount}
           onLost={onLost}
           onFail={() => onFail('mlAssessment:cameraFailed')}
         />
@@ -93,7 +103,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
         {isDetecting ? (
           <PoseWorkoutDetection mlCamera={mlCamera} isInPosition={isInPosition} />
         ) : (
-          <PoseWorkoutRepetitions mlCamera={mlCamera} reps={reps} onFinish={finish} />
+          <PoseWorkoutRepetitions mlCamera={mlCamera} reps={count.steps} onFinish={finish} />
         )}
       </View>
     </>

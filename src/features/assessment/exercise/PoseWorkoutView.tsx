@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose, RegularHeader } from '@/components';
+import { useScreenOn } from '@/hooks/useScreenOn';
 import { type TextKey, useText } from '@/locales';
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -9,7 +10,6 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { theme } from '@/theme/theme';
 import { leaveAssessment } from '../leaveAssessment';
 import { useLeavingMark } from '../useLeavingMark';
-import { useScreenOn } from '../useScreenOn';
 import { PoseExercise } from './PoseExercise';
 
 /** Somebody runs in place for a minute, and the phone counts their steps. */
@@ -18,6 +18,7 @@ export function PoseWorkoutView() {
   const isInFront = useInFront();
   const [attempt, setAttempt] = useState(1);
   const [hasFailed, setFailed] = useState(false);
+  // Nobody touches the phone that watches them, and with the screen its camera would go off.
   useScreenOn(isInFront);
   useLeavingMark();
 

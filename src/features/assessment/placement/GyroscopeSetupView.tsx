@@ -7,6 +7,7 @@ import { HandledScrollView, IconClose, RegularHeader, TextPreset, TextPresetType
 import { actions } from '@/core/actions';
 import { MLAsessmentAudioCues } from '@/device/audio/audioCues';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
+import { useScreenOn } from '@/hooks/useScreenOn';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -17,7 +18,6 @@ import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { TarvoMLCamera } from '../TarvoMLCamera';
 import { useLeavingMark } from '../useLeavingMark';
-import { useScreenOn } from '../useScreenOn';
 import { LevelFrame } from './LevelFrame';
 import { usePlacement } from './usePlacement';
 

@@ -30,8 +30,9 @@ test('a new person answers, sees what running could do for them, and is signed i
   page,
 }) => {
   const email = `${crypto.randomUUID()}@example.com`;
+  const mistyped = email.replace('.com', '.con');
   await page.goto('/');
-  await enterEmail(page, email);
+  await enterEmail(page, mistyped);
 
   await ask(page, 'Welcome to the Tarvo family!');
   await press(page, 'Running for men');
@@ -59,7 +60,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await ask(page, 'Which days would you like to train on?');
   // Who mistyped their address gets back to it, and loses no answer.
   await press(page, 'Back');
-  await expect(page.getByLabel("What's your email?")).toHaveValue(email);
+  await expect(page.getByLabel("What's your email?")).toHaveValue(mistyped);
   await press(page, 'Continue');
   await ask(page, 'Which days would you like to train on?');
   await expect(page.getByRole('checkbox', { name: 'Thursday' })).toBeChecked();
@@ -74,6 +75,7 @@ test('a new person answers, sees what running could do for them, and is signed i
 
   await page.getByLabel('How old are you?').fill('13');
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await expect(page.getByText('14–120')).toBeVisible();
   await page.evaluate(openKeyboard, 300);
   const next = page.getByRole('button', { name: 'Next' });
   const end = async () => ((await next.boundingBox())?.y ?? 0) + ((await next.boundingBox())?.height ?? 0);
@@ -84,6 +86,9 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect(page.getByLabel('How tall are you? (in)')).toHaveValue('11');
   await page.getByRole('radio', { name: 'cm' }).click();
   await expect(page.getByLabel('How tall are you? (cm)')).toHaveValue('180');
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type('1,80');
+  await expect(page.getByLabel('How tall are you? (cm)')).toHaveValue('180');
   await press(page, 'Next');
   await page.keyboard.type('90.5');
   await expect(page.getByLabel('How much do you weigh? (kg)')).toHaveValue('90');
@@ -93,21 +98,30 @@ test('a new person answers, sees what running could do for them, and is signed i
   await page.getByLabel('What’s your target weight? (kg)').fill('80');
   await press(page, 'Finish');
 
-  await expect(page.getByText('Generating your plan')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Generating your plan' })).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Summary' })).toBeFocused();
   await expect(page.getByText('Your BMI is 27.8')).toBeVisible();
   await expect(page.getByText('lose 3 kg')).toBeVisible();
   await press(page, 'Start now');
-  await expect(page.getByText('Welcome!')).toBeVisible();
-  await expect(page.getByText('Finishing Up')).toBeHidden();
-  // A mistyped address is one step away, whatever else lies in the browser's history.
+  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
+  await expect(page.getByText(mistyped)).toBeVisible();
+  // The address is one step away, whatever else lies in the browser's history.
   await page.goBack();
+  await expect(page.getByLabel("What's your email?")).toHaveValue(mistyped);
   await enterEmail(page, email);
-  await expect(page.getByText('Welcome back!')).toBeVisible();
+  await expect(page.getByText(email)).toBeVisible();
+
+  const code = await readCode(email);
+  await expect.poll(() => isStored(page, `\\"codeOrder\\":{\\"email\\":\\"${email}`)).toBe(true);
+  await page.close();
+  page = await context.newPage();
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
   await page.getByLabel('Code').click();
   await page.keyboard.type('000000');
   await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();
   await expect(page.getByLabel('Code')).toBeFocused();
-  await page.getByLabel('Code').fill(` ${await readCode(email)} `);
+  await page.getByLabel('Code').fill(` ${code} `);
   await expectHome(page);
   await expect.poll(() => isStored(page, storedToken)).toBe(true);
 
@@ -181,13 +195,21 @@ test('answers stay for who goes back to them, and “Next” goes by them', asyn
   await expect(next).toBeDisabled();
 });
 
-test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
+test('a person with an account signs in with e-mail and code alone', async ({ context, page }) => {
   const email = `${crypto.randomUUID()}@example.com`;
   await signUp(backend, email);
   await page.goto('/');
   await enterEmail(page, email);
   await expect(page.getByText('Welcome back!')).toBeVisible();
   const oldCode = await readCode(email);
+  // The phone may drop the app while they look for it.
+  await page.close();
+  page = await context.newPage();
+  await page.goto('/');
+  await expect(page.getByLabel("What's your email?")).toHaveValue(email);
+  await press(page, 'Continue');
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  expect(await readCode(email)).toBe(oldCode);
   await press(page, 'Resend');
   await expect(page.getByText('Code has been resent')).toBeVisible();
   await page.getByLabel('Code').fill(oldCode);

@@ -1,8 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
-
-/** Milliseconds: a phone shows its keyboard only for a screen that stands still, and a browser takes no focus before. */
-const ARRIVAL = 300;
+import { ARRIVAL } from './arrival';
 
 /** For the first field of a screen, which is opened to type in it. */
 export function useFocusOnArrival() {

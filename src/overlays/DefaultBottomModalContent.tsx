@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button, ButtonTypes, Icon, IconSizes, Spacer, Text, useBottomBar } from '@/components';
-import { theme } from '@/theme/theme';
+import { Button, ButtonTypes, Icon, IconSizes, Spacer, Text } from '@/components';
 import type { SheetOptions } from './BottomModal';
 import { translateText } from './translateText';
 
@@ -28,7 +27,6 @@ export function DefaultBottomModalContent({
   onPrimaryPress,
   onSecondaryPress,
 }: DefaultBottomModalContentProps) {
-  const handleButtonsLayout = useBottomBar(theme.footer);
   return (
     <View style={styles.content}>
       {icon && (
@@ -54,7 +52,7 @@ export function DefaultBottomModalContent({
           {translateCaption ? translateText(caption) : caption}
         </Text>
       )}
-      <View onLayout={handleButtonsLayout} style={styles.buttons}>
+      <View style={styles.buttons}>
         <Button
           label={translateText(buttonLabel)}
           isLoading={isLoading}

@@ -8,13 +8,18 @@ import { vibrate } from '@/platform/haptics';
 import type { UiAlert } from '@/records/ui';
 import { Toast, type ToastHandle } from './Toast';
 
-/** Shows the queued alerts one at a time, the oldest first. Each stays until the person has dismissed it. */
-export function ErrorAlert() {
-  const alerts = useSelector(selectors.ui.getNotSilentAlerts);
-  return alerts.length > 0 && <AlertToast alerts={alerts} />;
+interface ErrorAlertProps {
+  /** Learns how far the alert reaches up from the lower edge, and 0 when it goes. */
+  onReach?: (reach: number) => void;
 }
 
-function AlertToast({ alerts }: { alerts: readonly UiAlert[] }) {
+/** Shows the queued alerts one at a time, the oldest first. Each stays until the person has dismissed it. */
+export function ErrorAlert(props: ErrorAlertProps) {
+  const alerts = useSelector(selectors.ui.getNotSilentAlerts);
+  return alerts.length > 0 && <AlertToast {...props} alerts={alerts} />;
+}
+
+function AlertToast({ alerts, onReach }: ErrorAlertProps & { alerts: readonly UiAlert[] }) {
   const dispatch = useDispatch();
   const toast = useRef<ToastHandle>(null);
   const shownId = useRef<string>(undefined);
@@ -34,7 +39,7 @@ function AlertToast({ alerts }: { alerts: readonly UiAlert[] }) {
   const remove = () => {
     if (shownId.current) dispatch(actions.ui.removeAlert(shownId.current));
   };
-  return <Toast ref={toast} isFloating isDismissable onHidden={remove} />;
+  return <Toast ref={toast} isFloating isDismissable onHidden={remove} onReach={onReach} />;
 }
 
 const tarvoAlertIcons: Partial<Record<TarvoAlertTypes, IconSet>> = {

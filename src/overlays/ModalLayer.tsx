@@ -9,6 +9,8 @@ interface ModalLayerProps {
   label?: string;
   /** Without it, the back button does nothing: the screens below stay as they are. */
   onBack?: () => void;
+  /** Slides in from the lower edge. */
+  isSheet?: boolean;
   children: ReactNode;
 }
 
@@ -16,9 +18,9 @@ interface ModalLayerProps {
  * Covers the screens and whatever was opened before. While it is there, only what lies uppermost can be reached
  * by a screen reader, the keyboard and the back button.
  */
-export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
+export function ModalLayer({ label, onBack, isSheet = false, children }: ModalLayerProps) {
   const isInScreen = useContext(InScreens);
-  const [layer] = useState<Layer>({ isInScreen });
+  const [layer] = useState<Layer>({ isInScreen, isSheet });
   const open = useLayers();
   const isCovered = open.includes(layer) && open.at(-1) !== layer;
   useEffect(() => {
@@ -58,6 +60,8 @@ export function CoveredScreens({ children }: { children: ReactNode }) {
 /** Whether a layer from outside covers the screens. */
 export const useIsCovered = () => useLayers().some(({ isInScreen }) => !isInScreen);
 
+export const useIsSheetOnTop = () => useLayers().at(-1)?.isSheet === true;
+
 /** What a screen shows beneath the dialogs that it draws itself, which are out of reach for it in the same way. */
 export function BeneathDialogs({ children }: { children: ReactNode }) {
   const isCovered = useLayers().some(({ isInScreen }) => isInScreen);
@@ -73,6 +77,7 @@ const InScreens = createContext(false);
 interface Layer {
   /** A dialog that a screen draws itself can't hide the screen without hiding itself. */
   isInScreen: boolean;
+  isSheet: boolean;
 }
 
 let layers: readonly Layer[] = [];

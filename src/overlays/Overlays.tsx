@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { AlertReach } from './AlertReach';
 import { AppUpdateModal } from './AppUpdateModal';
 import { BottomModalView } from './BottomModalView';
 import { ErrorAlert } from './ErrorAlert';
@@ -17,15 +18,16 @@ interface OverlaysProps {
 
 /** The screens, and above them what any workflow can open. A later one lies over an earlier one. */
 export function Overlays({ sheetContents, children }: OverlaysProps) {
+  const [alertReach, setAlertReach] = useState(0);
   return (
-    <>
+    <AlertReach value={alertReach}>
       <CoveredScreens>{children}</CoveredScreens>
-      <ErrorAlert />
+      <ErrorAlert onReach={setAlertReach} />
       <GlobalDialogView />
       <AppUpdateModal />
       <FullScreenTransitionView />
       <BottomModalView contents={sheetContents} />
       <GlobalSpinner />
-    </>
+    </AlertReach>
   );
 }

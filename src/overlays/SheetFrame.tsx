@@ -1,8 +1,18 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '@/components/scroll/outOfReach';
 import { SheetBar, SlidingSheet, type SlidingSheetHandle } from '@/components/sheet/SlidingSheet';
 import { theme } from '@/theme/theme';
+import { AlertReach } from './AlertReach';
 import { isAnyLayerOpen, ModalLayer } from './ModalLayer';
 
 export interface SheetFrameHandle {
@@ -41,6 +51,8 @@ export function SheetFrame({
   const hasAppeared = useRef(false);
   const [isClosing, setIsClosing] = useState(false);
   const [isOverDialog] = useState(isAnyLayerOpen);
+  const alertReach = useContext(AlertReach);
+  const underAlert = alertReach && alertReach + 8;
   const Handle = useCallback(
     () => <SheetBar onPress={onClose} isSilent={hasCloseButton} style={styles.bar} />,
     [onClose, hasCloseButton],
@@ -55,31 +67,40 @@ export function SheetFrame({
   }));
 
   return (
-    // What is closing can't be caught any more, and lets no touch through to the screen.
+    // What is closing can't be caught any more, and lets no touch through to the screen. In a browser `box-only` only
+    // reaches direct children.
     <View
       pointerEvents={isClosing ? 'box-only' : 'auto'}
       style={[StyleSheet.absoluteFill, isOverDialog && styles.overDialog]}
     >
-      <ModalLayer label={label} onBack={onClose}>
-        <SlidingSheet
-          ref={sheet}
-          topInset={theme.headers.inner + 32}
-          enableOverDrag={false}
-          enableContentPanningGesture={!hasWheels}
-          keyboardBehavior="interactive"
-          keyboardBlurBehavior="restore"
-          handleComponent={Handle}
-          onAnimate={(_from, to) => {
-            hasAppeared.current = true;
-            onPull(to < 0);
-          }}
-          onClose={onClosed}
-        >
-          <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            {children}
-          </BottomSheetScrollView>
-        </SlidingSheet>
-      </ModalLayer>
+      <View {...(isClosing && outOfReach)} style={StyleSheet.absoluteFill}>
+        <ModalLayer label={label} onBack={onClose} isSheet>
+          <SlidingSheet
+            ref={sheet}
+            topInset={theme.headers.inner + 32}
+            enableOverDrag={false}
+            enableContentPanningGesture={!hasWheels}
+            keyboardBehavior="interactive"
+            keyboardBlurBehavior="restore"
+            handleComponent={Handle}
+            onAnimate={(_from, to) => {
+              hasAppeared.current = true;
+              onPull(to < 0);
+            }}
+            onClose={onClosed}
+          >
+            <BottomSheetScrollView
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={{ paddingBottom: Math.max(theme.footer, underAlert) }}
+            >
+              {children}
+            </BottomSheetScrollView>
+            {underAlert > 0 && (
+              <View style={[styles.underAlert, { height: underAlert, marginTop: -underAlert }]} />
+            )}
+          </SlidingSheet>
+        </ModalLayer>
+      </View>
     </View>
   );
 }
@@ -88,5 +109,5 @@ const styles = StyleSheet.create({
   // A dialog lies over a sheet, but not over one that opened after it.
   overDialog: { zIndex: 999, elevation: 999 },
   bar: { width: 40, height: 5, backgroundColor: theme.colors.grey25 },
-  content: { paddingBottom: theme.footer },
+  underAlert: { backgroundColor: theme.colors.foreground },
 });

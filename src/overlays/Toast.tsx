@@ -25,6 +25,7 @@ import { useText } from '@/locales';
 import { type HapticKind, vibrate } from '@/platform/haptics';
 import { isIOS, height as screenHeight } from '@/theme/screen';
 import { type ColorKey, effectElevationSubtle, theme } from '@/theme/theme';
+import { useIsSheetOnTop } from './ModalLayer';
 
 /** The accent of a toast. */
 export const ToastType = { BLACK: 'black' } as const;
@@ -56,6 +57,8 @@ interface ToastProps extends ToastContent {
   onDismiss?: () => void;
   /** Called when it has slid out. */
   onHidden?: () => void;
+  /** Learns how far a floating toast reaches up from the lower edge, and 0 when it goes. */
+  onReach?: (reach: number) => void;
 }
 
 export interface ToastHandle {
@@ -74,6 +77,7 @@ export function Toast({
   isAlignCenter = true,
   onDismiss,
   onHidden,
+  onReach,
   ...ownContent
 }: ToastProps) {
   const t = useText();
@@ -84,6 +88,7 @@ export function Toast({
     isFloating,
     offset,
     onHidden,
+    onReach,
   );
 
   useImperativeHandle(ref, () => ({
@@ -180,7 +185,13 @@ function ToastTexts({ title, body, secondaryButtonLabel, onSecondaryPress }: Toa
 }
 
 /** Slides the toast in and out by its own height, which is known once it has been laid out. */
-function usePosition(isOverlaid: boolean, isFloating: boolean, offset: number, onHidden?: () => void) {
+function usePosition(
+  isOverlaid: boolean,
+  isFloating: boolean,
+  offset: number,
+  onHidden?: () => void,
+  onReach?: (reach: number) => void,
+) {
   const [isShown, setIsShown] = useState(!isOverlaid);
   /** It has slid out, and is out of reach for the keyboard too. */
   const [isAway, setIsAway] = useState(isOverlaid);
@@ -189,9 +200,11 @@ function usePosition(isOverlaid: boolean, isFloating: boolean, offset: number, o
   const bottom = useSharedValue(isOverlaid ? undefined : offset);
   if (isShown && isAway) setIsAway(false);
 
+  // A sheet makes room below its buttons.
   const aboveBar = useBottomBarHeight() + 8;
+  const restsAt = useIsSheetOnTop() ? theme.footer : Math.max(theme.footer, aboveBar);
   const highest = screenHeight - theme.headers.inner - (height ?? 0);
-  const shownAt = isFloating ? Math.min(Math.max(theme.footer, aboveBar) + keyboardHeight, highest) : offset;
+  const shownAt = isFloating ? Math.min(restsAt + keyboardHeight, highest) : offset;
   const hiddenAt = offset - ((height ?? 0) + 15);
 
   const settle = useLatestCallback(() => {
@@ -208,6 +221,13 @@ function usePosition(isOverlaid: boolean, isFloating: boolean, offset: number, o
       if (hasFinished && !isShown) scheduleOnRN(settle);
     });
   }, [isShown, shownAt, hiddenAt, height, bottom, settle]);
+
+  const reach = isShown && height !== undefined ? restsAt + height : 0;
+  const reportReach = useLatestCallback((newReach: number) => onReach?.(newReach));
+  useEffect(() => {
+    reportReach(reach);
+    return () => reportReach(0);
+  }, [reach, reportReach]);
 
   const position = useAnimatedStyle(() => ({
     opacity: bottom.value === undefined ? 0 : 1,

@@ -40,7 +40,6 @@ export function* performLogin(address?: string): SagaGenerator<void> {
     }
     const { code, email, training_group, main_goal } = client;
 
-    yield* put(actions.user.clearLead());
     yield* put(actions.experiments.addAttribute(GrowthbookAttributes.SEGMENT, training_group));
     Analytics.maybeSetUserProperty(AnalyticsUserProperties.TRAINING_PLAN_GROUP, training_group);
     Analytics.maybeSetUserProperty(AnalyticsUserProperties.MAIN_GOAL, main_goal);
@@ -49,7 +48,7 @@ export function* performLogin(address?: string): SagaGenerator<void> {
     yield* put(actions.user.createUserSettings(client));
     yield* put(actions.user.updateUserProfileData(toProfile(client)));
     yield* put(actions.location.prepareTracking());
-    yield* put(actions.user.fetchWeightEntries());
+    yield* put(actions.user.fetchWeightEntries(false));
 
     // What the home screen shows depends on it.
     yield* call(handleFirstRun, code);

@@ -1,14 +1,17 @@
 import { fork } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
 import { changeBaseUrl } from '@/api/apiClient';
 import { FirebaseApi } from '@/api/firebaseApi';
 import { queryClient } from '@/api/queryClient';
 import { settings } from '@/config/settings';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
 import { locale } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
-import { signUp } from '../../../server/testing/signUp';
+import { markPerson } from '@/utils/markPerson';
+import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { startStore } from '../../../test/startStore';
 import { sessionSaga } from './sessionSaga';
@@ -30,12 +33,12 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-/** A start of the app. */
-const start = () =>
+/** A start of the app, with what an earlier one has left. */
+const start = (left?: Parameters<typeof startStore>[1]) =>
   startStore(function* () {
     yield* fork(sessionSaga);
     yield* fork(userFirstRunSaga);
-  });
+  }, left);
 
 let store: ReturnType<typeof start>;
 beforeEach(async () => {
@@ -47,6 +50,7 @@ beforeEach(async () => {
   vi.mocked(navigate).mockClear();
 });
 afterEach(() => {
+  vi.restoreAllMocks();
   store.kill();
   backend.context.faults.clear();
 });
@@ -65,9 +69,12 @@ async function signIn(address = email) {
 
 describe('signing in', () => {
   it('asks for a code, opens its screen, and ends with a prepared app', async () => {
-    store.dispatch(actions.session.initAuth(email, false, 'Code has been resent'));
+    store.dispatch(actions.session.initAuth(email));
     await isIdle();
     expect(navigate).toHaveBeenCalledWith('OTP', { email, isRegistering: false });
+    store.dispatch(actions.session.initAuth(email, false, 'Code has been resent'));
+    await isIdle();
+    expect(navigate).toHaveBeenCalledOnce();
     expect(store.getState().ui.alerts).toMatchObject([{ title: 'Code has been resent' }]);
 
     await signIn();
@@ -85,7 +92,7 @@ describe('signing in', () => {
   it.each([
     ['a wrong code', undefined, 'AUTH_FAILED_INVALID_OTP'],
     ['a broken server', { path: '/api/auth', status: 500 }, 'unexpected'],
-    ['a dead line', { path: '/api/auth', lost: 'request' as const }, 'networkError'],
+    ['a dead connection', { path: '/api/auth', lost: 'request' as const }, 'networkError'],
   ])('fails with %s under the code field', async (_, fault, fallback_message) => {
     if (fault) backend.context.faults.add(fault);
     store.dispatch(actions.session.loginUser('000', email));
@@ -151,8 +158,14 @@ describe('signing in', () => {
   });
 
   it.each([
-    ['keeps the unsaved run of whoever comes back, on a bad line, too', 'Ada@example.com', 'ada', 503, true],
-    ['keeps it when the line was bad from the first sign-in on', email, undefined, 200, true],
+    [
+      'keeps the unsaved run of whoever comes back, on a bad connection, too',
+      'Ada@example.com',
+      'ada',
+      503,
+      true,
+    ],
+    ['keeps it when the connection was bad from the first sign-in on', email, undefined, 200, true],
     ['keeps it when they have another address by now', 'old@example.com', 'own', 200, true],
     ['hands it to nobody else', 'bob@example.com', undefined, 200, false],
   ])('%s', async (_, heldEmail, heldCode, status, isKept) => {
@@ -175,8 +188,97 @@ describe('signing in', () => {
   });
 });
 
+describe('a code that lies in somebody’s mail', () => {
+  const later = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
+  beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
+  afterEach(() => void vi.useRealTimers());
+
+  it.each<[string, Parameters<typeof actions.session.initAuth>, number, boolean]>([
+    ['opens its screen, however the address is typed', [' Ada@Example.com'], 9, false],
+    ['is too old after ten minutes', [email], 10, true],
+    ['is followed by another on demand', [email, false, 'Code has been resent'], 1, true],
+    ['says nothing of another address', ['bob@example.com'], 1, true],
+  ])('%s', async (_, payload, minutes, isOrdered) => {
+    await signUp(backend.url, 'bob@example.com');
+    const order = vi.spyOn(Api, 'initAuth');
+    store.dispatch(actions.session.initAuth(email));
+    await isIdle();
+    const { session, user } = store.getState();
+    store.kill();
+    store = start({ session, user });
+    later(minutes);
+    store.dispatch(actions.session.initAuth(...payload));
+    await isIdle();
+    expect(order).toHaveBeenCalledTimes(isOrdered ? 2 : 1);
+    expect(store.getState().user.lead.email).toBe(payload[0]);
+  });
+});
+
+describe('an address with a typing error in it', () => {
+  /** Somebody has answered, seen their summary, and waits for a code that can't come. */
+  async function answerAs(address: string) {
+    const { body } = await backend.call<{ code: string }>('POST', '/api/funnels/6/quiz-data', usualAnswers);
+    await backend.call('PATCH', `/api/leads/${body.code}`, { email: address });
+    const lead = { email: address, code: body.code, surveySummary: { bmi: 27 } };
+    store.kill();
+    const nutrition = { allergies: { answer: ['nuts'], email: address } };
+    store = start({
+      user: { lead },
+      quiz: { email: address, leadCode: body.code, answers: { age: 47 } },
+      nutrition,
+    });
+    return body.code;
+  }
+  const create = () => `${crypto.randomUUID()}@example.com`;
+
+  it('is corrected without another question', async () => {
+    const leadCode = await answerAs(create());
+    const corrected = create();
+    store.dispatch(actions.session.initAuth(corrected));
+    await isIdle();
+    expect(navigate).toHaveBeenCalledExactlyOnceWith('OTP', { email: corrected, isRegistering: true });
+    await signIn(corrected);
+    const { user, quiz } = store.getState();
+    expect(user).toMatchObject({ userInfo: { code: leadCode }, lead: { funnel: 6 } });
+    expect(user.lead).not.toHaveProperty('surveySummary');
+    expect(quiz.answers).toEqual({});
+    expect(selectors.nutrition.getAllergies(store.getState())).toEqual(['nuts']);
+  });
+
+  it.each([
+    ['brings the questions back, with their answers, when the server refuses that', 404, 1, undefined],
+    ['is corrected by the next try when the server is out of order', 503, 0, 'lead'],
+  ])('%s', async (_, status, questionnaires, kept) => {
+    const leadCode = await answerAs(create());
+    backend.context.faults.add({ path: '/api/leads/*', method: 'PATCH', status });
+    store.dispatch(actions.session.initAuth(create()));
+    await isIdle();
+    expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(questionnaires);
+    expect(store.getState().quiz).toMatchObject({ answers: { age: 47 }, leadCode: kept && leadCode });
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['a client', email, false],
+    ['a client who has answers to give', create(), true],
+  ])('leaves nothing of who typed it to %s', async (_, address, needsQuiz) => {
+    if (needsQuiz) await backend.call('POST', '/dev/clients', { email: address });
+    const typed = create();
+    const leadCode = await answerAs(typed);
+    await signIn(address);
+    const state = store.getState();
+    expect(state.user.needsQuiz).toBe(needsQuiz);
+    const kept = JSON.stringify([state.user, state.quiz, state.nutrition, state.session]);
+    for (const trace of [typed, leadCode, 'nuts', '"age":47']) expect(kept).not.toContain(trace);
+    expect(store.dispatchedOf(actions.session.forgetPerson)).toHaveLength(1);
+  });
+});
+
 describe('signing out', () => {
-  it('leaves nothing of the person', async () => {
+  it.each([
+    ['leaves nothing of the person but a mark', false],
+    ['leaves not even that of a deleted account', true],
+  ])('%s', async (_, isDeleted) => {
     const fresh = store.getState();
     await signIn();
     queryClient.setQueryData(['goal_progress'], 'of Ada');
@@ -184,10 +286,11 @@ describe('signing out', () => {
     store.dispatch(actions.freeRun.addSplit({ distance: 1000, speedMS: 3, duration: 333 }));
     store.dispatch(actions.notifications.addPendingNotification({ id: '1', title: 'Ada, run!' } as never));
     store.dispatch(actions.appleWatch.updateAppContext({ hrZones: [103, 140, 155, 170, 185] }));
+    if (isDeleted) store.dispatch(actions.user.setAccountDeleted());
     store.dispatch(actions.session.logOut());
     await isIdle();
     const { experiments, app, ui, ...state } = store.getState();
-    const network = { ...fresh.network, lastPerson: code };
+    const network = { ...fresh.network, lastPerson: isDeleted ? undefined : markPerson(code) };
     expect(state).toEqual({ ...fresh, network, experiments: undefined, app: undefined, ui: undefined });
     expect(JSON.stringify(experiments)).not.toContain(email);
     expect(queryClient.getQueryData(['goal_progress'])).toBeUndefined();
@@ -197,7 +300,7 @@ describe('signing out', () => {
 });
 
 describe('a session that the server has ended', () => {
-  const work = { action: { type: 'run' }, uuid: '1', owner: 'ada' };
+  const work = { action: { type: 'run' }, uuid: '1', owner: markPerson('ada') };
   it.each([
     ['is left like any other', [], null, undefined],
     [
@@ -220,7 +323,7 @@ describe('a session that the server has ended', () => {
 });
 
 describe('a completed first run', () => {
-  it('counts until the database has it, and is sent when the line is back', async () => {
+  it('counts until the database has it, and is sent when the connection is back', async () => {
     await signIn();
     backend.context.faults.add({ path: '/database/*', method: 'PUT', status: 503 });
     store.dispatch(actions.user.devDoFirstRun());

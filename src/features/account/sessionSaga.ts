@@ -1,4 +1,13 @@
-import { call, delay, put, select, spawn, takeLatest, takeLeading } from 'typed-redux-saga';
+import {
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  spawn,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
@@ -7,7 +16,6 @@ import { isConnectionLost, mayPassLater } from '@/api/mayPassLater';
 import { config, Environments } from '@/config/config';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { QuizTypes } from '@/constants/quiz';
-import { ERROR_USER_NOT_FOUND } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -17,8 +25,10 @@ import { getMessage } from '@/overlays/errorTexts';
 import { FullScreenTransition } from '@/overlays/FullScreenTransition';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { handleApiError } from '@/utils/handleApiError';
-import { isManualError, ManualError } from '@/utils/ManualError';
+import { isSameAddress } from '@/utils/isSameAddress';
+import { ManualError } from '@/utils/ManualError';
 import { cleanUserRelatedState } from './cleanUserRelatedState';
+import { isCodeUnderWay, isUnknownEmail, orderCode } from './orderCode';
 import { performLogin } from './performLogin';
 
 /** Signing in with an e-mail address and a one-time code, and signing out. */
@@ -35,16 +45,23 @@ export function* sessionSaga() {
 const sentNotice = 'code-sent';
 
 function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth>) {
-  const { email, isRegistering, successMessage, withReset } = payload;
+  const { email, successMessage, withReset } = payload;
   yield* put(actions.ui.setOnSync.session());
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
   yield* put(actions.ui.removeAlert(sentNotice));
+  yield* put(actions.user.updateLead({ email }));
   try {
-    const { data } = yield* call(Api.initAuth, email);
-    if (!data?.success) throw new ManualError(data?.error_message);
+    // Another one would make the code in their hand worthless.
+    if (successMessage || !(yield* call(isCodeUnderWay, email))) yield* call(orderCode, email);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: false });
+    if (successMessage) {
+      // Who wanted another one was on the code screen. They may have gone back since, to correct the address.
+      yield* put(actions.ui.addAlert({ id: sentNotice, title: successMessage }));
+      return;
+    }
+    const isRegistering = payload.isRegistering ?? (yield* call(hasJustAnswered, email));
+    if (isRegistering) yield* put(actions.quiz.setCourse('underWay'));
     openCodeScreen({ email, isRegistering }, withReset);
-    if (successMessage) yield* put(actions.ui.addAlert({ id: sentNotice, title: successMessage }));
   } catch (error) {
     if (isUnknownEmail(error)) yield* call(startRegistration, email, false);
     else {
@@ -57,14 +74,17 @@ function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth
   }
 }
 
+function* hasJustAnswered(email: string): SagaGenerator<boolean> {
+  const { surveySummary } = yield* select(selectors.user.getLead);
+  return Boolean(surveySummary) && isSameAddress(yield* select(selectors.quiz.getEmail), email);
+}
+
 function openCodeScreen(params: { email: string; isRegistering?: boolean }, withReset: boolean) {
   const screen = { screen: Routes.OTP, params };
   if (!withReset) navigate(Routes.OTP, params);
   else
     reset(Routes.LeadNavigator, screen, [{ name: Routes.LeadNavigator, params: { screen: Routes.Landing } }]);
 }
-
-const isUnknownEmail = (error: unknown) => isManualError(error) && error.message === ERROR_USER_NOT_FOUND;
 
 /** A new person answers the questionnaire first. */
 function* startRegistration(email: string, isFast: boolean) {
@@ -106,6 +126,8 @@ function* enter(token: string, refreshToken: string, email?: string) {
   cancelAllRequests();
   setAuthorizationHeader(token);
   yield* call(performLogin, email);
+  // What a client has answered, the server has.
+  if (!(yield* select(selectors.user.getNeedsQuiz))) yield* put(actions.quiz.clearQuizState());
   yield* put(actions.session.setSessionToken(token, refreshToken));
   yield* spawn(resumeUnfinished);
 }
@@ -121,7 +143,7 @@ function* handleFailedLogin(error: unknown) {
   yield* put(actions.ui.handleError(error, nameFailure(error), TarvoAlertTypes.OTP));
 }
 
-/** What the server says about the code stands under its field; what the line or a broken server says does not. */
+/** What the server says about the code stands under its field; what a bad connection or server says does not. */
 function nameFailure(error: unknown): string {
   if (isConnectionLost(error)) return 'networkError';
   return (!mayPassLater(error) && getMessage(error)) || 'unexpected';

@@ -22,7 +22,8 @@ it.each([
 it.each([
   [120, 'metric', true, '+12 m'],
   [0, 'metric', false, '0 m'],
-  [1500, 'imperial', false, '+4921 ft'],
+  [1500, 'metric', false, '+1500 m'],
+  [2500, 'imperial', false, '+8202 ft'],
   [undefined, 'metric', false, '--'],
 ] as const)('shows a climb of %s (%s, old: %s) as %s', (climb, units, isOld, text) => {
   expect(formatHistoryElevation(climb, units, isOld)).toBe(text);

@@ -5,7 +5,7 @@ import { LocationModes } from '@/constants/workout';
 import type { HistoryRun, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import { getTimeFromSeconds } from '@/utils/durations';
 import { toNum } from '@/utils/numbers';
-import { formatMetersDistance, metersDistanceFromBig } from './distances';
+import { formatMetersDistanceToSmall, metersDistanceFromBig } from './distances';
 import { calculatePace } from './pace';
 
 const noValue = '--';
@@ -79,7 +79,7 @@ export function formatHistoryPace(pace?: number | string, unitSystem?: UnitSyste
 export function formatHistoryElevation(elevation?: number, unitSystem?: UnitSystems, isOld = false): string {
   if (typeof elevation !== 'number' || Number.isNaN(elevation)) return noValue;
   const climb = isOld ? elevation * ELEVATION_GAIN_COEF : elevation;
-  return `${climb ? '+' : ''}${formatMetersDistance(climb, unitSystem, 0)}`;
+  return `${climb ? '+' : ''}${formatMetersDistanceToSmall(climb, unitSystem)}`;
 }
 
 /** Up to version 1.10.0 the app saved all the climb that a phone measures, which is far too much. */

@@ -31,9 +31,8 @@ export function LandingView() {
   const t = useText('landing');
   const dispatch = useDispatch();
   const [typed, setTyped] = useState<string>();
-  // Of who comes back from the questionnaire after a restart, to correct it.
-  const knownEmail = useSelector(selectors.quiz.getEmail);
-  const text = typed ?? knownEmail ?? '';
+  const { email: lastEmail } = useSelector(selectors.user.getLead);
+  const text = typed ?? lastEmail ?? '';
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
   const sheet = useLanguagesSheet(field);
@@ -160,7 +159,6 @@ function LanguageButton({ onPress }: { onPress: () => void }) {
     <PressableVibration
       onPress={onPress}
       aria-label={`${t('language')}: ${language.title}`}
-      hitSlop={theme.bigHitSlop}
       testID="button_languageSelect"
       style={styles.language}
     >
@@ -212,6 +210,11 @@ const styles = StyleSheet.create({
   },
   form: { paddingHorizontal: 16, paddingBottom: theme.footer, gap: 16 },
   buttons: { flexDirection: 'row', gap: 8 },
-  language: { position: 'absolute', top: theme.headers.inner + (isSmallHeight ? 0 : 8), right: 16 },
+  language: {
+    ...theme.reach,
+    position: 'absolute',
+    top: theme.headers.inner + (isSmallHeight ? 0 : 8),
+    right: 16,
+  },
   flag: { width: 36, borderRadius: 4 },
 });

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -9,6 +9,7 @@ import {
   ButtonTypes,
   HandledScrollView,
   KeyboardRoom,
+  MarkupText,
   REGULAR_HEADER_HEIGHT,
   RegularHeader,
   Text,
@@ -16,11 +17,14 @@ import {
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useAttention } from '@/hooks/useAttention';
 import { useForm } from '@/hooks/useForm';
+import { useKeyboard } from '@/hooks/useKeyboard';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
 import type { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
+import { useIsCovered } from '@/overlays/ModalLayer';
 import { backButton } from '@/platform/backButton';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
@@ -33,10 +37,23 @@ const CODE_LENGTH = 6;
 export function OTPView() {
   const t = useText('registerView');
   const dispatch = useDispatch();
-  const { email = '', isRegistering = false } = useParams<typeof Routes.OTP>();
+  const lead = useSelector(selectors.user.getLead);
+  // A link may open the screen without an address.
+  const { email = lead.email ?? '', isRegistering = false } = useParams<typeof Routes.OTP>();
   const isLoading = useSelector(selectors.ui.getOnSync.session).loading;
   const alert = useSelector(selectors.ui.getAlertByType(TarvoAlertTypes.OTP));
+  const isCovered = useIsCovered();
+  // On a low screen the keyboard leaves room for the address, the field and both buttons.
+  const [isTyping] = useKeyboard();
+  const hasRoom = !(isSmallHeight && isTyping);
+  // Else the field takes the focus.
+  const heading = useAttention(isRegistering && !isCovered);
   useFocusEffect(useCallback(() => backButton.onPress(leave), []));
+  const navigation = useNavigation();
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => dispatch(actions.quiz.setCourse('left'))),
+    [navigation, dispatch],
+  );
 
   const { values, isValid, handleChangeAndReset, handleSubmit } = useForm({
     initialValues: { otp: '' },
@@ -71,12 +88,25 @@ export function OTPView() {
         <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View style={styles.form}>
             <View style={styles.texts}>
-              <Text type={isSmallHeight ? 'title_M' : 'title_L'} center role="heading" aria-level={2}>
-                {t(isRegistering ? 'welcome' : 'welcomeBack')}
-              </Text>
-              <Text type={isSmallHeight ? 'text_S' : 'text_M'} colorKey="grey75" center>
-                {t('toMakeSure')}
-              </Text>
+              {hasRoom && (
+                <Text
+                  ref={heading}
+                  type={isSmallHeight ? 'title_M' : 'title_L'}
+                  center
+                  role="heading"
+                  aria-level={2}
+                >
+                  {t(isRegistering ? 'welcome' : 'welcomeBack')}
+                </Text>
+              )}
+              <MarkupText
+                textKey={email ? 'registerView:enterCodeSentTo' : 'registerView:toMakeSure'}
+                values={{ email }}
+                elements={addressStyle}
+                type={isSmallHeight ? 'text_S' : 'text_M'}
+                colorKey="grey75"
+                center
+              />
             </View>
             <CodeInput
               codeLength={CODE_LENGTH}
@@ -119,6 +149,8 @@ function leave() {
   return true;
 }
 
+const addressStyle = { b: { type: isSmallHeight ? 'text_S_Em' : 'text_M_Em' } } as const;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },
   page: { flex: 1 },
@@ -128,7 +160,6 @@ const styles = StyleSheet.create({
     paddingTop: REGULAR_HEADER_HEIGHT,
     paddingBottom: theme.footer,
   },
-  // On a low screen the keyboard leaves just enough room for both buttons.
   form: { paddingHorizontal: 16, gap: isSmallHeight ? 12 : 16 },
   texts: { gap: isSmallHeight ? 4 : 8, marginBottom: isSmallHeight ? 0 : 16 },
   resend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 8 },

@@ -12,12 +12,13 @@ import {
 import { type BodyUnit, UnitSystems, unitSystemByUnits } from '@/constants/units';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { ARRIVAL } from '@/hooks/arrival';
 import { useText } from '@/locales';
 import type { QuizAnswer } from '@/records/quiz';
 import { toNum } from '@/utils/numbers';
 import { convertFromMetric, convertToMetric, convertToMetricFromOldUnits } from '@/utils/unitConversion';
-import { ARRIVAL } from './arrival';
-import { quizIsInputValid } from './quizIsInputValid';
+import { LimitsNote } from './LimitsNote';
+import { nameLimits, quizIsInputValid } from './quizIsInputValid';
 import { selectIsSending } from './selectIsSending';
 import { TextInputNumber } from './TextInputNumber';
 import { UnitsSwitcher } from './UnitsSwitcher';
@@ -140,12 +141,13 @@ export const QuizNumberInput = memo(function QuizNumberInput({
           </>
         )}
       </Row>
-      {options && (
-        <>
-          <Spacer h={gap} />
-          <UnitsSwitcher options={options} selected={unit} onSelect={switchTo} />
-        </>
-      )}
+      <LimitsNote
+        limits={nameLimits(answerKey, unitSystem, shownWeight)}
+        value={shown}
+        isWrong={!isValid && Boolean(pair ?? toWhole(shown))}
+        height={gap}
+      />
+      {options && <UnitsSwitcher options={options} selected={unit} onSelect={switchTo} />}
     </View>
   );
 });

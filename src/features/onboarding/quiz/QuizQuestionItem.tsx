@@ -6,6 +6,7 @@ import { Picture, QuizWelcomeGraphic } from '@/components/images';
 import { QuizQuestionTypes, QuizTypes, quizQuestionsWithNumberInput } from '@/constants/quiz';
 import { Genders } from '@/constants/user';
 import { selectors } from '@/core/selectors';
+import { useAttention } from '@/hooks/useAttention';
 import { locale, useText } from '@/locales';
 import type { QuizQuestion } from '@/records/quiz';
 import { isSmallHeight } from '@/theme/screen';
@@ -13,7 +14,6 @@ import { QuizMultiChoice } from './QuizMultiChoice';
 import { QuizNumberInput } from './QuizNumberInput';
 import { QuizSingleChoice } from './QuizSingleChoice';
 import { QuizWorkoutDays } from './QuizWorkoutDays';
-import { useAttention } from './useAttention';
 
 interface QuizQuestionItemProps {
   item: QuizQuestion;

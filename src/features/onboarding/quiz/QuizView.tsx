@@ -87,8 +87,8 @@ export function QuizView() {
 }
 
 /**
- * There is no way back from them. But a browser could go back while it still fetches one, to a questionnaire that is
- * empty by then. Without a line, the screen fetches itself when it is opened.
+ * There is no way back from them, but a browser could go back while it still fetches one. Without internet, the screen
+ * fetches itself when it is opened.
  */
 function fetchNextScreens() {
   const files = [import('../CalculatingView'), import('../summary/SummaryView')];

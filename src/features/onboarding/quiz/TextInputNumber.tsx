@@ -25,15 +25,14 @@ export function TextInputNumber({
   maxLength = 4,
   ...props
 }: TextInputNumberProps) {
-  const [typed, setTyped] = useState({ digits: '', isClosed: false });
+  const [last, setLast] = useState<ReturnType<typeof readWholeFigure>>({ digits: '' });
   // Noughts stand only where they were typed, so that the field can be emptied.
-  const noughts = /^0+$/.test(typed.digits) ? typed.digits : '';
+  const noughts = /^0+$/.test(last.digits) ? last.digits : '';
   const text = value ? String(value) : noughts;
 
   const handleChange = (newText: string) => {
-    const isClosed = typed.isClosed && typed.digits === text;
-    const figure = readWholeFigure(newText, { digits: text, isClosed });
-    setTyped(figure);
+    const figure = readWholeFigure(newText, last.digits === text ? last : { digits: text }, label);
+    setLast(figure);
     if (figure.digits !== text) onChangeText?.(figure.digits);
   };
 

@@ -14,8 +14,8 @@ import {
 } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { outcomeOf } from '@/core/workflows/outcomeOf';
 import { performLogin } from '@/features/account/performLogin';
+import { changeWorkoutDays } from '@/features/plan/changeWorkoutDays';
 import { goBackFrom, isOnTop, popToTopAndGoBack, reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { QuizAnswer, QuizAnswers } from '@/records/quiz';
@@ -66,23 +66,21 @@ const finishQuiz: Record<QuizTypes, (answers: QuizAnswers) => SagaGenerator<void
   },
 
   *[QuizTypes.MEALS](answers) {
-    // Whether or not the server gets to know of it, the meals at hand may hold what somebody can't eat.
-    if (namesProblem(answers[FOOD_ALLERGIES_QUESTION])) yield* put(actions.nutrition.withdrawMeals());
-    const { data } = yield* call(Api.postMealQuizAnswers, yield* call(withSource, answers));
-    handleApiError(data, 'unexpected_post_quiz');
-    // Until it sets to work, the server may send the one that has ended.
-    if (yield* select(selectors.nutrition.getIsExpired)) yield* put(actions.nutrition.withdrawMeals());
-    yield* put(actions.nutrition.setIsFailed(false));
-    yield* put(actions.nutrition.setExpired(false));
-    yield* put(actions.nutrition.setPreparingMeals(true));
+    const namesAllergy = namesProblem(answers[FOOD_ALLERGIES_QUESTION]);
+    yield* put(actions.nutrition.sendAnswers(yield* call(withSource, answers), namesAllergy));
     yield* put(actions.user.setWantsMeals(true));
-    yield* put(actions.nutrition.finishShoppingList());
     yield* put(actions.quiz.clearQuizState());
   },
 
   *[QuizTypes.WORKOUT_DAYS](answers) {
-    yield* call(changeWorkoutDays, toServerDays(answers[WORKOUT_DAYS_QUESTION]));
-    // Meanwhile the plan to which the person comes back is laid out on its new days.
+    const days = toServerDays(answers[WORKOUT_DAYS_QUESTION]);
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.PLAN_EDITED, {
+      workoutDaysFrom: yield* select(selectors.user.getWorkoutsPerWeek),
+      workoutDaysTo: days.length,
+      weekdays: days.join('-'),
+    });
+    yield* changeWorkoutDays(days);
+    // Nobody would believe a page that is gone at once.
     yield* delay(1000);
     if (isOnTop(Routes.Quiz)) popToTopAndGoBack();
     yield* put(actions.quiz.clearQuizState());
@@ -94,12 +92,12 @@ function* finishClient(answers: QuizAnswers): SagaGenerator<void> {
   const { data } = yield* call(Api.postExistingUserQuizAnswers, yield* call(toPayload, answers));
   checkAcceptance(data);
   yield* put(actions.user.setNeedsQuiz(false));
-  yield* call(performLogin);
+  yield* call(performLogin, yield* select(selectors.user.getUserEmail));
   reset(Routes.ClientNavigator);
   yield* put(actions.quiz.clearQuizState());
 }
 
-/** Somebody new. The answers stay until the summary is there. */
+/** Somebody new. The answers stay until they have signed in. */
 function* finishLead(answers: QuizAnswers): SagaGenerator<void> {
   const lead = yield* select(selectors.user.getLead);
   let code = yield* select(selectors.quiz.getLeadCode);
@@ -140,29 +138,6 @@ function* withSource(answers: QuizAnswers): SagaGenerator<QuizAnswers> {
 const toServerDays = (answer: QuizAnswer | undefined) =>
   Array.isArray(answer) ? answer.map((day) => Number(day) + 1) : [];
 
-function* changeWorkoutDays(days: number[]): SagaGenerator<void> {
-  const futurePlan = yield* select(selectors.workoutsPlan.getFuturePlan);
-  Analytics.maybeLogCustomEvent(AnalyticsEvents.PLAN_EDITED, {
-    workoutDaysFrom: yield* select(selectors.user.getWorkoutsPerWeek),
-    workoutDaysTo: days.length,
-    weekdays: days.join('-'),
-  });
-  const { data } = yield* call(Api.editWorkoutPlan, days);
-  handleApiError(data, 'unexpected_post_quiz');
-  yield* put(actions.workoutsPlan.setFuturePlan({}));
-  if (data.plan) {
-    yield* call(refreshWorkoutDays, days);
-    yield* put(actions.workoutsPlan.refreshDay(true));
-  }
-  if (futurePlan?.length) yield* put(actions.workoutsPlan.getFuturePlan());
-}
-
-/** The plan is laid out on the days of the profile, so the profile has to have the new ones first. */
-function* refreshWorkoutDays(days: number[]) {
-  const isRefreshed = yield* call(outcomeOf, actions.user.refreshClientSettings());
-  if (!isRefreshed) yield* put(actions.user.updateUserProfileData({ workout_days: days }));
-}
-
 /** With `useUserId` that of the signed-in client, else that of the lead, whose account it opens. */
 function* handleFetchSummary({ payload: useUserId }: ReturnType<typeof actions.quiz.fetchSuverySummary>) {
   const lead = yield* select(selectors.user.getLead);
@@ -175,7 +150,6 @@ function* handleFetchSummary({ payload: useUserId }: ReturnType<typeof actions.q
     const { data } = yield* call(Api.getSummary, code);
     handleApiError(data, 'unexpected_summary');
     yield* put(actions.user.updateLead({ surveySummary: data }));
-    if (!useUserId) yield* put(actions.quiz.clearQuizState());
   } catch (error) {
     // The server has no use for this lead any more: the next try makes a new one.
     if (!mayPassLater(error)) yield* put(actions.quiz.setLeadCode(undefined));

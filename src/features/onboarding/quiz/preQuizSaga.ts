@@ -7,6 +7,7 @@ import { UnitSystems } from '@/constants/units';
 import { Genders } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { isCodeUnderWay } from '@/features/account/orderCode';
 import { isOnTop, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { QuizAnswers, QuizQuestion } from '@/records/quiz';
@@ -100,20 +101,34 @@ function pickQuestions(questions: readonly QuizQuestion[], type: QuizTypes) {
 }
 
 /**
- * The app was ended at a question: the person goes on there, with no address to type and no need of a line. Who
- * left the questionnaire for the landing screen is left in peace.
+ * The app was ended on the way in: the person goes on there, with no address to type and no need of internet. Who has
+ * left for the landing screen is left in peace.
  */
 function* handleStart() {
+  const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
+  const needsQuiz = yield* select(selectors.user.getNeedsQuiz);
+  // A client's summary is that of the day.
+  if (isSignedIn && !needsQuiz) yield* put(actions.user.clearLead());
+  const email = yield* select(selectors.quiz.getEmail);
+  const hasLeft = (yield* select(selectors.quiz.getCourse)) === 'left';
+  const isOnTheWay = isSignedIn ? needsQuiz : Boolean(email) && !hasLeft;
+  if (!isOnTheWay || !isOnTop(Routes.Landing)) return;
+  yield* put(actions.user.updateLead({ email }));
+  const hasAnswered = !isSignedIn && Boolean(yield* select(selectors.user.getSurveySummary));
+  yield* call(hasAnswered ? goOnAfterQuiz : resumeQuiz, email);
+}
+
+/** Their code lies in their mail, or is still to be ordered. */
+function* goOnAfterQuiz(email: string | null | undefined) {
+  if (email && (yield* call(isCodeUnderWay, email))) navigate(Routes.OTP, { email, isRegistering: true });
+  else navigate(Routes.Summary);
+}
+
+function* resumeQuiz() {
   const type = yield* select(selectors.quiz.getQuizType);
   const questions = yield* select(selectors.quiz.getQuestions);
   const step = yield* select(selectors.quiz.getCurrentStep);
-  const email = yield* select(selectors.quiz.getEmail);
-  const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
-  const hasLeft = (yield* select(selectors.quiz.getCourse)) === 'left';
-  const isStillAsked = isSignedIn ? yield* select(selectors.user.getNeedsQuiz) : Boolean(email) && !hasLeft;
-  const isUnderWay = type === QuizTypes.GENERAL && step < questions.length;
-  if (!isUnderWay || !isStillAsked || !isOnTop(Routes.Landing)) return;
-  yield* put(actions.user.updateLead({ email }));
+  if (type !== QuizTypes.GENERAL || step >= questions.length) return;
   yield* put(actions.quiz.setCourse('resumed'));
   yield* call(judgeStep, questions[step]);
   showQuiz();

@@ -125,13 +125,24 @@ test.each([
 });
 
 test.each([
-  ['72.5', '72'],
-  ['72,5', '72'],
-  ['72.5←3', '73'],
-  ['.80', '80'],
-  ['1 8o0', '180'],
-])('a field for whole figures in which %s is typed holds %s', (typed, expected) => {
+  ['72.5', 'kg', '72'],
+  ['72,5', 'kg', '72'],
+  ['72.5←3', 'kg', '73'],
+  ['.80', 'kg', '80'],
+  ['1 8o0', 'cm', '180'],
+  ['1,72', 'cm', '172'],
+  ['1.725', 'cm', '172'],
+  ['1,8', 'cm', '180'],
+  ['2.', 'cm', '200'],
+  ['1,73←2', 'cm', '172'],
+  ['172,5', 'cm', '172'],
+  ['1,72', 'kg', '1'],
+])('a field for whole figures in which %s %s is typed holds %s', (typed, unit, expected) => {
   const press = (shown: ReturnType<typeof readWholeFigure>, key: string) =>
-    readWholeFigure(key === '←' ? shown.digits.slice(0, -1) : shown.digits + key, shown);
-  expect([...typed].reduce(press, { digits: '', isClosed: false }).digits).toBe(expected);
+    readWholeFigure(key === '←' ? shown.digits.slice(0, -1) : shown.digits + key, shown, unit);
+  expect([...typed].reduce(press, { digits: '' }).digits).toBe(expected);
+});
+
+it('takes a height in metres for one when it is pasted, too', () => {
+  expect(readWholeFigure('1,72 m', { digits: '' }, 'cm').digits).toBe('172');
 });

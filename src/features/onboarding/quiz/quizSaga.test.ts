@@ -156,6 +156,35 @@ describe('a restart', () => {
     if (isResumed) expect(store.getState().user.lead.email).toBe(stored.email);
   });
 
+  it.each<[string, { minutes?: number; hasLeft?: boolean; token?: string }, unknown[]?]>([
+    ['leads to the code that lies in their mail', { minutes: 9 }, ['OTP', { isRegistering: true }]],
+    ['shows the summary again when there is no code', {}, ['Summary']],
+    ['shows it when the code is too old', { minutes: 11 }, ['Summary']],
+    ['stays with the address of who has gone back to it', { minutes: 1, hasLeft: true }],
+    ['is nobody’s who has signed in since', { token: 'token' }],
+  ])('after the last question %s', async (_, { minutes = 0, hasLeft, token = null }, opened) => {
+    await startAtTheEnd();
+    await finish();
+    const { quiz: storedQuiz, user } = store.getState();
+    const email = String(user.lead.email);
+    store.kill();
+    vi.clearAllMocks();
+    backend.context.faults.add({ path: '/api/*', lost: 'request' });
+    const at = new Date(Date.now() - minutes * 60_000).toISOString();
+    const codeOrder = minutes ? { email, at } : undefined;
+    start({
+      quiz: { ...storedQuiz, course: hasLeft ? 'left' : 'underWay' },
+      user: { lead: user.lead },
+      session: { token, codeOrder },
+    });
+    store.dispatch(actions.navigation.setNavigationReady());
+    expect(navigation.navigate).toHaveBeenCalledTimes(opened ? 1 : 0);
+    const [route, params] = opened ?? [];
+    if (params) expect(navigation.navigate).toHaveBeenCalledWith(route, { email, ...params });
+    else if (route) expect(navigation.navigate).toHaveBeenCalledWith(route);
+    expect(store.getState().user.lead).toEqual(token ? { funnel: 6 } : user.lead);
+  });
+
   it('leaves a mistyped address one step away, and no answer behind', async () => {
     await startAtTheEnd();
     const stored = { ...quiz(), currentStep: 12 };
@@ -228,7 +257,7 @@ describe('from question to question', () => {
 });
 
 describe('a new person’s answers', () => {
-  it('open an account, and are kept until the summary is there', async () => {
+  it('open an account, and are kept until somebody has signed in', async () => {
     const post = vi.spyOn(Api, 'postQuizAnswers');
     await startAtTheEnd();
     store.dispatch(actions.user.updateLead({ surveySummary: { bmi: 99 } as never }));
@@ -247,7 +276,7 @@ describe('a new person’s answers', () => {
     ]);
     const { email, code } = store.getState().user.lead;
     expect((await signIn(backend.url, String(email))).code).toBe(code);
-    expect(quiz()).toMatchObject({ answers: {}, questions: [] });
+    expect(quiz()).toMatchObject({ answers: runnersAnswers, email });
   });
 
   it('can’t be left or sent a second time while they are on their way', async () => {
@@ -273,7 +302,7 @@ describe('a new person’s answers', () => {
     expect(store.getState().user.lead.hasHealthProblem).toBe(true);
   });
 
-  it('stay where they are when the line drops, for another try', async () => {
+  it('stay where they are when the connection drops, for another try', async () => {
     await startAtTheEnd();
     backend.context.faults.add({ path: '/api/funnels/*', lost: 'request', times: 1 });
     await finish();
@@ -363,14 +392,14 @@ describe('a client’s answers', () => {
     store.dispatch(actions.quiz.setCurrentStep(5));
     await finish();
     expect(store.getState()).toMatchObject({
-      nutrition: { isPreparingMeals: true },
+      nutrition: { stage: 'preparing' },
       user: { userInfo: { wants_meal: true } },
       quiz: { answers: {} },
     });
     expect(navigation.goBackFrom).toHaveBeenCalledWith('Quiz');
   });
 
-  it('about the training days drop the next plan once they are accepted', async () => {
+  it('about the training days bring the plan on its new days, once they are accepted', async () => {
     await startSignedIn({ workoutsPlan: { futurePlan: [[]], futurePlanId: 7 } });
     await open(QuizTypes.WORKOUT_DAYS);
     store.dispatch(actions.quiz.setQuestionAnswer('weekday', [0, 6]));
@@ -378,14 +407,17 @@ describe('a client’s answers', () => {
     await finish();
     expect(store.getState().workoutsPlan.futurePlanId).toBe(7);
 
-    // The settings can't be read, and the plan still gets the new days.
-    backend.context.faults.add({ path: '/api/v2/client/settings', status: 500 });
+    // No other request is needed for it.
+    backend.context.faults.add({ path: '/api/plan', status: 500 });
     await finish();
     expect(store.getState()).toMatchObject({
-      workoutsPlan: { futurePlanId: null },
-      user: { userInfo: { workout_days: [1, 7] } },
+      workoutsPlan: {
+        futurePlanId: null,
+        workouts: [{ length: 7 }, { length: 7 }],
+        outdated: { current: 0 },
+      },
+      user: { userInfo: { workout_days: [1, 7], workouts_per_week: 2 } },
     });
-    expect(store.dispatchedOf(actions.workoutsPlan.refreshDay)).toHaveLength(1);
     expect(store.dispatchedOf(actions.workoutsPlan.getFuturePlan)).toHaveLength(1);
     expect(navigation.popToTopAndGoBack).toHaveBeenCalled();
   });

@@ -1,7 +1,7 @@
 import { Fragment, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
@@ -24,6 +24,7 @@ import {
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { SummaryMetricsCard } from '@/features/account/SummaryMetricsCard';
+import { useAttention } from '@/hooks/useAttention';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
@@ -47,12 +48,13 @@ export function SummaryView() {
   const targetBmi = calculateBMI(summary?.desired_weight_in_kg, summary?.height_in_cm);
   const scrollValue = useSharedValue(0);
   const sources = useRef<CustomBottomSheetHandle>(null);
+  const heading = useAttention(true);
   const start = useStart();
   useBackHandler(Routes.Summary);
 
   return (
     <View style={styles.screen}>
-      <LargeHeader title={t('summary')} scrollValue={scrollValue} />
+      <LargeHeader title={t('summary')} titleRef={heading} scrollValue={scrollValue} />
       <HandledScrollView scrollValue={scrollValue} style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.cards}>
           {!hasHealthProblem && (
@@ -91,11 +93,9 @@ export function SummaryView() {
 
 function useStart() {
   const t = useText('registerView');
-  const dispatch = useDispatch();
   const { email } = useSelector(selectors.user.getLead);
   return () => {
     Analytics.maybeLogCustomEvent(AnalyticsEvents.QUIZ_SUMMARY_START);
-    dispatch(actions.quiz.clearQuizState());
     FullScreenTransition.open(t('finishingUp'), actions.session.initAuth(email ?? '', true, undefined, true));
   };
 }

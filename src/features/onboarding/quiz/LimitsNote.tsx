@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { Text } from '@/components';
+
+/** Milliseconds after which nobody is in the middle of typing any more. */
+const PAUSE = 1000;
+
+interface LimitsNoteProps {
+  limits: string;
+  /** What stands in the field. */
+  value: unknown;
+  isWrong: boolean;
+  height: number;
+}
+
+/** Fills the gap below a field. Who has stopped at a wrong figure reads there which ones let them go on. */
+export function LimitsNote({ limits, value, isWrong, height }: LimitsNoteProps) {
+  const [lastValue, setLastValue] = useState<unknown>();
+  useEffect(() => {
+    const timer = setTimeout(() => setLastValue(value), PAUSE);
+    return () => clearTimeout(timer);
+  }, [value]);
+  const text = isWrong && value === lastValue ? limits : '';
+  // Browsers and Android read out what changes here, iPhones what they are told to.
+  useEffect(() => {
+    if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+  return (
+    <View aria-live="polite" style={[styles.gap, { height }]}>
+      <Text type="label_M" colorKey="red100" center>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ gap: { justifyContent: 'center' } });

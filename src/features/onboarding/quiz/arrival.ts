@@ -1,2 +1,0 @@
-/** Milliseconds until a page that has begun to slide in stands still. */
-export const ARRIVAL = 300;

@@ -9,16 +9,19 @@ interface Phone {
 /**
  * Opens no page yet, but sees to it that its clock can be moved forward: neither Chromium's own positions nor its
  * sounds, disk and drawings keep pace with that. Gives the page a clock, a runner, who takes as many metres a second,
- * and a loudspeaker. What it returns reads the cues that are on the phone, and those heard so far.
+ * and a loudspeaker. What it returns reads the files that the page has fetched, the cues that are on the phone, and
+ * those heard so far.
  */
 export async function keepPace(page: Page, { time, speed }: { time: number; speed: number }) {
   await page.clock.install({ time });
   await page.addInitScript(drawRarely);
   await page.addInitScript(runNorth, speed);
   await page.addInitScript(speak);
+  const fetched: string[] = [];
+  page.on('requestfinished', (request) => fetched.push(request.url().replace(/.*\//, '')));
   const read = (list: keyof Phone) => () =>
     page.evaluate((name) => (globalThis as unknown as Phone)[name], list);
-  return { readHeld: read('held'), readHeard: read('heard') };
+  return { readFetched: () => fetched, readHeld: read('held'), readHeard: read('heard') };
 }
 
 /** Runs in the page. Sixty pictures a second of a workout that nobody watches would take most of the test. */
@@ -60,10 +63,11 @@ function speak() {
     match: async (file: string) => files.has(file) && { blob: async () => files.get(file) },
     async put(file: string, reply: Response) {
       const blob = await reply.blob();
-      const [, cue] = /audio\/\w+\/\w+\/(.+)\.mp3$/.exec(reply.url) ?? [];
+      // "/cues/en-norvale-names-name_squats.mp3"
+      const cue = file.replace(/^\/cues\/\w+-\w+-|\.mp3$/g, '').replaceAll('-', '/');
       files.set(file, blob);
-      if (cue) cues.set(blob, cue);
-      if (cue) held.push(cue);
+      cues.set(blob, cue);
+      held.push(cue);
     },
   };
   Object.defineProperty(CacheStorage.prototype, 'open', { value: async () => store });

@@ -6,11 +6,16 @@ import { openSignedIn } from './signIn';
 test.use({ permissions: ['geolocation', 'notifications'] });
 
 /**
- * From the preview to the question about the effort. Time passes, the coach says these cues, and the runner does what
- * waits for a press.
+ * From the preview to the question about the effort, without internet. Time passes, the coach says these cues, and the
+ * runner does what waits for a press.
  */
 async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cues: string[]) {
   await expect.poll(phone.readHeld).toEqual(expect.arrayContaining(cues));
+  // They leave the house, and the connection, before it begins.
+  await expect
+    .poll(phone.readFetched)
+    .toEqual(expect.arrayContaining(['PlanTrainingView', 'RunSummaryView'].map(startingWith)));
+  await page.context().setOffline(true);
   await press(page, 'Start workout');
   await press(page, 'Got it');
   const request = page.getByRole('button', { name: /^(Start|Done)$/ });
@@ -23,7 +28,10 @@ async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cue
     await request.click();
   }
   await expect.poll(phone.readHeard).toEqual(cues);
+  await page.context().setOffline(false);
 }
+
+const startingWith = (name: string) => expect.stringMatching(`^${name}`);
 
 /** Presses a button on each of the pages that follow each other, found by some of their text. */
 async function leaf(page: Page, pages: Record<string, string>) {
@@ -73,28 +81,24 @@ test('a guide leads through the first run, with which a plan of the right level 
 
 test('the coach leads through a whole workout, which is then ticked off', async ({ page }) => {
   test.setTimeout(180_000);
-  // The first week of a plan has no intervals: it is the second Monday.
-  const monday = new Date();
-  monday.setDate(monday.getDate() - monday.getDay() + 8);
-  const phone = await keepPace(page, { time: monday.setHours(9, 0), speed: 4 });
+  // Whatever day of the week it is, the second Wednesday of a new plan has intervals.
+  const wednesday = new Date();
+  wednesday.setDate(wednesday.getDate() - ((wednesday.getDay() + 6) % 7) + 9);
+  const phone = await keepPace(page, { time: wednesday.setHours(9, 0), speed: 4 });
   await openSignedIn(page, '/', { hasRun: true, level: 6 });
-  await press(page, 'Speed & strength training');
+  await press(page, 'Run/walk');
   const counted = (name: string, reps: number) => [`names/name_${name}`, `reps/reps_${reps}`];
-  const walk = (name: string) => [
+  const timed = (name: string, seconds: number) => [
     `names/name_${name}`,
-    'durations/duration_300',
+    `durations/duration_${seconds}`,
     'others/other_youre_half_way',
   ];
-  const round = [
-    ...['names/name_sp_fast_run', 'distances/distance_200', 'others/other_youre_half_way'],
-    ...[...counted('squats', 10), ...counted('lunges', 10)],
-    ...['names/name_sp_rest', 'durations/duration_60'],
-  ];
+  const round = [...timed('sp_slow_run', 180), ...timed('sp_moderate_walking', 60)];
   const cues = [
     ...[...counted('hip_circles', 10), ...counted('knee_circles', 10), ...counted('ankle_circles', 10)],
-    ...[...walk('sp_moderate_walking'), 'others/other_warmup_completed'],
-    ...[...round, ...round, ...round, ...round, 'others/other_workout_completed'],
-    ...walk('sp_walking'),
+    ...[...timed('sp_moderate_walking', 300), 'others/other_warmup_completed'],
+    ...[...Array<string[]>(6).fill(round).flat(), 'others/other_workout_completed'],
+    ...timed('sp_walking', 300),
     ...[
       ...counted('quad_stretch', 2),
       ...counted('hamstring_stretch', 2),
@@ -106,6 +110,8 @@ test('the coach leads through a whole workout, which is then ticked off', async 
   await leaf(page, {
     '5 – Moderate': 'Continue',
     'Activity details': 'Save activity',
+    // More than 5 km.
+    'Well done!': 'Continue',
     '1-run streak!': 'Continue',
     'Can you make it to 6 runs?': 'Yes, I can!',
   });

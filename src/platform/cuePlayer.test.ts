@@ -8,6 +8,11 @@ const phone = vi.hoisted(() => ({
   log: [] as string[],
   /** As an iPhone does, and its audio library once more. */
   takeOffHeadphones: () => {},
+  /** Whoever had the speaker before the call gets it back. */
+  hangUp() {
+    phone.log.push('call over');
+    phone.isMusicLow = true;
+  },
 }));
 
 vi.mock('expo-file-system/legacy', () => ({ cacheDirectory: '/' }));
@@ -95,4 +100,17 @@ it('goes on through the speaker when the headphones are taken off, but not after
   await rest();
   expect(phone.log).toEqual(['music low', 'talk', 'talk', 'music back']);
   list.stop();
+});
+
+it('gives the music back after a phone call, though there is nothing more to say', async () => {
+  const list = (await open()).play(['talk'], () => {});
+  await rest();
+  vi.useFakeTimers();
+  phone.takeOffHeadphones();
+  list.stop();
+  await vi.advanceTimersByTimeAsync(65_000);
+  phone.hangUp();
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  expect(phone.log).toEqual(['music low', 'talk', 'music back', 'call over', 'music back']);
 });

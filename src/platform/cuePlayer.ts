@@ -13,6 +13,7 @@ import {
   readDirectoryAsync,
 } from 'expo-file-system/legacy';
 import { Platform } from 'react-native';
+import { BackgroundTimerService, type TimerId } from './backgroundTimer';
 import type { CuePlayer } from './cuePlayer.types';
 import { whileItComes } from './whileItComes';
 
@@ -46,11 +47,12 @@ export const cuePlayer: CuePlayer = {
     const list = createAudioPlaylist({ sources: files.map(toSource), updateInterval: 250 });
     let isPlaying = false;
     list.addListener('playlistStatusUpdate', ({ currentIndex, didJustFinish, playing }) => {
-      const isCutOff = isPlaying && !playing && !didJustFinish;
+      const isCutOff = isPlaying && !playing && !didJustFinish && heard === list;
       isPlaying = playing;
+      if (isCutOff || didJustFinish) mayBeOnThePhone = isCutOff;
       report({ index: currentIndex, isOver: didJustFinish });
       // An iPhone stops every sound when the headphones are taken off. The coach goes on through the speaker.
-      if (isCutOff && heard === list && Platform.OS === 'ios') settle();
+      if (isCutOff && Platform.OS === 'ios') settle();
     });
     hear(list);
     return {
@@ -84,9 +86,18 @@ function silence(list: AudioPlaylist) {
 
 let turn = Promise.resolve();
 let isModeSet = false;
+/** Somebody else took the speaker in mid-word, and nothing was said to its end since then. */
+let mayBeOnThePhone = false;
+let nextLook: TimerId | undefined;
+/** Milliseconds. Nothing tells when a call is over. */
+const betweenLooks = 10_000;
 
 /** Lowers the runner's music before a word is said, and gives it back when there is nothing more to say. */
 function settle() {
+  if (nextLook !== undefined) BackgroundTimerService.clearTimer(nextLook);
+  nextLook = undefined;
+  // After a call the system hands the speaker back to the app, which may have nothing more to say by then.
+  if (!heard && mayBeOnThePhone) nextLook = BackgroundTimerService.registerTimer(betweenLooks, settle);
   turn = turn.then(async () => {
     if (!heard) return setIsAudioActiveAsync(false);
     // A video that plays on an iPhone changes the mode. Android keeps it, and each call of this could turn a phone

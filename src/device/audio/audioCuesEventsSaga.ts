@@ -1,8 +1,9 @@
-import { call, delay, fork, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { TarvoAudioCacheEvent } from '@/constants/audio';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { followReports } from '@/core/workflows/followReports';
 import { TarvoAudio } from './TarvoAudio';
 
@@ -38,7 +39,7 @@ function* retryMissing() {
     const pause = news === PARTIAL && !isOffline && pauses[tries];
     if (!pause) return;
     tries += 1;
-    yield* delay(pause);
+    yield* call(backgroundDelay, pause);
     yield* call(TarvoAudio.retryFailed);
   }
 }

@@ -7,17 +7,21 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { isManualError, ManualError } from '@/utils/ManualError';
+import { forgetOthers } from './cleanUserRelatedState';
 
 /** Milliseconds for which a code is good. */
 const LIFE = 10 * 60_000;
+/** And in which people notice a typing error. Later, another address is another person's. */
+const PATIENCE = 60 * 60_000;
 
 /** Whether the code that was ordered last went to this address, and still lets its owner in. */
 export function* isCodeUnderWay(email: string | null | undefined): SagaGenerator<boolean> {
   const order = yield* select(selectors.session.getCodeOrder);
-  if (!order || !isSameAddress(order.email, email)) return false;
-  // The clock may have been set back since.
-  return Math.abs(Date.now() - Date.parse(order.at)) < LIFE;
+  return isSameAddress(order?.email, email) && isYoungerThan(LIFE, order?.at);
 }
+
+/** The clock may have been set back since. */
+const isYoungerThan = (age: number, date = '') => Math.abs(Date.now() - Date.parse(date)) < age;
 
 /** Has a code sent to this address. Fails for an unknown one, unless it is the right one of who has just answered. */
 export function* orderCode(email: string): SagaGenerator<void> {
@@ -43,6 +47,11 @@ async function requestCode(email: string) {
 function* correctAddress(email: string): SagaGenerator<boolean> {
   const { code, surveySummary } = yield* select(selectors.user.getLead);
   if (!code || !surveySummary) return false;
+  const order = yield* select(selectors.session.getCodeOrder);
+  if (order && !isYoungerThan(PATIENCE, order.at)) {
+    yield* call(forgetOthers, { email });
+    return false;
+  }
   // Before the request: when its reply is lost, the next code is still theirs.
   yield* put(actions.quiz.setEmail(email));
   const { allergies } = yield* select(({ nutrition }) => nutrition);

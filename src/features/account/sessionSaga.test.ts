@@ -258,6 +258,18 @@ describe('an address with a typing error in it', () => {
     expect(navigate).not.toHaveBeenCalled();
   });
 
+  it('is another person’s after hours, who finds nothing of the first one', async () => {
+    await answerAs(create());
+    store.dispatch(
+      actions.session.setCodeOrder({ email, at: new Date(Date.now() - 2 * 3_600_000).toISOString() }),
+    );
+    store.dispatch(actions.session.initAuth(create()));
+    await isIdle();
+    expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
+    expect(store.getState().quiz.answers).toEqual({});
+    expect(store.getState().user.lead).not.toHaveProperty('surveySummary');
+  });
+
   it.each([
     ['a client', email, false],
     ['a client who has answers to give', create(), true],

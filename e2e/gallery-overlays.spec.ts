@@ -68,15 +68,28 @@ test.describe('alerts', () => {
   });
 });
 
-test('an alert leaves the buttons of an open sheet in reach', async ({ page }) => {
+test('an open sheet makes room for an alert', async ({ page }) => {
   await press(page, 'One more in a moment');
   await press(page, 'Question');
   await expect(toastOf(page)).toHaveText('One more');
   await page.waitForTimeout(1000);
+  const { y: top = 0 } = (await toastOf(page).boundingBox()) ?? {};
   // Where a person presses: Playwright's own click would look for a way around the alert.
   const { x = 0, y = 0, height = 0 } = (await page.getByTestId('button_modalFrameless').boundingBox()) ?? {};
+  expect(y + height).toBeLessThan(top);
   await page.mouse.click(x + 20, y + height / 2);
   await expect(logOf(page)).toHaveText('started');
+});
+
+test('in a closing sheet no press counts', async ({ page }) => {
+  await press(page, 'Question');
+  await page.waitForTimeout(1000);
+  const answer = page.getByTestId('button_modalFrameless');
+  const { x = 0, y = 0, height = 0 } = (await answer.boundingBox()) ?? {};
+  await page.getByTestId('button_close').click();
+  await page.mouse.click(x + 20, y + height / 2);
+  await expect(answer).toBeHidden();
+  await expect(logOf(page)).not.toHaveText('started');
 });
 
 async function flingDown(page: Page) {

@@ -84,7 +84,67 @@ test('a run grows the streak, and lies in the history as its summary showed it',
   await press(page, 'Share');
   const picture = await readFile(await (await download).path(), 'base64');
   expect(await page.evaluate(measurePath, picture)).toBeGreaterThan(0.005);
+
+  // Who has gone back before it is ready is not followed by it.
+  await page.route('**/*.ttf', async (route) => {
+    await page.waitForTimeout(1000);
+    await route.continue();
+  });
+  let downloads = 0;
+  page.on('download', () => {
+    downloads += 1;
+  });
+  await press(page, 'Share');
+  await press(page, 'Back');
+  await page.waitForTimeout(2000);
+  expect(downloads).toBe(0);
 });
+
+test('a long history keeps its place beneath an opened run, and over a look at another app', async ({
+  page,
+}) => {
+  await page.route('**/api/plan/history?page=*', async (route) => {
+    const first = 10 * Number(new URL(route.request().url()).searchParams.get('page'));
+    await route.fulfill({ json: Array.from({ length: 10 }, (_, index) => createRun(first + index)) });
+  });
+  await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });
+  const run = page.getByRole('button', { name: /, Run 35,/ });
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(run).toBeInViewport({ ratio: 1, timeout: 300 });
+  }).toPass();
+  await rest(page);
+  const place = await run.boundingBox();
+  await run.click();
+  await expect(page.getByText('Run 35', { exact: true }).last()).toBeVisible();
+  await press(page, 'Back');
+  await expect.poll(() => run.boundingBox()).toEqual(place);
+
+  const refresh = page.waitForResponse('**/api/plan/history?page=0*');
+  for (const state of ['hidden', 'visible']) await page.evaluate(showPage, state);
+  await refresh;
+  await rest(page);
+  expect(await run.boundingBox()).toEqual(place);
+});
+
+const createRun = (id: number) => ({
+  id,
+  type: 'freeRun',
+  free_run_id: id,
+  completion_date: new Date(Date.UTC(2026, 1, 1, -24 * id)).toISOString(),
+  time_spent: 1200,
+  distance: 3000,
+  pace: 2.5,
+  notes: `Run ${id}`,
+  source: 'Tarvo 1.11.12',
+});
+
+/** Runs in the page. */
+function showPage(state: string) {
+  Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
 
 test('a run that is typed in lies in the history as it was typed', async ({ page }) => {
   await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Spacer } from '@/components';
 import { outOfReach } from '@/components/scroll/outOfReach';
 import { SheetBar, SlidingSheet, type SlidingSheetHandle } from '@/components/sheet/SlidingSheet';
 import { theme } from '@/theme/theme';
@@ -89,11 +90,9 @@ export function SheetFrame({
             }}
             onClose={onClosed}
           >
-            <BottomSheetScrollView
-              showsVerticalScrollIndicator={false}
-              contentContainerStyle={{ paddingBottom: Math.max(theme.footer, underAlert) }}
-            >
+            <BottomSheetScrollView showsVerticalScrollIndicator={false}>
               {children}
+              <Spacer h={Math.max(theme.footer, underAlert)} />
             </BottomSheetScrollView>
             {underAlert > 0 && (
               <View style={[styles.underAlert, { height: underAlert, marginTop: -underAlert }]} />

@@ -200,8 +200,8 @@ function usePosition(
   const bottom = useSharedValue(isOverlaid ? undefined : offset);
   if (isShown && isAway) setIsAway(false);
 
-  // A sheet makes room below its buttons.
   const aboveBar = useBottomBarHeight() + 8;
+  // A sheet makes room below its buttons.
   const restsAt = useIsSheetOnTop() ? theme.footer : Math.max(theme.footer, aboveBar);
   const highest = screenHeight - theme.headers.inner - (height ?? 0);
   const shownAt = isFloating ? Math.min(restsAt + keyboardHeight, highest) : offset;

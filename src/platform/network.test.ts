@@ -33,7 +33,7 @@ async function change(next: { hasNetwork?: boolean; hasLine?: boolean }) {
   await vi.advanceTimersByTimeAsync(1000);
 }
 
-it('tells a network without a line from the internet, and finds the line when it is back', async () => {
+it('tells a network without internet from the internet, and finds the connection when it is back', async () => {
   stop = network.onReport((isReachable) => reports.push(isReachable));
   await change({});
   await change({ hasNetwork: false, hasLine: false });

@@ -10,14 +10,14 @@ let known: Reachability = null;
 let latestCheck = 0;
 let nextCheck: ReturnType<typeof setTimeout> | undefined;
 
-/** Whoever asks may be the first to find the line gone, so everybody hears of the answer. */
+/** Whoever asks may be the first to find the connection gone, so everybody hears of the answer. */
 async function check() {
   latestCheck += 1;
   const thisCheck = latestCheck;
   clearTimeout(nextCheck);
   const isReachable = navigator.onLine && (await isThisSiteReachable());
   if (thisCheck !== latestCheck) return isReachable;
-  // No event tells that the line behind a router is back.
+  // No event tells that the connection behind a router is back.
   const isWorthAnotherTry = !isReachable && navigator.onLine && listeners.size > 0;
   if (isWorthAnotherTry) nextCheck = setTimeout(check, secondsBetweenChecks * 1000);
   if (isReachable !== known) {
@@ -28,7 +28,7 @@ async function check() {
 }
 
 /**
- * A browser calls itself online as soon as there is any network, a router without a line included. So it is
+ * A browser calls itself online as soon as there is any network, a router without internet included. So it is
  * asked for this site, past its cache: any answer will do.
  */
 async function isThisSiteReachable() {

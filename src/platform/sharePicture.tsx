@@ -1,6 +1,6 @@
 import { cacheDirectory, writeAsStringAsync } from 'expo-file-system/legacy';
 import { shareAsync } from 'expo-sharing';
-import { useImperativeHandle, useRef } from 'react';
+import { type RefObject, useImperativeHandle, useRef } from 'react';
 import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { createRandomId } from './randomId';
@@ -18,7 +18,7 @@ export const PictureToShare: Picture = ({ ref, children }) => {
   const sharing = useRef<Promise<void>>(undefined);
   useImperativeHandle(ref, () => ({
     share() {
-      sharing.current ??= sharePicture(drawing.current).finally(() => {
+      sharing.current ??= sharePicture(drawing).finally(() => {
         sharing.current = undefined;
       });
       return sharing.current;
@@ -39,10 +39,11 @@ export const PictureToShare: Picture = ({ ref, children }) => {
   );
 };
 
-async function sharePicture(drawing: Svg | null) {
-  if (!drawing) throw new Error('No picture');
+async function sharePicture(drawing: RefObject<Svg | null>) {
+  if (!drawing.current) throw new Error('No picture');
   const file = `${cacheDirectory}${createRandomId()}.png`;
-  await writeAsStringAsync(file, await readPixels(drawing), { encoding: 'base64' });
+  await writeAsStringAsync(file, await readPixels(drawing.current), { encoding: 'base64' });
+  if (!drawing.current) throw new Error('Its screen was left');
   await shareAsync(file, { mimeType: 'image/*', UTI: 'public.png' });
 }
 

@@ -6,7 +6,7 @@ export const PICTURE_SIDE = 1080;
 export interface PictureToShareHandle {
   /**
    * Hands the picture to other apps; a browser that can't do so downloads it. Ends when the person is done, and until
-   * then a further call opens nothing new. Fails when there is no picture, or no way to share it.
+   * then a further call opens nothing new. Fails when there is no picture, no longer one, or no way to share it.
    */
   share: () => Promise<void>;
 }

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { type RefObject, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { fontAddresses } from './fontFaces';
@@ -11,7 +11,7 @@ export const PictureToShare: Picture = ({ ref, children }) => {
   const sharing = useRef<Promise<void>>(undefined);
   useImperativeHandle(ref, () => ({
     share() {
-      sharing.current ??= sharePicture(frame.current).finally(() => {
+      sharing.current ??= sharePicture(frame).finally(() => {
         sharing.current = undefined;
       });
       return sharing.current;
@@ -27,10 +27,11 @@ export const PictureToShare: Picture = ({ ref, children }) => {
   );
 };
 
-async function sharePicture(frame: unknown) {
-  const drawing = frame instanceof Element && frame.querySelector('svg');
+async function sharePicture(frame: RefObject<unknown>) {
+  const drawing = frame.current instanceof Element && frame.current.querySelector('svg');
   if (!drawing) throw new Error('No picture');
   const file = new File([await draw(drawing)], 'Tarvo.png', { type: 'image/png' });
+  if (!frame.current) throw new Error('Its screen was left');
   const content = { files: [file] };
   try {
     if (navigator.canShare?.(content)) return await navigator.share(content);

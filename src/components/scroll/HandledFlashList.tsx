@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type Ref, useMemo } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { keyboardScrolling } from './keyboardScrolling';
+import { ListRow } from './ListRow';
 import { OffsetScrollView, type OffsetScrollViewProps } from './OffsetScrollView';
 import { useOverflow } from './useOverflow';
 
@@ -34,6 +35,7 @@ export function HandledFlashList<Item>({
     <FlashList
       showsVerticalScrollIndicator={false}
       {...(overflows && keyboardScrolling)}
+      CellRendererComponent={ListRow}
       {...props}
       renderScrollComponent={ScrollComponent}
       onScroll={scrollValue ? undefined : onScroll}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
@@ -11,6 +11,7 @@ import {
   ButtonTypes,
   HandledFlashList,
   IconPlus,
+  MissingCard,
   REGULAR_HEADER_HEIGHT,
   RegularHeader,
   Spacer,
@@ -37,6 +38,7 @@ export function WorkoutHistoryView() {
   const addRun = useAddRun();
   const workouts = useSelector(selectors.history.getHistoryWorkouts);
   const { loading, metadata } = useSelector(selectors.ui.getOnSync.history);
+  const isFresh = useSelector(selectors.history.isFresh);
   const { refresh, fetchMore } = useHistoryPages();
   useOpenedReport();
   const isEmpty = workouts.length === 0;
@@ -51,18 +53,22 @@ export function WorkoutHistoryView() {
         rightName={t('postRun:addData')}
         onPressRight={addRun}
       />
-      <HandledFlashList
-        data={workouts}
-        renderItem={renderWorkout}
-        keyExtractor={({ id }) => `History_Run_ID:${id}`}
-        onEndReached={fetchMore}
-        onRefresh={refresh}
-        refreshing={loading && !isEmpty && !isFetchingMore}
-        ListFooterComponent={<Spacer h={theme.footer} />}
-        scrollValue={scrollValue}
-        contentContainerStyle={styles.list}
-      />
-      {isEmpty && <EmptyHistory />}
+      {isEmpty && !isFresh ? (
+        <MissingCard text="unexpected_history" isLoading={loading} onRetry={refresh} />
+      ) : (
+        <HandledFlashList
+          data={workouts}
+          renderItem={renderWorkout}
+          keyExtractor={({ id }) => `History_Run_ID:${id}`}
+          onEndReached={fetchMore}
+          onRefresh={refresh}
+          refreshing={loading && !isEmpty && !isFetchingMore}
+          ListFooterComponent={<Spacer h={theme.footer} />}
+          scrollValue={scrollValue}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      {isEmpty && isFresh && <EmptyHistory />}
     </View>
   );
 }
@@ -100,17 +106,14 @@ function useAddRun() {
     );
 }
 
-/** One page at a time. The list tells only once that its end is reached, even if that is during a refresh. */
 function useHistoryPages() {
   const dispatch = useDispatch();
   const { loading } = useSelector(selectors.ui.getOnSync.history);
   const isEmpty = useSelector(selectors.history.getHistoryWorkouts).length === 0;
   const isFresh = useSelector(selectors.history.isFresh);
-  const isMoreWanted = useRef(false);
 
   const fetchMore = () => {
-    isMoreWanted.current = loading;
-    if (!loading && !isEmpty) dispatch(actions.history.fetchHistoryRuns());
+    if (!isEmpty) dispatch(actions.history.fetchHistoryRuns());
   };
   const refresh = () => {
     if (!loading) dispatch(actions.history.refreshHistoryRuns());
@@ -120,11 +123,6 @@ function useHistoryPages() {
   });
   // A link opens the list over tabs that have fetched nothing yet.
   useEffect(begin, [begin]);
-  useEffect(() => {
-    if (loading || !isMoreWanted.current) return;
-    isMoreWanted.current = false;
-    dispatch(actions.history.fetchHistoryRuns());
-  }, [loading, dispatch]);
   return { refresh, fetchMore };
 }
 

@@ -1,11 +1,13 @@
 import { HistoryWorkoutTypes } from '@/constants/history';
-import { t } from '@/locales';
+import { locale, t } from '@/locales';
 import type { HistoryWorkoutItem } from '@/records/history';
 import { getRunNameFromTimestamp } from '@/utils/run/runNames';
 
 /** What a past workout is called, for example "First run" or "Monday Morning run". */
 export function getWorkoutTitle({ type, key, completion_date }: HistoryWorkoutItem): string {
   if (type === HistoryWorkoutTypes.FIRST_RUN) return t('workoutTitles:first_run');
-  if (key) return t.dynamic(`workoutTitles:${key}`);
+  const name = `workoutTitles:${key}`;
+  // The plan can hold workouts that are newer than the app.
+  if (key && locale.exists(name)) return t.dynamic(name);
   return getRunNameFromTimestamp(completion_date) ?? '';
 }

@@ -153,21 +153,23 @@ describe('past workouts', () => {
     };
   }
 
-  it('come without a gap, whatever refresh comes between their pages', async () => {
-    const { ids, refresh, fetchMore, getIds, isIdle } = await startRunner();
+  it.each([
+    ['a refresh', ['refresh', 'fetchMore']],
+    ['the page after them', ['fetchMore', 'refresh']],
+    ['that page, wanted once more', ['fetchMore', 'refresh', 'fetchMore']],
+  ] as const)('stay and lead on when %s is under way', async (_, steps) => {
+    const runner = await startRunner();
+    const { ids, refresh, fetchMore, getIds, isIdle } = runner;
     expect(getIds()).toEqual(ids.slice(0, 10));
     fetchMore();
     await isIdle();
-    fetchMore();
+    for (const step of steps) runner[step]();
+    await isIdle();
+    expect(getIds()).toEqual(ids);
     refresh();
     fetchMore();
     await isIdle();
-    expect(getIds()).toEqual(ids.slice(0, 10));
-    for (const count of [20, 25, 25]) {
-      fetchMore();
-      await isIdle();
-      expect(getIds()).toEqual(ids.slice(0, count));
-    }
+    expect(getIds()).toEqual(ids);
   });
 
   it('have the figures of their summary, also when much of the time was stretching', async () => {

@@ -3,6 +3,7 @@ import { Api } from '@/api/Api';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { Routes } from '@/navigation/routes';
 import { handleApiError } from '@/utils/handleApiError';
 
 const { addRuns, fetchHistoryRuns, refreshHistoryRuns, setRuns } = actions.history;
@@ -11,6 +12,13 @@ const { addRuns, fetchHistoryRuns, refreshHistoryRuns, setRuns } = actions.histo
 export function* historySaga() {
   yield* takeLatest(refreshHistoryRuns, untilSignedOut(handleRefresh));
   yield* takeLeading(fetchHistoryRuns, untilSignedOut(handleFetchMore));
+  yield* takeLatest(actions.network.setConnected, fetchMissing);
+}
+
+/** Somebody may be looking at a page without their runs. */
+function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
+  const isMissing = !(yield* select(selectors.history.isFresh));
+  if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.MeTab]));
 }
 
 function* handleRefresh(): SagaGenerator<void> {
@@ -22,10 +30,11 @@ function* handleRefresh(): SagaGenerator<void> {
   }
 }
 
+/** A list tells only once that its end is reached, even if that is during a refresh or just before one. */
 function* handleFetchMore(): SagaGenerator<void> {
-  if ((yield* select(selectors.ui.getOnSync.history)).loading) return;
-  let isOvertaken = false;
+  while ((yield* select(selectors.ui.getOnSync.history)).loading) yield* take('*');
   yield* put(actions.ui.setOnSync.history(true, { type: 'onEnd' }));
+  let isOvertaken = false;
   try {
     const page = yield* select(selectors.history.getPage);
     const { refresh } = yield* race({
@@ -37,6 +46,7 @@ function* handleFetchMore(): SagaGenerator<void> {
     // The refresh has a use for the flag itself.
     if (!isOvertaken) yield* put(actions.ui.setOnSync.history(false));
   }
+  if (isOvertaken) yield* call(handleFetchMore);
 }
 
 function* fetchPage(store: typeof addRuns | typeof setRuns, page?: number): SagaGenerator<void> {

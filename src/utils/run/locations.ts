@@ -1,3 +1,4 @@
+import { FASTEST_SPEED } from '@/constants/run';
 import type { Fix } from '@/platform/tracker';
 import type { TarvoLocation } from '@/records/run';
 import { getElapsed } from './getElapsed';
@@ -12,8 +13,8 @@ const poorestAltitudeAccuracy = 20;
 const accuraciesToTrust = 25;
 /** A step that is so many times as long as both radii together is certainly a long one. */
 const longWay = 5;
-/** No runner comes that far in a second. */
-const longestStep = 100;
+/** A phone can be that many metres off before it is somewhere else. */
+const longestError = 100;
 
 export const createTarvoLocation = (fix: Fix): TarvoLocation => ({
   latitude: fix.latitude,
@@ -55,12 +56,11 @@ export function calculateDistance(from?: TarvoLocation, to?: TarvoLocation): num
 export function isLeap(from: TarvoLocation, to: TarvoLocation, isRemembered = false) {
   // Hours of points are looked through, and nearly all of them end here.
   if (isNear(from.latitude, to.latitude) && isNear(from.longitude, to.longitude)) return false;
-  const metres = getSeparation(from, to);
   const seconds = isRemembered ? 0 : getElapsed(from.day_time, to.day_time) / 1000;
-  return metres > longestStep && metres > longestStep * seconds;
+  return getSeparation(from, to) > longestError + FASTEST_SPEED * seconds;
 }
 
-/** Whether two degrees are at most half of the longest step apart, wherever on the globe. */
+/** Whether two degrees are at most half of the longest error apart, wherever on the globe. */
 const isNear = (one: number, other: number) => Math.abs(one - other) < 0.0004;
 
 /** Metres along the surface of a globe. */

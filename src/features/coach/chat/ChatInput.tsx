@@ -41,7 +41,7 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
             placeholder={t('messageCoach')}
             disabled={disabled}
             autoCorrect
-            // The coach reads less, and the line can carry only so much at once.
+            // The coach reads less, and the connection can carry only so much at once.
             maxLength={10_000}
             onSubmitEditing={send}
             submitBehavior="submit"

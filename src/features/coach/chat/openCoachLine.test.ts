@@ -34,7 +34,7 @@ const hear = (socket: Socket) => {
   return heard;
 };
 
-test('the coach is asked to begin until the first text has come, whatever becomes of the line', async () => {
+test('the coach is asked to begin until the first text has come, whatever becomes of the connection', async () => {
   const begins: unknown[] = [];
   for (const isGreeting of [false, true, false]) {
     const connecting = nextSocket();
@@ -74,7 +74,7 @@ test.each([
   const socket = await connecting;
   await socket.emitWithAck('response', { type: 'content', data: 'Hello', id: 'a', confirms });
   const heard: unknown[] = [];
-  // The line breaks with the confirmation.
+  // The connection breaks with the confirmation.
   socket.on('my_message', ({ data }) => heard.push(data));
   line.send('1');
   await vi.waitFor(() => expect(heard).toEqual(before));

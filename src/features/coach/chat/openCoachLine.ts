@@ -64,7 +64,7 @@ export function openCoachLine({ onMessage, onLost, onRefused }: CoachLineEvents)
     receive(message);
     if (typeof confirm === 'function') confirm();
   });
-  // After a bad line the socket tries again by itself, after a refusal it doesn't.
+  // After a bad connection the socket tries again by itself, after a refusal it doesn't.
   const reportRefusal = () => {
     if (!socket.active) onRefused();
   };

@@ -84,7 +84,7 @@ it('shows the coach’s lines in pace, and lets the person write after the first
   ]);
 });
 
-it('ends the three dots with the line, and redraws what was said before with rows of their own', async () => {
+it('ends the three dots with the connection, and redraws what was said before with rows of their own', async () => {
   draw();
   await pass(0);
   const earlier = [

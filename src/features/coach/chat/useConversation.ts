@@ -48,7 +48,7 @@ export function useConversation() {
         dispatch(actions.workoutsPlan.refreshScheduledWorkouts(true));
     }
   };
-  // Who was writing has lost the line, too.
+  // Who was writing has lost the connection, too.
   const line = useCoachChat(handle, () => setBubbles(withoutTyping));
 
   const write = (text: string) => {

@@ -1,11 +1,12 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
-import { Button, CellList, RegularHeader, SlidingSelector, TDLFooter } from '@/components';
+import { Button, CellList, MissingCard, RegularHeader, SlidingSelector, TDLFooter, Text } from '@/components';
 import { WeightGraphTypes, WeightLogSources } from '@/constants/weight';
+import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useToday } from '@/hooks/useToday';
@@ -22,10 +23,13 @@ const labels = ['thisWeek', 'thisMonth', 'all'];
 /** The log of the person's weight, each of which can be corrected. */
 export function WeightHistoryView() {
   const t = useText('weight');
+  const dispatch = useDispatch();
   const scrollValue = useSharedValue(0);
   const today = useToday();
-  const { loading } = useSelector(selectors.ui.getOnSync.weight);
+  const isBusy = useSelector(selectors.ui.getOnSync.weight).loading;
+  const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
   const log = useSelector(selectors.user.getWeightEntries);
+  const isOnItsWay = log.length === 0 && (isBusy || isProfileDue);
   const weekStart = useSelector(selectors.user.getWeekStart);
   const [selected, setSelected] = useState(0);
   const period = periods[selected] ?? WeightGraphTypes.ALL;
@@ -46,7 +50,7 @@ export function WeightHistoryView() {
 
   return (
     <View style={styles.screen}>
-      <RegularHeader title={t('weightHistory')} isLoading={loading} scrollValue={scrollValue} />
+      <RegularHeader title={t('weightHistory')} isLoading={isBusy || isOnItsWay} scrollValue={scrollValue} />
       <CellList
         isPadded
         data={filterEntriesByType(log, period, weekStart)}
@@ -61,12 +65,25 @@ export function WeightHistoryView() {
             style={styles.selector}
           />
         }
+        ListEmptyComponent={
+          log.length > 0 ? (
+            <Text colorKey="grey75" center>
+              {t('noData')}
+            </Text>
+          ) : (
+            <MissingCard
+              text="unexpected_get_weight"
+              isLoading={isOnItsWay}
+              onRetry={() => dispatch(actions.user.fetchWeightEntries())}
+            />
+          )
+        }
         scrollValue={scrollValue}
       />
       <TDLFooter>
         <Button
           label={`+ ${t('logWeight')}`}
-          isLoading={loading}
+          isLoading={isBusy}
           onPress={() => openLog()}
           testID="button_logWeight"
         />

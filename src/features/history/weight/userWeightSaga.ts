@@ -29,6 +29,13 @@ import { getWeightDay } from './weightPeriods';
 export function* userWeightSaga() {
   yield* takeLatest(actions.user.fetchWeightEntries, untilSignedOut(handleFetchWeight));
   yield* takeLatest(actions.user.updateWeight, untilSignedOut(handleUpdateWeight));
+  yield* takeLatest(actions.network.setConnected, fetchMissing);
+}
+
+/** Somebody may be looking at a page without their weights. */
+function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
+  const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
+  if (isConnected && isKnown) yield* put(actions.user.fetchWeightEntries(true));
 }
 
 /** Who has a log neither sees nor hears that it is fetched again. */

@@ -8,6 +8,7 @@ import { useParams } from '@/navigation/useParams';
 import type { AchievementItem } from '@/records/streaks';
 import { theme } from '@/theme/theme';
 import { AchievementTrophyCard } from './AchievementTrophyCard';
+import { nameTrophy } from './nameTrophy';
 
 /** All that somebody has won. */
 export function AchievementTrophiesView() {
@@ -32,9 +33,6 @@ export function AchievementTrophiesView() {
 const renderTrophy = ({ item }: ListRenderItemInfo<AchievementItem>) => (
   <AchievementTrophyCard achievement={item} />
 );
-
-const nameTrophy = ({ date, achievement_type, key }: AchievementItem) =>
-  `Trophy_${date}_${achievement_type}_${key}`;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },

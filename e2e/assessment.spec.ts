@@ -53,7 +53,7 @@ test('without steps there is no result, and the ordinary first run takes its pla
   await expect(page.getByText('Move back until your')).toBeVisible();
   await report({ type: 'position' });
   await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
-  await report({ type: 'steps', steps: 3 });
+  await report({ type: 'steps', steps: 3, ...wholeMinute });
   await page.clock.runFor(60_000);
 
   await expect(page.getByText('Something went wrong')).toBeVisible();
@@ -63,13 +63,29 @@ test('without steps there is no result, and the ordinary first run takes its pla
   await expect(page.getByText('Choose activity')).toBeVisible();
 });
 
+test('the camera has a minute to begin, and then the runner one to step back', async ({ page }) => {
+  await page.clock.install();
+  const report = await playCounter(page);
+  await openExercise(page);
+  await page.clock.runFor(60_000);
+  await expect(page.getByText('The camera can’t count your steps right now')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('Move back until your')).toBeVisible({ timeout: 15_000 });
+  await page.clock.runFor(40_000);
+  await report({ type: 'looking' });
+  await page.clock.runFor(40_000);
+  await expect(page.getByText('Something went wrong')).toBeHidden();
+  await page.clock.runFor(20_000);
+  await expect(page.getByText('The camera couldn’t see you running')).toBeVisible();
+});
+
 test('a result that the server hasn’t heard of is told at the next start', async ({ page, context }) => {
   await page.clock.install();
   const report = await playCounter(page);
   await openExercise(page);
   await report({ type: 'position' });
   await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
-  await report({ type: 'steps', steps: 158 });
+  await report({ type: 'steps', steps: 158, ...wholeMinute });
   await context.setOffline(true);
   await page.clock.runFor(60_000);
   await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });
@@ -112,6 +128,8 @@ test('whoever has blocked the camera before can run without it, or open the sett
   await page.getByRole('button', { name: 'Run without the camera' }).click();
   await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
 });
+
+const wholeMinute = { watchedSeconds: 59, followedSeconds: 59 };
 
 async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);

@@ -13,7 +13,7 @@ async function countPictures(stepsPerMinute: number, seconds: number) {
   let steps = 0;
   for (let second = 0; pen && second < seconds; second += 1 / picturesPerSecond) {
     drawRunner(pen, second, stepsPerMinute);
-    steps = count(await findBody(canvas), second * 1000);
+    ({ steps } = count(await findBody(canvas), second * 1000));
   }
   return steps;
 }

@@ -16,6 +16,7 @@ import {
   ImageListItem,
   ListItemBody,
   MenuListItem,
+  MissingCard,
   Text,
 } from '@/components';
 import { FreeRunPlaceholder, Picture } from '@/components/images';
@@ -50,6 +51,7 @@ const runs = ['Monday run', 'Recovery walk', 'Intervals', 'Long run'];
 
 export function CellsPage() {
   const [opened, setOpened] = useState('nothing yet');
+  const [isFetching, setIsFetching] = useState(false);
   const [isFinished, setIsFinished] = useState(false);
   return (
     <Showcase title="Cells and rows">
@@ -113,6 +115,9 @@ export function CellsPage() {
               </Column>
             </CollapsibleCell>
           </Column>
+        </Specimen>
+        <Specimen label="What could not be fetched, and while it is fetched again">
+          <MissingCard text="unexpected_rp" isLoading={isFetching} onRetry={() => setIsFetching(true)} />
         </Specimen>
         <Specimen label="A long list as one card: four rows, then one">
           <Edge>

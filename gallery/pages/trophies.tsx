@@ -1,4 +1,6 @@
+import { View } from 'react-native';
 import { BaseTrophy, BaseTrophySizes } from '@/features/streaks/trophies/BaseTrophy';
+import { CapturableTrophy } from '@/features/streaks/trophies/CapturableTrophy';
 import { Showcase, Specimen } from '../Showcase';
 
 const medals = ['5k', '10k', 'perfect_week', 'first_run'];
@@ -22,6 +24,20 @@ export function TrophiesPage() {
           <BaseTrophy key={goal} type="streak" goal={goal} size={BaseTrophySizes.SMALL} />
         ))}
       </Specimen>
+      <Specimen label="The pictures that people share, as large as in a chat" inRow>
+        {medals.map((type) => (
+          <SharedPicture key={type} type={type} />
+        ))}
+        {goals.map((goal) => (
+          <SharedPicture key={goal} type="streak" goal={goal} />
+        ))}
+      </Specimen>
     </Showcase>
   );
 }
+
+const SharedPicture = (trophy: { type: string; goal?: number }) => (
+  <View>
+    <CapturableTrophy {...trophy} shownSide={300} isSharing={false} onShared={() => {}} />
+  </View>
+);

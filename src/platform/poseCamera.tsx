@@ -7,7 +7,7 @@ import page from '../assets/stepCounter.html';
 import type { PoseCamera, PoseCameraProps } from './poseCamera.types';
 import { useStepCounterPage } from './stepCounter/useStepCounterPage';
 
-export type { StepCounterReport } from './stepCounter/messages';
+export type { StepCount, StepCounterReport } from './stepCounter/messages';
 
 /** An iPhone offers its camera only to pages with such an address. Nothing is loaded from there. */
 const baseUrl = 'https://localhost/';

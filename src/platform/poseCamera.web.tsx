@@ -4,7 +4,7 @@ import page from '../assets/stepCounter.html';
 import type { PoseCamera, PoseCameraProps } from './poseCamera.types';
 import { useStepCounterPage } from './stepCounter/useStepCounterPage';
 
-export type { StepCounterReport } from './stepCounter/messages';
+export type { StepCount, StepCounterReport } from './stepCounter/messages';
 
 const address = String(page);
 

@@ -1,12 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { put, select, takeLeading } from 'typed-redux-saga';
+import { put, select, takeEvery } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { Routes } from '@/navigation/routes';
 
 /** Brings the home tabs up to date. The work itself is done by the features whose data they show. */
 export function* appRefreshSaga() {
-  yield* takeLeading(actions.app.refreshHome, handleRefreshHome);
+  // With the connection, several features ask for their own tab at once.
+  yield* takeEvery(actions.app.refreshHome, handleRefreshHome);
 }
 
 function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHome>) {

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { call } from 'typed-redux-saga';
+import { call, put, takeEvery } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Analytics } from '@/analytics/Analytics';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
@@ -251,6 +251,19 @@ describe('the home refresh', () => {
     const store = start([appRefreshSaga], typeof left === 'function' ? left() : left);
     store.dispatch(actions.app.refreshHome(tabs));
     expect(store.dispatched.slice(1)).toEqual(expected.map((action) => expect.objectContaining(action)));
+  });
+
+  it('does what several features ask for at once', () => {
+    const refreshing = (tab: string) =>
+      function* () {
+        yield* takeEvery(actions.network.setConnected, function* () {
+          yield* put(actions.app.refreshHome([tab]));
+        });
+      };
+    const store = start([appRefreshSaga, refreshing('LearnTab'), refreshing('MeTab')], home());
+    store.dispatch(actions.network.setConnected(true));
+    expect(store.dispatchedOf(knowledge.fetchCategories)).toHaveLength(1);
+    expect(store.dispatchedOf(history.refreshHistoryRuns)).toHaveLength(1);
   });
 
   it('asks for the next plan again only when it is forced to', () => {

@@ -32,7 +32,9 @@ const eatSegments = [
 export function EatView() {
   const t = useText('tabs');
   const { loading, metadata } = useSelector(selectors.ui.getOnSync.nutrition);
-  const hasPlan = useSelector(getPlanState) === PlanStates.SHOWN;
+  const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
+  const isPlanDue = useSelector(getPlanState) === PlanStates.SHOWN;
+  const hasPlan = useSelector(selectors.nutrition.getMeals) !== undefined && isPlanDue;
   const hasList = useSelector(selectors.nutrition.getShoppingListValidKeys) !== undefined;
   const scrollValue = useSharedValue(0);
   const frame = useRef<HomeTabHandle>(null);
@@ -56,7 +58,7 @@ export function EatView() {
       <HomeTabWrapper
         ref={frame}
         title={t('EatFlow')}
-        isLoading={loading && !metadata.isSilent}
+        isLoading={(loading && !metadata.isSilent) || (isProfileDue && !hasPlan)}
         scrollValue={scrollValue}
         transparentBackground
         StickyTopComponent={

@@ -1,29 +1,34 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { css, useSharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import {
   ArticlePreviewCard,
   CellWrapper,
   type CustomBottomSheetHandle,
+  HOME_WRAPPER_SAFE_AREA,
   HomeTabWrapper,
   IconSources,
   MenuListItem,
+  MissingCard,
   SectionHeader,
   Spacer,
 } from '@/components';
 import { ArticleSources } from '@/constants/knowledge';
+import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { ArticleCategoryCard } from '@/features/knowledge/ArticleCategoryCard';
 import { KnowledgeSourcesData } from '@/features/knowledge/knowledgeSources';
 import { openArticle } from '@/features/knowledge/openArticle';
 import { useText } from '@/locales';
+import { Routes } from '@/navigation/routes';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
 import { theme } from '@/theme/theme';
 
 /** The Learn tab: all that there is to read, and what it is based on. */
 export function LearnView() {
   const t = useText('knowledge');
+  const dispatch = useDispatch();
   const scrollValue = useSharedValue(0);
   const sources = useRef<CustomBottomSheetHandle>(null);
   const { loading } = useSelector(selectors.ui.getOnSync.knowledge);
@@ -31,14 +36,14 @@ export function LearnView() {
   return (
     <>
       <HomeTabWrapper title={t('tabs:LearnFlow')} isLoading={loading} scrollValue={scrollValue}>
-        {(categories || !loading) && (
+        {categories ? (
           <Animated.View style={entrance.content}>
             <ScrollView
               horizontal
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.categories}
             >
-              {categories?.map((category) => (
+              {categories.map((category) => (
                 <ArticleCategoryCard key={category.slug} category={category} />
               ))}
             </ScrollView>
@@ -55,6 +60,13 @@ export function LearnView() {
             </CellWrapper>
             <Spacer h={theme.footerSmall} />
           </Animated.View>
+        ) : (
+          <MissingCard
+            text="unexpected_knowledge"
+            height={HOME_WRAPPER_SAFE_AREA}
+            isLoading={loading}
+            onRetry={() => dispatch(actions.app.refreshHome([Routes.LearnTab]))}
+          />
         )}
       </HomeTabWrapper>
       <SourcesSheet ref={sources} entries={KnowledgeSourcesData} />
@@ -64,8 +76,7 @@ export function LearnView() {
 
 function TopReads() {
   const t = useText('knowledge');
-  // The list is the server's own, gaps included.
-  const articles = useSelector(selectors.knowledge.getTopReads)?.filter((article) => article);
+  const articles = useSelector(selectors.knowledge.getTopReads);
   if (!articles?.length) return null;
   return (
     <>

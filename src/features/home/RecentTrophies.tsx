@@ -1,5 +1,6 @@
 import { CellWrapper, MenuListItem, SectionHeader } from '@/components';
 import { AchievementTrophyCard } from '@/features/streaks/trophyCase/AchievementTrophyCard';
+import { nameTrophy } from '@/features/streaks/trophyCase/nameTrophy';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -16,7 +17,7 @@ export function RecentTrophies() {
       <CellWrapper
         data={achievements.slice(0, 3)}
         renderCell={(achievement) => <AchievementTrophyCard achievement={achievement} />}
-        keyExtractor={({ key, date }) => key + date}
+        keyExtractor={nameTrophy}
         childrenWithDividor
       >
         <MenuListItem

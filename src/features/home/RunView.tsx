@@ -1,11 +1,14 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { HOME_WRAPPER_SAFE_AREA, HomeTabWrapper, TDLSeparator } from '@/components';
+import { BOTTOM_TAB_BAR_HEIGHT, HOME_WRAPPER_SAFE_AREA, HomeTabWrapper, TDLSeparator } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useMLAssessmentOffer } from '@/features/assessment/useMLAssessmentOffer';
 import { StreakWidget } from '@/features/streaks/StreakWidget';
 import { WorkoutRestrictionsBanner } from '@/features/workout/WorkoutRestrictionsBanner';
 import { useText } from '@/locales';
+import { AlertReach } from '@/overlays/AlertReach';
+import { isSmallHeight } from '@/theme/screen';
 import { FreeRunCard } from './FreeRunCard';
 import { MLAssessmentCard } from './MLAssessmentCard';
 import { NotificationsButton } from './NotificationsButton';
@@ -19,6 +22,8 @@ export function RunView() {
   const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
   const isAssessmentDue = useMLAssessmentOffer();
   useLocationQuestion(isAssessmentDue === false);
+  const alertReach = useContext(AlertReach);
+  const underAlert = alertReach && alertReach + 8 - BOTTOM_TAB_BAR_HEIGHT;
   return (
     // The map takes what the cards leave. Where there is none, a low screen has to scroll.
     <HomeTabWrapper
@@ -26,8 +31,9 @@ export function RunView() {
       RightAccessory={NotificationsButton}
       scrollEnabled={isAssessmentDue === true}
     >
-      <View style={isAssessmentDue ? styles.page : styles.tab}>
-        <StreakWidget />
+      <View style={[isAssessmentDue ? styles.page : styles.tab, { paddingBottom: underAlert }]}>
+        {/* A low screen has no room for both. */}
+        {!(underAlert && isSmallHeight) && <StreakWidget />}
         {isAssessmentDue ? (
           <View style={styles.assessment}>
             <MLAssessmentCard />

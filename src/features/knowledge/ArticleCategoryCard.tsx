@@ -12,7 +12,7 @@ import { width } from '@/theme/screen';
 export function ArticleCategoryCard({ category }: { category: KnowledgeCategory }) {
   const t = useText('knowledge');
   const { id, name, slug, photo } = category;
-  const title = t.dynamic(`knowledge:${name}`);
+  const title = t.dynamic(name);
   const open = () => {
     navigate(Routes.LearnNavigator, { screen: Routes.ArticleCategory, params: { categoryId: id } });
     Analytics.maybeLogCustomEvent(AnalyticsEvents.CATEGORY_OPEN, { categoryName: slug });

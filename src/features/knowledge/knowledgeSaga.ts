@@ -60,7 +60,8 @@ function* handleFetchTopReads({ payload: showsSync }: ReturnType<typeof fetchTop
   try {
     const { data: articles } = yield* call(Api.getArticlesTopReads);
     handleApiError(articles, 'unexpected_knowledge');
-    yield* put(actions.knowledge.setTopReads(articles));
+    // The list is the server's own, gaps included.
+    yield* put(actions.knowledge.setTopReads(articles.filter((article) => article)));
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_knowledge'));
   } finally {

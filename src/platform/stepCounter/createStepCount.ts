@@ -1,4 +1,5 @@
 import { type Body, isSeen } from './body';
+import type { StepCount } from './messages';
 
 interface Picture {
   body: Body;
@@ -6,8 +7,9 @@ interface Picture {
   at: number;
 }
 
-const legs = ['leftHip', 'rightHip', 'leftKnee', 'rightKnee', 'leftAnkle', 'rightAnkle'] as const;
-type LegJoint = (typeof legs)[number];
+/** The hips are in the picture long after the feet have left it. */
+const legs = ['leftKnee', 'rightKnee', 'leftAnkle', 'rightAnkle'] as const;
+type LegJoint = (typeof legs)[number] | 'leftHip' | 'rightHip';
 
 /** In lengths of a leg. Who only stands there moves by less, also in the eyes of the model. */
 const SMALLEST_STEP = 0.12;
@@ -17,15 +19,21 @@ const DELAY_MS = 200;
 /** How far from that moment a picture still tells something of it. */
 const NEAR_MS = 80;
 
+/** Between pictures that are further apart than this, a fast runner takes steps that aren't seen. */
+const LONGEST_GAP_MS = 350;
+
 /** Counts how often the legs take turns. It is told of each picture, and of the moment at which that was taken. */
 export function createStepCount() {
+  const readWatched = createClock();
+  const readFollowed = createClock();
+  let watchedSeconds = 0;
+  let followedSeconds = 0;
   let recent: Picture[] = [];
   let steps = 0;
   let isLeftRising = false;
   let turn = 0;
 
-  return (body: Body, at: number) => {
-    if (!isSeen(body, legs)) return steps;
+  function follow(body: Body, at: number) {
     recent = [...recent.filter((picture) => at - picture.at <= 2 * DELAY_MS), { body, at }];
     const lead = measureLead(recent, at - DELAY_MS);
     if (isLeftRising ? lead > turn : lead < turn) turn = lead;
@@ -34,7 +42,27 @@ export function createStepCount() {
       isLeftRising = !isLeftRising;
       turn = lead;
     }
-    return steps;
+  }
+
+  return (body: Body, at: number): StepCount => {
+    watchedSeconds = readWatched(at);
+    if (isSeen(body, legs)) {
+      followedSeconds = readFollowed(at);
+      follow(body, at);
+    }
+    return { steps, watchedSeconds, followedSeconds };
+  };
+}
+
+/** Runs from picture to picture, and stands still in the gaps. */
+function createClock() {
+  let time = 0;
+  let last: number | undefined;
+  return (at: number) => {
+    const gap = at - (last ?? at);
+    if (gap <= LONGEST_GAP_MS) time += gap;
+    last = at;
+    return Math.floor(time / 1000);
   };
 }
 

@@ -19,14 +19,21 @@ function stand(lift = 0, size = 1): Body {
   return toBody(figures.flat());
 }
 
+const always = () => true;
 const nobody = toBody(Array.from({ length: 51 }, () => 0.03));
 
 /** Shows it twelve pictures a second, and tells what it reports. */
-function watch(mode: 'position' | 'repetitions', seconds: number, look: (second: number) => Body) {
+function watch(
+  mode: 'position' | 'repetitions',
+  seconds: number,
+  look: (second: number) => Body,
+  isTaken: (second: number) => boolean = always,
+) {
   const reports: StepCounterReport[] = [];
   const { obey, see } = createWatch((report) => reports.push(report));
   obey({ mode, isCounting: mode === 'repetitions' });
-  for (let picture = 0; picture < seconds * 12; picture += 1) see(look(picture / 12), (picture * 1000) / 12);
+  for (let second = 0; second < seconds; second += 1 / 12)
+    if (isTaken(second)) see(look(second), second * 1000);
   return { types: new Set(reports.map(({ type }) => type)), last: reports.at(-1) };
 }
 
@@ -47,12 +54,12 @@ it('steps are counted although the model misses a leg now and then', () => {
     const isMissed = Math.round(second * 12) % 7 === 0;
     return isMissed ? { ...body, leftAnkle: { x: 0.5, y: 0.2, score: 0.1 } } : body;
   };
-  expect(watch('repetitions', 30, look).last).toEqual({ type: 'steps', steps: 80 });
+  expect(watch('repetitions', 30, look).last).toMatchObject({ type: 'steps', steps: 80 });
 });
 
 it('standing still is no step', () => {
   const sway = (second: number) => stand(0.1 * Math.sin(second * 9));
-  expect([...watch('repetitions', 30, sway).types]).toEqual([]);
+  expect(watch('repetitions', 30, sway).last).toMatchObject({ steps: 0, followedSeconds: 29 });
 });
 
 it.each([
@@ -63,4 +70,27 @@ it.each([
     second > 10 && second < 10 + away ? nobody : run(second),
   );
   expect(types.has('lost')).toBe(isLost);
+});
+
+const fromTheHipUp = (body: Body): Body => {
+  const hidden = { x: 0.5, y: 0.9, score: 0.05 };
+  return { ...body, leftKnee: hidden, rightKnee: hidden, leftAnkle: hidden, rightAnkle: hidden };
+};
+
+it.each<[string, { at?: (second: number) => boolean; legs?: (second: number) => boolean }, object]>([
+  ['every picture comes', {}, { watchedSeconds: 29, followedSeconds: 29 }],
+  ['a picture is missing now and then', { at: (second) => second % 1 > 0.2 }, { watchedSeconds: 29 }],
+  [
+    'half a second of each is missing',
+    { at: (second) => second % 1 > 0.5 },
+    { watchedSeconds: 12, followedSeconds: 12 },
+  ],
+  [
+    'the legs leave the picture',
+    { legs: (second) => second < 20 },
+    { watchedSeconds: 29, followedSeconds: 19 },
+  ],
+])('%s: the time in which steps were seen is added up', (_case, { at = always, legs = always }, expected) => {
+  const look = (second: number) => (legs(second) ? run(second) : fromTheHipUp(run(second)));
+  expect(watch('repetitions', 30, look, at).last).toMatchObject(expected);
 });

@@ -12,7 +12,7 @@ const HIDDEN_MS = 3000;
 export function createWatch(tell: (report: StepCounterReport) => void) {
   let order: StepCounterOrder = { mode: 'position', isCounting: false };
   let count = createStepCount();
-  let steps = 0;
+  let told = '';
   /** Milliseconds, like all moments here. */
   let fitsSince: number | undefined;
   let seenAt: number | undefined;
@@ -28,9 +28,11 @@ export function createWatch(tell: (report: StepCounterReport) => void) {
     if (at - (seenAt ?? at) > HIDDEN_MS) tell({ type: 'lost' });
     if (isSeen(body, ['leftShoulder', 'rightShoulder', 'leftHip', 'rightHip'])) seenAt = at;
     else seenAt ??= at;
-    const counted = order.isCounting ? count(body, at) : 0;
-    if (counted !== steps) tell({ type: 'steps', steps: counted });
-    steps = counted;
+    if (!order.isCounting) return;
+    const counted = count(body, at);
+    const text = JSON.stringify(counted);
+    if (text !== told) tell({ type: 'steps', ...counted });
+    told = text;
   }
 
   return {

@@ -5,11 +5,21 @@ export interface StepCounterOrder {
   isCounting: boolean;
 }
 
+/** All since the counting began, in whole seconds. */
+export interface StepCount {
+  steps: number;
+  /** In which pictures followed each other so closely that no step lies between them. */
+  watchedSeconds: number;
+  /** In which they showed the legs as well. */
+  followedSeconds: number;
+}
+
 /** What it answers. */
 export type StepCounterReport =
+  /** The camera and all else is ready: from now on it could find somebody. */
+  | { type: 'looking' }
   | { type: 'position' }
-  /** All since the counting began. */
-  | { type: 'steps'; steps: number }
+  | ({ type: 'steps' } & StepCount)
   /** Nobody has been seen for a while, or the camera was taken away. */
   | { type: 'lost' }
   /** There is no camera, or no way to count with it. */

@@ -22,6 +22,7 @@ async function watch(video: HTMLVideoElement) {
 
   const [findBody] = await Promise.all([loadPoseModel(), openCamera(video)]);
   const picture = createPicture();
+  tell({ type: 'looking' });
   while (true) {
     await new Promise(requestAnimationFrame);
     const at = performance.now();

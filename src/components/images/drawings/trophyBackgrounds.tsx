@@ -59,7 +59,7 @@ const glory = (color: string) =>
     );
   });
 
-/** The bend of a running track. */
+/** The bend of a running track. On the square a meadow lies before it, on which a word can be read. */
 const track = (color: string) =>
   both((sheet) => () => {
     const { width, height, centerY } = sheets[sheet];
@@ -77,6 +77,12 @@ const track = (color: string) =>
             strokeWidth={2}
           />
         ))}
+        {sheet === 'share' && (
+          <Path
+            d={`M${-BLEED} 274C${width * 0.3} 256 ${width * 0.7} 256 ${width + BLEED} 274V${height + BLEED}H${-BLEED}z`}
+            fill={darken(color, 0.3)}
+          />
+        )}
       </>
     );
   });

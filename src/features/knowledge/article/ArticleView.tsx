@@ -12,6 +12,7 @@ import {
   ButtonSizes,
   FetchLoader,
   HandledScrollView,
+  MissingCard,
   ScalableImageHeader,
   ScalableImageHeaderOverlay,
   Text,
@@ -33,7 +34,7 @@ export function ArticleView() {
   const { articleId, source, preview } = visit;
   const dispatch = useDispatch();
   const scrollValue = useSharedValue(0);
-  const [article, isLoading] = useArticle(articleId);
+  const [article, isLoading, refetch] = useArticle(articleId);
   const [pasted, setPasted] = useState<string>();
   const handleContentSize = useEndReport(source, scrollValue);
   useVisit(visit, article);
@@ -57,7 +58,11 @@ export function ArticleView() {
             {content && <ArticleContent content={content} onLink={openLink} onBrokenLink={openLink} />}
             {enabledFeatures.pasteArticles && <PasteButton onPaste={setPasted} />}
           </View>
-          {article && <ArticleRatingSelector id={article.id} source={source} />}
+          {article ? (
+            <ArticleRatingSelector id={article.id} source={source} />
+          ) : (
+            <MissingCard text="unexpected_knowledge" isLoading={isLoading} onRetry={refetch} />
+          )}
         </View>
       </HandledScrollView>
     </View>

@@ -10,12 +10,12 @@ import { selectors } from '@/core/selectors';
 const day = 24 * 60 * 60 * 1000;
 
 /**
- * An article, which can be read again for a day, without a line too. Links bring ids as well: whatever is no number is
- * no article.
+ * An article, which can be read again for a day, without internet too. Links bring ids as well: whatever is no number
+ * is no article.
  */
 export function useArticle(id: unknown) {
   const language = useSelector(selectors.user.getLocale);
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     queryKey: [QueryKeys.ARTICLE, id, language],
     queryFn: typeof id === 'number' && !Number.isNaN(id) ? () => fetchArticle(id) : skipToken,
     select: ({ data: article }) => article,
@@ -23,7 +23,7 @@ export function useArticle(id: unknown) {
     gcTime: day,
     meta: { isReported: true, fallback: 'unexpected_knowledge' },
   });
-  return [data, isLoading] as const;
+  return [data, isLoading, refetch] as const;
 }
 
 /** Reading an article can change which ones are read most. */

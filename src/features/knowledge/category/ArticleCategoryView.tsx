@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
-import { ArticlePreviewCard, HandledFlashList, RegularHeader, Separator } from '@/components';
+import { ArticlePreviewCard, HandledFlashList, MissingCard, RegularHeader, Separator } from '@/components';
 import { ArticleSources } from '@/constants/knowledge';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -25,22 +25,26 @@ export function ArticleCategoryView() {
   const { loading } = useSelector(selectors.ui.getOnSync.knowledge);
   const scrollValue = useSharedValue(0);
   const articles = useMemo(() => sortArticlePreviews(category?.articles), [category?.articles]);
-  useCategories();
+  const fetchCategories = useCategories();
   return (
     <View style={styles.screen}>
       <RegularHeader scrollValue={scrollValue} isLoading={loading && !category} />
-      <HandledFlashList
-        data={articles}
-        renderItem={renderArticle}
-        keyExtractor={({ id }) => `Article_${id}`}
-        getItemType={({ is_read }) => String(is_read)}
-        ListHeaderComponent={
-          category && <ArticleTitle title={t.dynamic(`knowledge:${category.name}`)} color={category.color} />
-        }
-        ItemSeparatorComponent={Line}
-        scrollValue={scrollValue}
-        contentContainerStyle={styles.list}
-      />
+      {category ? (
+        <HandledFlashList
+          data={articles}
+          renderItem={renderArticle}
+          keyExtractor={({ id }) => `Article_${id}`}
+          getItemType={({ is_read }) => String(is_read)}
+          ListHeaderComponent={
+            <ArticleTitle title={t.dynamic(`knowledge:${category.name}`)} color={category.color} />
+          }
+          ItemSeparatorComponent={Line}
+          scrollValue={scrollValue}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <MissingCard text="unexpected_knowledge" isLoading={loading} onRetry={fetchCategories} />
+      )}
     </View>
   );
 }
@@ -61,6 +65,7 @@ function useCategories() {
   useEffect(() => {
     if (isEmpty) dispatch(actions.knowledge.fetchCategories());
   }, [isEmpty, dispatch]);
+  return () => dispatch(actions.knowledge.fetchCategories(true));
 }
 
 const styles = StyleSheet.create({

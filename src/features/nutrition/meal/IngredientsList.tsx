@@ -38,9 +38,7 @@ export function IngredientsList({ titleKey, items, withServings = false }: Ingre
           <TDLSeparator />
           <View style={styles.row}>
             <Text style={styles.label}>{label}</Text>
-            {unit !== '' && (
-              <Text style={styles.amount}>{`${multiplyIngredient(count, servings)} ${unit}`.trim()}</Text>
-            )}
+            <Text style={styles.amount}>{`${multiplyIngredient(count, servings)} ${unit}`.trim()}</Text>
           </View>
         </Fragment>
       ))}

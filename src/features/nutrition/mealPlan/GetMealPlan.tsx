@@ -1,16 +1,39 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { HOME_WRAPPER_SAFE_AREA, IconGenerate, IconGenerating, IconPlanEnded } from '@/components';
+import {
+  HOME_WRAPPER_SAFE_AREA,
+  IconGenerate,
+  IconGenerating,
+  IconPlanEnded,
+  MissingCard,
+  StateCard,
+  type StateCardContent,
+} from '@/components';
 import { QuizTypes } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { StateCard, type StateCardContent } from '../StateCard';
+import { Routes } from '@/navigation/routes';
 import { getPlanState, PlanStates } from './planState';
 
 /** Takes the place of a meal plan. Its button leads to the questions about food. */
 export function GetMealPlan() {
   const dispatch = useDispatch();
   const state = useSelector(getPlanState);
+  const isPreparing = useSelector(selectors.nutrition.getIsPreparingMeals);
+  const isFetching = useSelector(selectors.ui.getOnSync.nutrition).loading;
+  // The profile knows whether there is a plan.
+  const hasProfile = useSelector(selectors.user.getCode) !== undefined;
+  const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
   const { loading } = useSelector(selectors.ui.getOnSync.quiz);
+  if (!hasProfile || state === PlanStates.SHOWN || (state === PlanStates.PREPARING && !isPreparing)) {
+    return (
+      <MissingCard
+        text="unexpected_meals"
+        height={HOME_WRAPPER_SAFE_AREA}
+        isLoading={isFetching || isProfileDue}
+        onRetry={() => dispatch(actions.app.refreshHome([Routes.EatTab]))}
+      />
+    );
+  }
   return (
     <StateCard
       {...cards[state]}
@@ -21,14 +44,7 @@ export function GetMealPlan() {
   );
 }
 
-const missing: StateCardContent = {
-  icon: IconGenerate,
-  title: 'nutrition:getYourPersonalisedMealPlan',
-  body: 'nutrition:getMealBasedOnPersonalPreferences',
-  button: 'nutrition:getMealPlan',
-};
-
-const cards: Record<PlanStates, StateCardContent> = {
+const cards: Record<Exclude<PlanStates, 'shown'>, StateCardContent> = {
   [PlanStates.PREPARING]: {
     icon: IconGenerating,
     title: 'nutrition:yourMealPlanBeingPrepared',
@@ -40,6 +56,10 @@ const cards: Record<PlanStates, StateCardContent> = {
     body: 'nutrition:fillOutTheQuizAgain',
     button: 'nutrition:fillTheQuiz',
   },
-  [PlanStates.MISSING]: missing,
-  [PlanStates.SHOWN]: missing,
+  [PlanStates.MISSING]: {
+    icon: IconGenerate,
+    title: 'nutrition:getYourPersonalisedMealPlan',
+    body: 'nutrition:getMealBasedOnPersonalPreferences',
+    button: 'nutrition:getMealPlan',
+  },
 };

@@ -1,7 +1,6 @@
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
-import { HOME_WRAPPER_SAFE_AREA, IconShoppingList, SEGMENT_BAR_HEIGHT } from '@/components';
-import { StateCard } from '../StateCard';
+import { HOME_WRAPPER_SAFE_AREA, IconShoppingList, SEGMENT_BAR_HEIGHT, StateCard } from '@/components';
 
 interface GetShoppingListProps {
   isLoading: boolean;

@@ -8,6 +8,7 @@ import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
 import { FLOATING_BAR_ROOM, FloatingActionBar } from '../FloatingActionBar';
 import { getRunnersLevel } from '../getRunnersLevel';
+import { isPlanOnItsWay } from '../isPlanOnItsWay';
 import { MissingPlan } from '../MissingPlan';
 import { usePlanSelection } from '../selection/usePlanSelection';
 import { CurrentWeeks } from './CurrentWeeks';
@@ -21,10 +22,14 @@ export function FullPlanView() {
   const { selectedPlan } = usePlanSelection();
   const level = useSelector(getRunnersLevel);
   const hasWeeks = Boolean(useSelector(selectors.workoutsPlan.getWorkouts)?.length);
-  const { loading } = useSelector(selectors.ui.getOnSync.workouts);
+  const isOnItsWay = useSelector(isPlanOnItsWay);
   return (
     <View style={styles.screen}>
-      <RegularHeader title={selectedPlan?.title} isLoading={loading && !hasWeeks} scrollValue={scrollValue} />
+      <RegularHeader
+        title={selectedPlan?.title}
+        isLoading={isOnItsWay && !hasWeeks}
+        scrollValue={scrollValue}
+      />
       {level === undefined ? <MissingPlan /> : <Levels currentLevel={level} scrollValue={scrollValue} />}
     </View>
   );

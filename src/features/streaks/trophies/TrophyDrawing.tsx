@@ -69,7 +69,7 @@ function LowerStreakWords({ goal }: { goal: number }) {
       <Word x={78} y={95} size={[66, 66, 55, 44][number.length - 1] ?? 36} letterSpacing={-1} {...painted}>
         {number}
       </Word>
-      <Word x={78} y={147} size={14} room={54} {...painted}>
+      <Word x={78} y={139} size={14} room={58} {...painted}>
         {t('runs').toUpperCase()}
       </Word>
     </>

@@ -1,5 +1,5 @@
 import { memo, useId } from 'react';
-import { G, LinearGradient, Stop, Svg } from 'react-native-svg';
+import { LinearGradient, Stop, Svg } from 'react-native-svg';
 import { type TextName, useText } from '@/locales';
 import { width as screenWidth } from '@/theme/screen';
 import { theme } from '@/theme/theme';
@@ -7,7 +7,7 @@ import type { TrophyRecord } from '../createTrophyFromType';
 import { pageScale } from './BaseTrophy';
 import { Word } from './Word';
 
-/** The large word above a trophy, which fades into the page. */
+/** The large word above a trophy. */
 export const TrophyTitle = memo(function TrophyTitle({ trophy }: { trophy: TrophyRecord }) {
   const { height } = useTitleLines(trophy);
   const width = screenWidth / pageScale;
@@ -22,12 +22,12 @@ export const TrophyTitle = memo(function TrophyTitle({ trophy }: { trophy: Troph
 export function TitleDrawing({ trophy, width }: { trophy: TrophyRecord; width: number }) {
   const id = useId();
   const { lines, isInTwo } = useTitleLines(trophy);
-  const [color, strength] = titles[trophy.trophyType].isOnDark ? [grey0, 0.5] : [grey100, 0.25];
+  const color = titles[trophy.trophyType].isOnDark ? grey0 : grey100;
   return (
-    <G opacity={0.75}>
+    <>
       <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={0} y1={0} x2={0} y2={isInTwo ? 105 : 59}>
-        <Stop offset={0} stopColor={color} stopOpacity={strength} />
-        <Stop offset={1} stopColor={color} stopOpacity={0} />
+        <Stop offset={0} stopColor={color} />
+        <Stop offset={1} stopColor={color} stopOpacity={0.85} />
       </LinearGradient>
       {lines.map((line, index) => (
         <Word
@@ -35,14 +35,14 @@ export function TitleDrawing({ trophy, width }: { trophy: TrophyRecord; width: n
           x={width / 2}
           y={(isInTwo ? 40 : 35) + index * 48}
           size={56}
-          letterSpacing={-3}
+          letterSpacing={-1}
           room={width - 32}
           fill={`url(#${id})`}
         >
           {line}
         </Word>
       ))}
-    </G>
+    </>
   );
 }
 

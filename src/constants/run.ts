@@ -23,6 +23,9 @@ export const ElevationStrategies = {
 } as const;
 export type ElevationStrategies = (typeof ElevationStrategies)[keyof typeof ElevationStrategies];
 
+/** Metres a second that no sprinter holds. */
+export const FASTEST_SPEED = 12.5;
+
 /** Metres of one split. A mile counts as whole metres. */
 export const splitDistances: Readonly<Record<UnitSystems, number>> = { metric: 1000, imperial: 1609 };
 

@@ -26,6 +26,8 @@ export interface ActivePace {
   paceMS: number;
   /** How many milliseconds old the last point was when it came, by the clock of the phone. */
   delay?: number;
+  /** The same for the one that came soonest since the runner set off: so far apart are the two clocks. */
+  shortestDelay?: number;
 }
 
 export interface TrackableRunSplits {

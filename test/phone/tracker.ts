@@ -49,6 +49,7 @@ export const phoneTracker = {
     listeners.clear();
     isNew = false;
     waiting = [];
+    handedOut = 0;
     Object.assign(phoneTracker, {
       isOn: false,
       failures: 0,

@@ -123,6 +123,8 @@ interface WithFreeRun {
   freeRun: FreeRunState;
 }
 
+/** Interrupted or not. */
+const hasStarted = ({ freeRun }: WithFreeRun) => freeRun.started;
 /** A run that was interrupted has not started again before it is counted in. */
 const isStarted = ({ freeRun }: WithFreeRun) => freeRun.started && freeRun.alive;
 const getTime = ({ freeRun }: WithFreeRun) => Math.floor(freeRun.time);
@@ -131,6 +133,7 @@ const getSplits = ({ freeRun }: WithFreeRun) => freeRun.splits;
 export const freeRunSelectors = {
   isPaused: ({ freeRun }: WithFreeRun) => freeRun.paused,
   isStarted,
+  hasStarted,
   /** Started and not paused: the clock goes. */
   isRunning: ({ freeRun }: WithFreeRun) => isRunning(freeRun),
   isLocked: ({ freeRun }: WithFreeRun) => freeRun.locked,
@@ -147,11 +150,7 @@ export const freeRunSelectors = {
   ),
   /** The app was killed in mid-run. On a treadmill no part of it was tracked. */
   needsRecovery: createSelector(
-    [
-      ({ freeRun }: WithFreeRun) => freeRun.started,
-      locationSelectors.getCurrentTrackable,
-      userSelectors.getUseTreadmill,
-    ],
+    [hasStarted, locationSelectors.getCurrentTrackable, userSelectors.getUseTreadmill],
     (started, trackable, useTreadmill) => started && (useTreadmill || trackable?.id === FREE_RUN_SPRINT_ID),
   ),
   canCompleteTodaysWorkout: createSelector(

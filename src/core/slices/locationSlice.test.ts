@@ -153,7 +153,7 @@ describe('a point', () => {
       ...before,
       path: [point, accurate],
       distance: 3,
-      activePace: { ...before.activePace, delay: 1000 },
+      activePace: { ...before.activePace, delay: 1000, shortestDelay: 1000 },
       elevationGain: 2,
       lastLocation: accurate,
       lastAccurateLocation: accurate,

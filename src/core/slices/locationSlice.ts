@@ -102,7 +102,7 @@ export const LocationSlice = createSlice({
         if (last && !run.activePace.from && metres <= 0 && !isLeap(last, lastAccurateLocation)) {
           path = path.filter((point) => point !== original(last));
         }
-        run.activePace.delay = Date.parse(stamp) - Date.parse(lastAccurateLocation.day_time);
+        noteDelay(run.activePace, stamp, last?.day_time, lastAccurateLocation.day_time);
         measurePace(run.activePace, metres, last?.day_time, lastAccurateLocation.day_time);
         run.lastAccurateLocation = lastAccurateLocation;
         run.offsetLastLocation = false;
@@ -241,6 +241,14 @@ function letPaceFall({ activePace, lastAccurateLocation: last }: TrackableRun, s
   if (!last) return;
   const silence = Date.parse(stamp) - Date.parse(last.day_time) - (activePace.delay ?? 0);
   if (silence >= longestSilence) activePace.paceMS /= 2;
+}
+
+function noteDelay(pace: ActivePace, stamp: string, before: string | undefined, day_time: string) {
+  const delay = Date.parse(stamp) - Date.parse(day_time);
+  // A point that seems older than the one before it is dated by a clock that was set in between.
+  const shortest = before && before < day_time ? pace.shortestDelay : undefined;
+  pace.delay = delay;
+  pace.shortestDelay = Math.min(shortest ?? delay, delay);
 }
 
 /**

@@ -172,9 +172,12 @@ describe('the way', () => {
     ['needs a place', [at(0, 0), at(3, 1, { latitude: 0 }), at(6, 2)], 6, 2],
   ])('%s', async (_what, points, distance, length) => {
     const store = await startRun(freeRun, { audioCoaching: { enabled: true } });
-    const now = Date.now();
+    const start = Date.now();
+    await pass(50);
     phoneTracker.measure(
-      ...points.map(({ metres, second, more }) => fixAt(metres, { timestamp: now + second * 1000, ...more })),
+      ...points.map(({ metres, second, more }) =>
+        fixAt(metres, { timestamp: start + second * 1000, ...more }),
+      ),
     );
     expect(getRun(store)?.distance).toBeCloseTo(distance, 1);
     expect(getRun(store)?.path).toHaveLength(length);
@@ -182,6 +185,7 @@ describe('the way', () => {
   });
 
   it.each([
+    ['a moment ago', 0, 0],
     ['a minute ago', 60, 0],
     ['an hour ago', 3600, 0],
     ['an hour ago by another clock than the phone’s', 3600, 7200],
@@ -260,15 +264,40 @@ describe('the way', () => {
   it('is divided into splits, one a point, that take all its time', async () => {
     const store = await startRun();
     await run(400);
-    await pass(100);
+    await pass(200);
     phoneRunner.place += 1890;
     phoneTracker.measure(fixAt(phoneRunner.place));
     await run(1);
     expect(store.dispatchedOf(actions.location.registerSplit)).toMatchObject([
       { payload: { distance: 1000, duration: 334 } },
-      { payload: { distance: 1000, duration: 79 } },
-      { payload: { distance: 1000, duration: 87 } },
+      { payload: { distance: 1000, duration: 150 } },
+      { payload: { distance: 1000, duration: 107 } },
     ]);
+  });
+
+  it('has splits that take as long as ever when a pocket holds their ends back for minutes', async () => {
+    const store = await startRun();
+    await run(300);
+    const start = Date.now();
+    await pass(200);
+    const held = Array.from({ length: 200 }, (_, second) =>
+      fixAt(phoneRunner.place + 3 * second, { timestamp: start + second * 1000 }),
+    );
+    phoneTracker.measure(...held);
+    expect(store.dispatchedOf(actions.location.registerSplit)).toMatchObject([
+      { payload: { distance: 1000, duration: 334 } },
+    ]);
+  });
+
+  it('has them, too, when the phone’s clock was set back with a point on its way', async () => {
+    const store = await startRun();
+    await run(300);
+    const late = fixAt(phoneRunner.place);
+    vi.setSystemTime(Date.now() - 3_600_000);
+    phoneTracker.measure(late);
+    await run(100);
+    const [split] = store.dispatchedOf(actions.location.registerSplit);
+    expect(split).toMatchObject({ payload: { duration: expect.closeTo(334, -1) } });
   });
 });
 

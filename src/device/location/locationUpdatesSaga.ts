@@ -1,12 +1,13 @@
 import { now } from '@zuroruride/ru-duzav/time';
 import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import { FASTEST_SPEED } from '@/constants/run';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { followReports } from '@/core/workflows/followReports';
 import { BackgroundTimerService } from '@/platform/backgroundTimer';
 import { type Fix, tracker } from '@/platform/tracker';
-import type { Split, Trackable, TrackableRun } from '@/records/run';
+import type { Split, TarvoLocation, Trackable, TrackableRun } from '@/records/run';
 import { getElapsed } from '@/utils/run/getElapsed';
 import {
   calculateDistance,
@@ -21,10 +22,8 @@ import {
 const longestDelay = 10 * 60_000;
 /** Milliseconds after which a position has been on its way for longer than others. */
 const usualDelay = 500;
-/** Milliseconds for which a pocket holds positions back. An older one is a memory, or dated by another clock. */
-const longestWait = 5000;
-/** In metres. A longer step leads out of a tunnel. */
-const longestStep = 100;
+/** Milliseconds by which a remembered position is older than the one after it, at the least. */
+const shortestMemory = 5000;
 
 /** Makes the way of a run out of what the tracker reports. */
 export const locationUpdatesSaga = followReports(listen, handleFix);
@@ -61,14 +60,15 @@ function measureStep(state: RootState, fix: Fix) {
   // Nobody has measured the way to the first point after a pause or a restart.
   const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
   const to = isCoordAccurate(location) ? location : undefined;
-  const isStep = from && to && !isLeap(from, to, isRemembered(run, fix));
+  // Of a remembered place nobody can say when it was left.
+  const isStep = from && to && !isLeap(from, to, isRemembered(run, fix) ? 0 : FASTEST_SPEED);
   const distance = run.distance + (isStep ? calculateDistance(from, to) : 0);
   return {
     location,
     distance,
     lastAccurateLocation: to,
     elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
-    split: getFinishedSplit(run, distance, fix),
+    split: getFinishedSplit(run, distance, location),
   };
 }
 
@@ -89,34 +89,39 @@ const isFrozen = (fix: Fix, { lastAccurateLocation: last }: TrackableRun) =>
 
 /**
  * iPhones begin with the place where they were last. It was older when it came than the point after it. So is one that a
- * pocket has held back together with the next, but then the run is as old as what lies between them.
+ * pocket has held back together with the next, but then the run has gone on for as long as lies between them.
  */
 function isRemembered({ activePace, lastAccurateLocation: first, lastStartDate }: TrackableRun, fix: Fix) {
   if (activePace.from || activePace.delay === undefined || !first) return false;
   const moment = now();
   const aged = activePace.delay - (moment.getTime() - fix.timestamp);
-  if (aged <= longestWait) return false;
+  if (aged <= shortestMemory) return false;
   const cameTogether = fix.timestamp - Date.parse(first.day_time) - aged < usualDelay;
-  if (!cameTogether) return true;
-  return (
-    activePace.delay > longestWait && aged > longestWait + getElapsed(lastStartDate, moment.toISOString())
-  );
+  return !cameTogether || aged > shortestMemory + getElapsed(lastStartDate, moment.toISOString());
 }
 
 /** One at a time. A step over two marks leaves the second one to the next point. */
-function getFinishedSplit(run: TrackableRun, distance: number, { timestamp }: Fix): Split | undefined {
-  const { splits, lastStartDate } = run;
+function getFinishedSplit(
+  run: TrackableRun,
+  distance: number,
+  { day_time }: TarvoLocation,
+): Split | undefined {
+  const { splits, lastStartDate, lastAccurateLocation: last, activePace } = run;
   const { currentSplit, currentDuration, threshold } = splits;
   const beyond = distance - currentSplit * threshold;
   if (beyond < 0) return undefined;
   const moment = now();
-  const wait = moment.getTime() - timestamp;
-  const hasWaited = wait > 0 && wait < longestWait;
-  const sinceStart = getElapsed(lastStartDate, moment.toISOString()) - (hasWaited ? wait : 0);
-  const elapsed = currentDuration + sinceStart / 1000;
-  // Nobody knows when a mark in a tunnel was passed. At an even pace, the rest of the time is the next split's.
-  const share = beyond > longestStep ? threshold / (threshold + beyond) : 1;
-  const duration = Math.max(Math.floor(elapsed * share), 1);
+  const delay = moment.getTime() - Date.parse(day_time);
+  // A pocket has held it back for as long as it took longer than the one that came soonest.
+  const wait = Math.max(delay - (activePace.shortestDelay ?? delay), 0);
+  const elapsed = currentDuration + (getElapsed(lastStartDate, moment.toISOString()) - wait) / 1000;
+  // Nobody knows when a mark in a tunnel was passed: the pace there is taken for even.
+  const step = distance - run.distance;
+  const sinceMark =
+    beyond < step
+      ? (getElapsed(last?.day_time, day_time) / 1000) * (beyond / step)
+      : elapsed * (beyond / (threshold + beyond));
+  const duration = Math.max(Math.floor(elapsed - sinceMark), 1);
   return { distance: threshold, speedMS: threshold / duration, duration };
 }
 

@@ -484,6 +484,7 @@ describe('without internet', () => {
     ]);
     const { week, day } = workout.place;
     expect(later.getState().workoutsPlan.workouts?.[week]?.[day]?.status).toBe('completed');
+    expect(ofType('streaks/refreshStreaks')).toHaveLength(3);
   });
 
   it.each(['firstRun', 'assessmentRun'] as const)('the %s waits on its summary', async (activityType) => {

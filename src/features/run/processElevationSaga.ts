@@ -5,6 +5,7 @@ import {
   race,
   type SagaGenerator,
   select,
+  take,
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
@@ -26,9 +27,11 @@ export function* processElevationSaga() {
   yield* takeLatest(actions.network.setConnected, retryOnceConnected);
 }
 
-function* retryOnceConnected({ payload }: ReturnType<typeof actions.network.setConnected>) {
-  const isDue = yield* select(selectors.run.needsElevationProcessing);
-  if (payload && isDue) yield* put(actions.run.processElevation());
+function* retryOnceConnected({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
+  if (!isConnected) return;
+  // What was asked without internet may still wait for its answer.
+  while (!(yield* select(selectors.run.isElevationReady))) yield* take(actions.run.updateProcessedRun);
+  if (yield* select(selectors.run.needsElevationProcessing)) yield* put(actions.run.processElevation());
 }
 
 function* handleProcessElevation(): SagaGenerator<void> {

@@ -103,9 +103,9 @@ const longestStoring = 5000;
  * another one.
  */
 function* waitForStorage(): SagaGenerator<boolean> {
-  const whenConfirmed = yield* getContext<() => Promise<void>>('whenConfirmed');
-  const { isLate } = yield* race({ isStored: call(whenConfirmed), isLate: delay(longestStoring) });
-  return !isLate;
+  const whenConfirmed = yield* getContext<() => Promise<boolean>>('whenConfirmed');
+  const { isStored } = yield* race({ isStored: call(whenConfirmed), isLate: delay(longestStoring) });
+  return isStored ?? false;
 }
 
 /** The plan goes on from what the server makes of the others, so they stay on their summary. */
@@ -160,6 +160,8 @@ function* handleSavePreparedWorkout({
         workout_status?.id,
       ),
     );
+    // Nothing leads its runner over the pages of the streak.
+    yield* put(actions.streaks.refreshStreaks());
     if (isOfPhone(results)) yield* call(writeToHealthStore, results, points);
     // Last: a run that is noted here is never looked at again, and the app can be killed in between.
     yield* call(savedRuns.add, results.pathId);

@@ -57,9 +57,8 @@ it.each([
   ['a way without signal', 3000, 900, false],
   ['two points in the same moment', 90, 0, false],
   ['a train', 200, 1, true],
-  ['a ride to the start', 1000, 30, true],
   ['a flight', 2_000_000, 7200, true],
-])('%s is more than anybody runs: %s m in %s s', (_what, metres, seconds, expected) => {
+])('%s is more than anybody travels: %s m in %s s', (_what, metres, seconds, expected) => {
   const end = new Date(Date.parse('2024-05-01T10:00:00Z') + seconds * 1000).toISOString();
   expect(isLeap(at(10), at(10 + metres / 111_195, { day_time: end }))).toBe(expected);
 });

@@ -1,4 +1,3 @@
-import { FASTEST_SPEED } from '@/constants/run';
 import type { Fix } from '@/platform/tracker';
 import type { TarvoLocation } from '@/records/run';
 import { getElapsed } from './getElapsed';
@@ -15,6 +14,8 @@ const accuraciesToTrust = 25;
 const longWay = 5;
 /** A phone can be that many metres off before it is somewhere else. */
 const longestError = 100;
+/** Metres a second. A way has pauses, in which its runner may take a train. */
+const fastestRide = 100;
 
 export const createTarvoLocation = (fix: Fix): TarvoLocation => ({
   latitude: fix.latitude,
@@ -50,14 +51,14 @@ export function calculateDistance(from?: TarvoLocation, to?: TarvoLocation): num
 }
 
 /**
- * Whether a step is longer than anybody runs. The phone then remembered, or was told, a place where it isn't; it
- * calls that accurate, too. Of a place that is known to be remembered nobody can say when it was left.
+ * Whether nobody goes that far at that speed, in metres a second. The phone then remembered, or was told, a place where
+ * it isn't; it calls that accurate, too.
  */
-export function isLeap(from: TarvoLocation, to: TarvoLocation, isRemembered = false) {
+export function isLeap(from: TarvoLocation, to: TarvoLocation, speed = fastestRide) {
   // Hours of points are looked through, and nearly all of them end here.
   if (isNear(from.latitude, to.latitude) && isNear(from.longitude, to.longitude)) return false;
-  const seconds = isRemembered ? 0 : getElapsed(from.day_time, to.day_time) / 1000;
-  return getSeparation(from, to) > longestError + FASTEST_SPEED * seconds;
+  const farthest = (speed * getElapsed(from.day_time, to.day_time)) / 1000;
+  return getSeparation(from, to) > Math.max(farthest, longestError);
 }
 
 /** Whether two degrees are at most half of the longest error apart, wherever on the globe. */

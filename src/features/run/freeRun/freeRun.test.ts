@@ -272,6 +272,16 @@ describe('a killed run', () => {
   });
 });
 
+it('has each of its splits, even one that ends while a killed run is counted in', async () => {
+  const killed = await startRun();
+  await run(250);
+  await killed.kill();
+  const app = await openApp();
+  answer('onPress');
+  await run(3);
+  expect(app.read(selectors.freeRun.getSplits)).toHaveLength(1);
+});
+
 describe('Stop', () => {
   const getResult = (app: App) => app.read(selectors.run.getCurrentRunResult);
   const countLeavings = () => dispatched.filter(actions.run.leavePostRun.match).length;

@@ -35,5 +35,6 @@ function* handleSetPaused({ payload: isPaused }: ReturnType<typeof setPaused>) {
 }
 
 function* handleRegisterSplit({ payload: split }: ReturnType<typeof registerSplit>) {
-  if (yield* select(selectors.freeRun.isStarted)) yield* put(actions.freeRun.addSplit(split));
+  // An interrupted run is measured again from its count-in on.
+  if (yield* select(selectors.freeRun.hasStarted)) yield* put(actions.freeRun.addSplit(split));
 }

@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** What iOS asks with, in the language of the phone. */
@@ -13,6 +13,7 @@ const reasons = {
     healthCheck: 'Tarvo checks whether it may save your runs to Health.',
     healthUpdate: 'Tarvo saves your runs and their calories to Health.',
     photos: 'Tarvo saves the pictures of your runs and trophies that you want to keep.',
+    album: 'Tarvo adds pictures of your runs to your photos and looks at none of them.',
     microphone: 'Tarvo records no sound. It only uses the camera, to count your steps.',
     reminders: 'Tarvo puts your workouts into your calendar and leaves your reminders alone.',
   },
@@ -26,6 +27,7 @@ const reasons = {
     healthCheck: 'Tarvo prüft, ob es deine Läufe in Health sichern darf.',
     healthUpdate: 'Erlaube den Zugriff auf Health, damit Tarvo Workouts hochladen und aufzeichnen kann.',
     photos: 'Tarvo sichert die Bilder deiner Läufe und Trophäen, die du behalten möchtest.',
+    album: 'Tarvo legt Bilder deiner Läufe zu deinen Fotos und sieht sich keines davon an.',
     microphone: 'Tarvo nimmt keinen Ton auf. Es nutzt nur die Kamera, um deine Schritte zu zählen.',
     reminders: 'Tarvo trägt deine Workouts in deinen Kalender ein und lässt deine Erinnerungen in Ruhe.',
   },
@@ -38,6 +40,7 @@ const reasons = {
     healthCheck: 'Tarvo comprueba si puede guardar tus carreras en Salud.',
     healthUpdate: 'Permite el acceso a Salud para que Tarvo pueda guardar tus entrenamientos y sus calorías.',
     photos: 'Tarvo guarda las imágenes de tus carreras y trofeos que quieras conservar.',
+    album: 'Tarvo añade imágenes de tus carreras a tus fotos y no mira ninguna.',
     microphone: 'Tarvo no graba ningún sonido. Solo usa la cámara para contar tus pasos.',
     reminders: 'Tarvo guarda tus entrenamientos en tu calendario y no toca tus recordatorios.',
   },
@@ -51,6 +54,7 @@ const reasons = {
     healthUpdate:
       'Autorisez l’accès à Santé pour que Tarvo puisse y enregistrer vos entraînements et leurs calories.',
     photos: 'Tarvo enregistre les images de vos courses et de vos trophées que vous voulez garder.',
+    album: 'Tarvo ajoute des images de vos courses à vos photos et n’en regarde aucune.',
     microphone: 'Tarvo n’enregistre aucun son. Il utilise seulement la caméra pour compter vos pas.',
     reminders: 'Tarvo ajoute vos entraînements à votre calendrier et ne touche pas à vos rappels.',
   },
@@ -64,6 +68,7 @@ const reasons = {
     healthUpdate:
       "Consenti l'accesso a Health in modo che Tarvo possa caricare e registrare gli allenamenti.",
     photos: 'Tarvo salva le immagini delle tue corse e dei tuoi trofei che vuoi conservare.',
+    album: 'Tarvo aggiunge immagini delle tue corse alle tue foto e non ne guarda nessuna.',
     microphone: 'Tarvo non registra alcun suono. Usa solo la fotocamera per contare i tuoi passi.',
     reminders: 'Tarvo salva gli allenamenti nel tuo calendario e non tocca i tuoi promemoria.',
   },
@@ -79,7 +84,8 @@ const toInfoPlist = (reason: (typeof reasons)['en']) => ({
   NSCalendarsUsageDescription: reason.calendar,
   // What people choose in the share sheet. Without a text, iOS ends the app.
   NSPhotoLibraryAddUsageDescription: reason.photos,
-  // Nobody is ever asked for these two, but libraries name them, and then the App Store wants a text.
+  // Nobody is ever asked for these three, but libraries name them, and then the App Store wants a text.
+  NSPhotoLibraryUsageDescription: reason.album,
   NSMicrophoneUsageDescription: reason.microphone,
   NSRemindersFullAccessUsageDescription: reason.reminders,
   NSHealthShareUsageDescription: reason.healthCheck,
@@ -88,6 +94,9 @@ const toInfoPlist = (reason: (typeof reasons)['en']) => ({
 
 /** Both stores refuse a number that they have seen. */
 const buildNumber = process.env.BUILD_NUMBER || '1';
+
+/** What goes on behind a locked screen. */
+const backgroundModes = ['location', 'audio'];
 
 const config: ExpoConfig = {
   name: 'Tarvo',
@@ -108,7 +117,7 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
     infoPlist: {
-      UIBackgroundModes: ['location', 'audio'],
+      UIBackgroundModes: backgroundModes,
       LSApplicationQueriesSchemes: ['mailto'],
       ...toInfoPlist(reasons.en),
     },
@@ -209,4 +218,11 @@ const withOwnManifest: ConfigPlugin = (base) =>
     return project;
   });
 
-export default withOwnManifest(config);
+/** The library of background tasks adds a mode that only some of them need. */
+const withOwnBackgroundModes: ConfigPlugin = (base) =>
+  withInfoPlist(base, (project) => {
+    project.modResults.UIBackgroundModes = backgroundModes;
+    return project;
+  });
+
+export default withOwnBackgroundModes(withOwnManifest(config));

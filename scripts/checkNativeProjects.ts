@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
 import config from '../app.config';
 
@@ -7,20 +7,27 @@ import config from '../app.config';
 const folder = `${process.env.BUILDS ?? '.local'}/native`;
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-for (const part of ['package.json', 'app.config.ts', 'tsconfig.json', 'assets']) {
+for (const part of ['package.json', 'app.config.ts', 'react-native.config.js', 'tsconfig.json', 'assets']) {
   if (existsSync(part)) cpSync(part, join(folder, part), { recursive: true });
 }
 symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'));
 const run = (program: string, ...options: string[]) =>
   execFileSync(process.execPath, [join(process.cwd(), 'node_modules', program), ...options], {
     cwd: folder,
-    stdio: ['ignore', 'ignore', 'inherit'],
+    stdio: ['ignore', 'pipe', 'inherit'],
+    encoding: 'utf8',
     env: { ...process.env, CI: '1' },
   });
 run('.bin/expo', 'prebuild', '--no-install');
 // As far as a native build gets on any machine: the libraries' interfaces are written, and all of them can be linked.
 run('react-native/scripts/generate-codegen-artifacts.js', '-p', '.', '-t', 'all', '-o', 'codegen');
-run('.bin/expo-modules-autolinking', 'verify');
+const link = (...options: string[]) => run('.bin/expo-modules-autolinking', ...options);
+link('verify');
+const linkedOnAndroid = link('react-native-config', '--json', '--platform', 'android');
+const linkedOnIos = link('react-native-config', '--json', '--platform', 'ios');
+const expoOnIos: { modules: { packageName: string }[] } = JSON.parse(
+  link('resolve', '--json', '--platform', 'apple'),
+);
 
 const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
 const info = readFileSync(join(folder, 'ios/Tarvo/Info.plist'), 'utf8');
@@ -34,18 +41,42 @@ const demands: { [what: string]: readonly [project: string, found: string] } = {
   'a kind for the run service': [manifest, 'android:foregroundServiceType="health"'],
   'the location in a locked pocket': [info, '<string>location</string>'],
   'the voice in a locked pocket': [info, '<string>audio</string>'],
+  'the run service itself': [linkedOnAndroid, 'new BackgroundActionsPackage()'],
+  'an alarm that needs no display': [linkedOnAndroid, 'new BackgroundTimerPackage()'],
   'links on Android': [manifest, `android:scheme="${scheme}"`],
   'links on iOS': [info, `<string>${scheme}</string>`],
 };
-/** The App Store refuses an app that links one of these without saying what for. */
-const purposes = {
-  'expo-calendar': ['CalendarsFullAccess', 'Calendars', 'RemindersFullAccess'],
-  'expo-camera': ['Camera', 'Microphone'],
-  'expo-location': ['LocationWhenInUse', 'LocationAlwaysAndWhenInUse'],
-  'expo-sensors': ['Motion'],
-  'expo-sharing': ['PhotoLibraryAdd'],
-  'the health store': ['HealthShare', 'HealthUpdate'],
-};
+/** The App Store refuses an app whose code names one of these without saying what for, used or not. */
+const purposes: readonly (readonly [code: RegExp, ...names: string[]])[] = [
+  [/\bAVCaptureDevice\b/, 'Camera'],
+  [/\bAVAudioRecorder\b/, 'Microphone'],
+  [/\bCBCentralManager\b/, 'BluetoothAlways'],
+  [/\bCLLocationManager\b/, 'LocationWhenInUse', 'LocationAlwaysAndWhenInUse'],
+  [/\bCM(Pedometer|MotionActivityManager)\b/, 'Motion'],
+  [/\bCNContactStore\b/, 'Contacts'],
+  [/\bEKEventStore\b/, 'CalendarsFullAccess', 'Calendars', 'RemindersFullAccess'],
+  [/\bPH(Asset|PhotoLibrary)\b/, 'PhotoLibrary'],
+  [/\bSFSpeechRecognizer\b/, 'SpeechRecognition'],
+  // People can save from the share sheet.
+  [/\bUIActivityViewController\b/, 'PhotoLibraryAdd'],
+];
+const packagesOnIos = [
+  ...Object.keys(JSON.parse(linkedOnIos).dependencies),
+  ...expoOnIos.modules.map(({ packageName }) => packageName),
+];
+const codeOnIos = packagesOnIos
+  .flatMap((name) => [`node_modules/${name}/ios`, `node_modules/${name}/apple`])
+  .filter(existsSync)
+  .flatMap((path) => readdirSync(path, { recursive: true, encoding: 'utf8' }).map((file) => join(path, file)))
+  .filter((path) => /\.(swift|mm?)$/.test(path))
+  .map((path) => readFileSync(path, 'utf8'))
+  .join();
+const demandedPurposes = [
+  ...purposes.flatMap(([code, ...names]) => (code.test(codeOnIos) ? names : [])),
+  // The health store's module comes from elsewhere.
+  'HealthShare',
+  'HealthUpdate',
+];
 const languages = Object.keys(config.locales ?? {});
 const textsOf = (language: string) =>
   readFileSync(join(folder, `ios/Tarvo/Supporting/${language}.lproj/InfoPlist.strings`), 'utf8');
@@ -53,14 +84,13 @@ const textsOf = (language: string) =>
 const missing = [
   ...Object.keys(demands).filter((what) => !demands[what]?.[0].includes(demands[what][1])),
   ...(config.android?.permissions ?? []).filter((name) => !manifest.includes(`android.permission.${name}"`)),
-  ...Object.entries(purposes).flatMap(([library, names]) =>
-    names
-      .map((name) => `NS${name}UsageDescription`)
-      .filter((key) => ![info, ...languages.map(textsOf)].every((texts) => texts.includes(key)))
-      .map((key) => `${key} for ${library}`),
-  ),
+  ...demandedPurposes
+    .map((name) => `NS${name}UsageDescription`)
+    .filter((key) => ![info, ...languages.map(textsOf)].every((texts) => texts.includes(key))),
 ];
 if (missing.length > 0) console.error(`Missing from the native projects: ${missing.join(', ')}`);
 const isStock = info.includes('Allow $(PRODUCT_NAME)');
 if (isStock) console.error('A library has put a text of its own into Info.plist: "Allow $(PRODUCT_NAME) …"');
-process.exitCode = missing.length > 0 || isStock ? 1 : 0;
+const isIdle = info.includes('<string>fetch</string>');
+if (isIdle) console.error('A library has put a background mode into Info.plist that nothing uses.');
+process.exitCode = missing.length > 0 || isStock || isIdle ? 1 : 0;

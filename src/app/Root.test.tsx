@@ -28,3 +28,34 @@ it.each([
   expect(page.textContent).toBe(shown);
   expect(restartApp).toHaveBeenCalledTimes(shown ? 0 : 1);
 });
+
+it('begins anew once, when an app that was drawn where nobody saw it comes to the front', async () => {
+  vi.useFakeTimers();
+  vi.resetModules();
+  vi.mocked(restartApp).mockClear();
+  frame.hadWindow = false;
+  const { phoneApp } = await import('../../test/phone/appState');
+  phoneApp.goTo('background');
+  const { Root } = await import('./Root');
+  const page = document.createElement('div');
+  await act(async () => createRoot(page).render(<Root />));
+  expect(page.textContent).toBe('Tarvo');
+
+  vi.setSystemTime(Date.now() + 3_600_000);
+  for (const state of ['inactive', 'active'] as const) await act(async () => phoneApp.goTo(state));
+  expect(restartApp).toHaveBeenCalledOnce();
+});
+
+it('goes on when Android gives a running app another window', async () => {
+  vi.useFakeTimers();
+  vi.resetModules();
+  vi.mocked(restartApp).mockClear();
+  frame.hadWindow = false;
+  const { Root } = await import('./Root');
+  const first = createRoot(document.createElement('div'));
+  await act(async () => first.render(<Root />));
+  await act(async () => first.unmount());
+  vi.setSystemTime(Date.now() + 3_600_000);
+  await act(async () => createRoot(document.createElement('div')).render(<Root />));
+  expect(restartApp).not.toHaveBeenCalled();
+});

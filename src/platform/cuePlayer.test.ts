@@ -8,6 +8,7 @@ const phone = vi.hoisted(() => ({
   log: [] as string[],
   /** As an iPhone does, and its audio library once more. */
   takeOffHeadphones: () => {},
+  sayToTheEnd: () => {},
   /** Whoever had the speaker before the call gets it back. */
   hangUp() {
     phone.log.push('call over');
@@ -33,6 +34,10 @@ vi.mock('expo-audio', () => ({
       silence();
       report();
       report();
+    };
+    phone.sayToTheEnd = () => {
+      silence();
+      tell({ currentIndex: 0, playing: false, didJustFinish: true });
     };
     return {
       addListener(_event: string, listener: typeof tell) {
@@ -102,11 +107,15 @@ it('goes on through the speaker when the headphones are taken off, but not after
   list.stop();
 });
 
-it('gives the music back after a phone call, though there is nothing more to say', async () => {
+it.each([
+  ['in which nothing more was said', 'ios', () => phone.takeOffHeadphones()],
+  ['through which an Android phone spoke', 'android', () => phone.sayToTheEnd()],
+] as const)('gives the music back after a phone call %s', async (_, system, end) => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue(system);
   const list = (await open()).play(['talk'], () => {});
   await rest();
   vi.useFakeTimers();
-  phone.takeOffHeadphones();
+  end();
   list.stop();
   await vi.advanceTimersByTimeAsync(65_000);
   phone.hangUp();

@@ -49,7 +49,7 @@ export const cuePlayer: CuePlayer = {
     list.addListener('playlistStatusUpdate', ({ currentIndex, didJustFinish, playing }) => {
       const isCutOff = isPlaying && !playing && !didJustFinish && heard === list;
       isPlaying = playing;
-      if (isCutOff || didJustFinish) mayBeOnThePhone = isCutOff;
+      if (isCutOff || didJustFinish) noteEnd(isCutOff);
       report({ index: currentIndex, isOver: didJustFinish });
       // An iPhone stops every sound when the headphones are taken off. The coach goes on through the speaker.
       if (isCutOff && Platform.OS === 'ios') settle();
@@ -86,18 +86,28 @@ function silence(list: AudioPlaylist) {
 
 let turn = Promise.resolve();
 let isModeSet = false;
-/** Somebody else took the speaker in mid-word, and nothing was said to its end since then. */
-let mayBeOnThePhone = false;
-let nextLook: TimerId | undefined;
-/** Milliseconds. Nothing tells when a call is over. */
+/** Nothing tells when a call is over. Milliseconds. */
+const longestCall = 30 * 60_000;
 const betweenLooks = 10_000;
+/** The moment until which somebody may be on the phone. */
+let callEndsBy = 0;
+let nextLook: TimerId | undefined;
+
+/**
+ * Who takes the speaker in mid-word may be a caller. An iPhone says nothing to its end during a call. Android does, and
+ * hands the speaker over once the call has ended.
+ */
+function noteEnd(isCutOff: boolean) {
+  callEndsBy = isCutOff || Platform.OS === 'android' ? Date.now() + longestCall : 0;
+}
 
 /** Lowers the runner's music before a word is said, and gives it back when there is nothing more to say. */
 function settle() {
   if (nextLook !== undefined) BackgroundTimerService.clearTimer(nextLook);
   nextLook = undefined;
   // After a call the system hands the speaker back to the app, which may have nothing more to say by then.
-  if (!heard && mayBeOnThePhone) nextLook = BackgroundTimerService.registerTimer(betweenLooks, settle);
+  if (!heard && Date.now() < callEndsBy)
+    nextLook = BackgroundTimerService.registerTimer(betweenLooks, settle);
   turn = turn.then(async () => {
     if (!heard) return setIsAudioActiveAsync(false);
     // A video that plays on an iPhone changes the mode. Android keeps it, and each call of this could turn a phone

@@ -17,7 +17,8 @@ export const WebPage: WebPageView = ({ html, address, title, onLoad, onLink }) =
     // Left to the list, a refused address would go to the system, whatever its scheme.
     originWhitelist={anywhere}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-      const isOwn = !isTopFrame || withoutPlace(url) === withoutPlace(address);
+      // Android asks about the page itself alone, and leaves out that it is the page.
+      const isOwn = isTopFrame === false || withoutPlace(url) === withoutPlace(address);
       if (!isOwn) onLink(url);
       return isOwn;
     }}

@@ -42,5 +42,7 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
     [Routes.MeTab]: [actions.history.refreshHistoryRuns()],
   };
   const { tabs = Object.keys(refreshments) } = payload;
-  for (const action of tabs.flatMap((tab) => refreshments[tab] ?? [])) if (action) yield* put(action);
+  const due = tabs.flatMap((tab) => refreshments[tab] ?? []).filter((action) => action !== false);
+  // Two tabs can show the same.
+  for (const action of new Map(due.map((one) => [one.type, one])).values()) yield* put(action);
 }

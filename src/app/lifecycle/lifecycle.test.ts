@@ -241,8 +241,6 @@ describe('the home refresh', () => {
         streaks.refreshStreaks(),
         workoutsPlan.refreshDay(),
         nutrition.refreshDay(),
-        streaks.refreshStreaks(),
-        workoutsPlan.refreshDay(),
         knowledge.fetchCategories(),
         history.refreshHistoryRuns(),
       ],

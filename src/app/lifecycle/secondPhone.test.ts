@@ -173,7 +173,8 @@ describe('two phones of one person', () => {
 describe('a phone that goes off right after the press', () => {
   const moments = [
     ['before the request', { lost: 'request' }],
-    ['before its reply', { delay: 50 }],
+    // What is written in one moment has landed before any reply can come.
+    ['before its reply', {}],
   ] as const;
   const cases = changes.flatMap(([name, path, change]) =>
     moments.map(([moment, fault]) => [name, moment, path, fault, change] as const),

@@ -435,7 +435,7 @@ describe('state that survives', () => {
     const second = await startInSilence((entry) => entry.endsWith('run'));
     second.store.dispatch(run.actions.point(8));
     second.store.dispatch(user.actions.rename('Ada'));
-    await second.settled();
+    expect(await second.confirmed()).toBe(false);
     phoneStorage.refusesReads = () => false;
     second.store.dispatch(run.actions.point(9));
     await second.settled();
@@ -459,7 +459,7 @@ describe('state that survives', () => {
     second.store.dispatch(user.actions.unit());
     await second.settled();
     second.store.dispatch(run.actions.point(4));
-    await second.settled();
+    expect(await second.confirmed()).toBe(true);
     expect((await start()).store.getState()).toMatchObject({
       run: { path: [2, 3, 4] },
       user: { name: 'Ada' },

@@ -189,9 +189,15 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
     await writing;
   };
 
-  /** Resolves when everything up to now is confirmed, however often storage refuses it before. */
+  /**
+   * Resolves when everything up to now is confirmed, however often storage refuses it before. False: runs are not among it,
+   * since the start could not read what is there, or they can't be written.
+   */
   const confirmed = async () => {
     if (writing || refusedSince) await new Promise<void>((confirm) => whenConfirmed.push(confirm));
+    return !open.some(
+      ({ key, unreadable, unwritable }) => keptLongest.includes(key) && (unreadable || unwritable),
+    );
   };
 
   return { restore, follow, forgetPast, settled, confirmed, troubles };

@@ -1,8 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { now } from '@zuroruride/ru-duzav/time';
-import { differenceInCalendarDays, differenceInMinutes } from 'date-fns';
+import { differenceInCalendarDays } from 'date-fns';
 import { MEALS_PER_DAY, NutritionStatus } from '@/constants/nutrition';
 import { createSelector } from '@/core/createSelector';
+import { holdsStill } from '@/core/holdsStill';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { MealItem, ShoppingListData, ShoppingListKeys, ShoppingListTick } from '@/records/nutrition';
 import type { CurrentDay } from '@/records/plan';
@@ -289,9 +290,6 @@ interface WithNutrition {
 
 const noMeals: MealItem[] = [];
 
-/** Minutes for which the server's word on the plan holds. */
-const holdsFor = 15;
-
 const getMeals = ({ nutrition }: WithNutrition) => nutrition.meals;
 const getCurrentDay = ({ nutrition }: WithNutrition) => nutrition.currentDay;
 const getShoppingListKeys = ({ nutrition }: WithNutrition) => nutrition.shoppingListKeys;
@@ -314,8 +312,7 @@ export const nutritionSelectors = {
   getIsFailed: ({ nutrition }: WithNutrition) => nutrition.stage === 'failed',
   getIsPreparingMeals: ({ nutrition }: WithNutrition) => nutrition.stage === 'preparing',
   getIsExpired: ({ nutrition }: WithNutrition) => nutrition.stage === 'expired',
-  getIsOutdated: ({ nutrition: { toldAt } }: WithNutrition) =>
-    !toldAt || Math.abs(differenceInMinutes(now(), toldAt)) >= holdsFor,
+  getIsOutdated: ({ nutrition }: WithNutrition) => !holdsStill(nutrition.toldAt),
   getAllergies: ({ nutrition, user }: WithNutrition & Parameters<typeof userSelectors.getUserData>[0]) =>
     isSameAddress(nutrition.allergies?.email, user.userInfo.email) ? nutrition.allergies?.answer : undefined,
   getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.meal,

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { silentTarvoAlertTypes, TarvoAlertTypes } from '@/constants/alerts';
 import { IntroducedKeys } from '@/constants/introducedKeys';
-import { OnSyncs, onSyncsKeys } from '@/constants/onSyncs';
+import { type OnSyncs, onSyncsKeys } from '@/constants/onSyncs';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { GestureLock, OnSyncStatus, UiAlert } from '@/records/ui';
@@ -130,14 +130,11 @@ interface WithUi {
   ui: UiState;
 }
 
-/** The settings are sent in the background: no screen waits for them. */
-const { SETTINGS: _unread, ...readOnSyncs } = OnSyncs;
-
 const getAlerts = ({ ui }: WithUi) => ui.alerts;
 
 export const uiSelectors = {
   getOnSync: recordOf(
-    Object.values(readOnSyncs),
+    onSyncsKeys,
     (key) =>
       ({ ui }: WithUi) =>
         ui.onSync[key],

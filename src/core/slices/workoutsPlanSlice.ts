@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { now } from '@zuroruride/ru-duzav/time';
 import type { TarvoLanguages } from '@/constants/languages';
 import { DAYS_IN_WEEK, type LevelChangeTrigger, PLAN_WEEKS } from '@/constants/plan';
 import type { TrainingPlanGroup } from '@/constants/user';
@@ -9,6 +10,7 @@ import {
   type WorkoutStatus,
 } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
+import { holdsStill } from '@/core/holdsStill';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
 import type { LeaveActions, WorkoutMetadata } from '@/records/run';
@@ -77,6 +79,8 @@ export interface WorkoutsPlanState {
    * forced refresh. Above 0, every refresh asks for that plan until it has come.
    */
   outdated: Record<HeldPlan, number>;
+  /** When the server has last told the current plan. Absent: since the start it has not. */
+  toldAt?: string;
 }
 
 const initialState: WorkoutsPlanState = {
@@ -133,6 +137,13 @@ export const WorkoutsPlanSlice = createSlice({
         Object.assign(state, payload);
         state.isPreparingPlan = false;
         state.outdated.current = 0;
+      },
+    },
+    /** The held plan is what the server has just told. */
+    confirmPlan: {
+      prepare: () => ({ payload: now().toISOString() }),
+      reducer(state, { payload }: PayloadAction<string>) {
+        state.toldAt = payload;
       },
     },
     setCurrentDay(state, { payload }: PayloadAction<CurrentDay>) {
@@ -254,7 +265,7 @@ export const WorkoutsPlanSlice = createSlice({
 
 export const workoutsPlanConfig: PersistConfig<WorkoutsPlanState> = {
   key: 'workoutsPlan',
-  blacklist: ['selectedWeek'],
+  blacklist: ['selectedWeek', 'toldAt'],
 };
 
 interface WithWorkoutsPlan {
@@ -310,6 +321,7 @@ const isRun = (day: PlanDay | null): day is PlanDay =>
 export const workoutsPlanSelectors = {
   isPreparingPlan,
   getOutdated: ({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.outdated,
+  isToldLately: ({ workoutsPlan }: WithWorkoutsPlan) => holdsStill(workoutsPlan.toldAt),
   getCurrentDay,
   getWorkouts,
   getFuturePlan,

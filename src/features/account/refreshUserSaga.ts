@@ -47,7 +47,8 @@ export function* refreshUserSaga() {
   );
   yield* takeLatest(actions.user.refreshLeadDetails, untilSignedOut(handleRefreshLeadDetails));
   yield* takeLatest(actions.user.updateUserProfileData, handleUpdateUserProfileData);
-  yield* takeLatest(actions.app.refreshHome, endingFailures(tellTimeZone));
+  // A journey can lie between two visits.
+  yield* takeLatest(actions.app.refreshHome, endingFailures(tellMissingSettings));
   yield* takeLatest(actions.user.setHRZones, handleSetHRZones);
 }
 
@@ -185,32 +186,29 @@ function* handleUpdateUserProfileData({ payload }: ReturnType<typeof actions.use
       return;
     }
     if (payload.age) yield* put(actions.user.setHRZones(getHeartRateZones(payload.age)));
-    const missing = yield* call(findMissingSettings);
-    if (Object.keys(missing).length > 0) yield* put(actions.user.updateUserBESettings(missing));
+    yield* call(tellMissingSettings);
   } catch {
     // The next record fills in what is missing.
   }
 }
 
-/** A journey can lie between two visits. */
-function* tellTimeZone(): SagaGenerator<void> {
+/** A start brings a profile and a visit, and what is on its way needn't be sent again. */
+function* tellMissingSettings(): SagaGenerator<void> {
   const { code } = yield* select(selectors.user.getUserData);
   const isOffline = (yield* select(selectors.network.getNetworkStatus)) === false;
-  if (!code || isOffline || !(yield* call(isInNewTimeZone))) return;
-  yield* put(actions.user.updateUserBESettings({ timezone: deviceLocale.getTimeZone() }));
-}
-
-function* isInNewTimeZone(): SagaGenerator<boolean> {
-  const { timezone } = yield* select(selectors.user.getUserData);
-  const told = yield* select(selectors.user.getToldTimeZone);
-  return ![timezone, told].includes(deviceLocale.getTimeZone());
+  if (!code || isOffline) return;
+  const missing = yield* call(findMissingSettings);
+  const isSending = (yield* select(selectors.ui.getOnSync.settings)).loading;
+  if (Object.keys(missing).length > 0 && !isSending) yield* put(actions.user.updateUserBESettings(missing));
 }
 
 /** What only the phone can tell the server. */
 function* findMissingSettings(): SagaGenerator<ClientSettings> {
-  const { week_start_day } = yield* select(selectors.user.getUserData);
+  const { timezone, week_start_day } = yield* select(selectors.user.getUserData);
+  const told = yield* select(selectors.user.getToldTimeZone);
+  const zone = deviceLocale.getTimeZone();
   const missing: ClientSettings = {};
-  if (yield* call(isInNewTimeZone)) missing.timezone = deviceLocale.getTimeZone();
+  if (![timezone, told].includes(zone)) missing.timezone = zone;
   if (!week_start_day) {
     const country = yield* call(getCountryBySimAsync);
     const firstDay = getWeekStartOfCalendar(getNormalizedLanguageTag(country)) ?? 1;

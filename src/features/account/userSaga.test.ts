@@ -91,6 +91,7 @@ it('tells each new time zone once, though the server writes it by another name',
   ] as const) {
     getTimeZone.mockReturnValue(zone);
     store.dispatch(actions.app.refreshHome());
+    store.dispatch(actions.user.refreshUser());
     await vi.waitFor(async () => expect(await readRecord()).toMatchObject({ timezone: zone }));
     await backend.call('PATCH', '/api/client/settings', { timezone: name }, person.idToken);
     await refresh(store);

@@ -3,6 +3,7 @@ import { GrowthbookAttributes } from '@/constants/features';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { withOutcome } from '@/core/workflows/outcomeOf';
+import { Routes } from '@/navigation/routes';
 import { createFirstRun } from '@/utils/plan/createFirstRun';
 
 const { checkScheduledFirstRun, setFirstRun, tryCreateFirstRun } = actions.firstRun;
@@ -44,8 +45,8 @@ function* handleSetFirstRunCompleted({
   const wasOpen = Boolean(yield* select(selectors.firstRun.getFirstRun));
   yield* put(setFirstRun(undefined));
   const isDoneHere = yield* select(selectors.workoutsPlan.getFirstRunCompletedDate);
-  // Done on another phone: nothing here goes on to fetch the plan.
-  if (wasOpen && !isDoneHere) yield* put(actions.workoutsPlan.refreshDay());
+  // Done on another phone: nothing here goes on to fetch the plan and the streak.
+  if (wasOpen && !isDoneHere) yield* put(actions.app.refreshHome([Routes.PlanTab]));
 }
 
 function* handleSetFirstRun({ payload: firstRun }: ReturnType<typeof setFirstRun>) {

@@ -261,11 +261,13 @@ it('leaves a plan alone that is held before it is done', async () => {
   for (const request of asked) expect(request).not.toHaveBeenCalled();
 });
 
-it('brings the plan at once when it was done on another phone', async () => {
-  const { app } = await startNewcomer();
+it('brings plan and streak at once when it was done on another phone', async () => {
+  const { app, level } = await startNewcomer();
   await FirebaseApi.db.writeFirstRun(app.select(selectors.user.getCode) ?? '', true);
+  await app.ask('PATCH', '/api/plan/reset', { score: level, trigger: 'first_run' });
   app.dispatch(actions.user.refreshUser());
   await app.until(() => expect(app.select(hasWorkouts)).toBe(true));
+  await app.until(() => expect(app.select(selectors.streaks.getCurrentStreak)).toBe(1));
 });
 
 describe('the date that the coach has set', () => {

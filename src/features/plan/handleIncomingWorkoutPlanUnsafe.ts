@@ -30,6 +30,7 @@ export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerato
 
   const trainingDays = [...days, ...nextDays];
   yield* call(storeCurrentPlan, { id, level, startDay, language, weeks, trainingDays });
+  yield* put(actions.workoutsPlan.confirmPlan());
   if (!keepsNext) yield* put(actions.workoutsPlan.setFuturePlan({}));
   else if (nextId && heldId !== id) yield* put(actions.workoutsPlan.getFuturePlan());
   yield* call(tickOffFirstRun, startDay, weeks);

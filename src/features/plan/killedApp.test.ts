@@ -1,7 +1,9 @@
+import axios from 'axios';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import type { ServedPlan } from '@/api/replies';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import type { Row } from '@/platform/storage.types';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneCalendar } from '../../../test/phone/calendar';
@@ -46,21 +48,27 @@ async function startPerson({ isNew = false } = {}) {
   return app;
 }
 
-/** The next start finds what the phone held while the request was on its way. */
+/** The next start finds what the phone held when the request arrived at the server. */
 async function killDuring(app: PlanApp, path: string, lost: 'request' | 'reply', press: () => void) {
   const { faults } = backend.context;
-  const asked = vi.spyOn(faults, 'take');
-  faults.add({ path, lost, delay: 150, times: 1 });
+  const { take } = faults;
+  let held: Row[] | undefined;
+  faults.add({ path, lost, times: 1 });
+  vi.spyOn(faults, 'take').mockImplementation((...request) => {
+    const fault = take(...request);
+    if (fault && !held) {
+      held = [...phoneStorage.rows];
+      faults.add({ path: '/*', lost: 'request' });
+    }
+    return fault;
+  });
+  const { mock } = vi.spyOn(axios, 'request');
   press();
-  const isAsked = () => asked.mock.results.some(({ value }) => value?.path === path);
-  await app.until(() => expect(isAsked()).toBe(true));
-  faults.add({ path: '/*', lost: 'request' });
-  await app.whenStored();
-  const rows = [...phoneStorage.rows];
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await app.until(() => expect(held).toBeDefined());
+  await app.until(() => expect(mock.settledResults.map(({ type }) => type)).not.toContain('incomplete'));
   await app.isIdle();
   await app.whenStored();
-  phoneStorage.reset(rows);
+  phoneStorage.reset(held);
   faults.clear();
   const later = await startPlanApp(backend);
   await later.openHome();

@@ -125,7 +125,7 @@ describe('today’s place in the plan', () => {
     app.dispatch(refreshDay(true));
     await app.until(async () => expect(app.select(getPlanId)).toBe((await app.getServed()).id));
     await app.isIdle();
-    if (hasNext) expect(app.getState().workoutsPlan).toEqual(held);
+    if (hasNext) expect(app.getState().workoutsPlan).toEqual({ ...held, toldAt: expect.anything() });
     expect(getPlaces(app)?.map(([first]) => first)).toEqual(['1.1', '2.1']);
   });
 });
@@ -163,6 +163,28 @@ it('follows what another phone has changed, the weeks to come included', async (
   await app.until(() => expect(app.select(selectors.workoutsPlan.getFuturePlanId)).toBe(next.id));
 });
 
+it.each([
+  ['a quarter of an hour later', false],
+  ['after a start', true],
+])('learns of days that another phone has moved and done, %s', async (_, isStarted) => {
+  const app = await startRunner();
+  await fetchNextPlan(app);
+  const { id, weeks } = await app.getServed();
+  const move = { week_number: 2, days: [2, 4] };
+  await app.ask('POST', '/api/plan/reschedule', { client_training_plan_id: id, ...move });
+  const { data: next } = await app.ask<{ data: { id: number } }>('GET', '/api/future-plan');
+  await app.ask('POST', '/api/plan/reschedule', { client_training_plan_id: next.id, ...move });
+  const [today] = weeks[0]?.days ?? [];
+  await app.ask('POST', '/api/v2/workouts/batch', [{ type: 'rest', day_id: today?.id, status: 'completed' }]);
+  await app.whenStored();
+
+  const later = isStarted ? await startPlanApp(backend) : app;
+  if (!isStarted) setClock('2026-03-02T08:16:00Z');
+  await later.openHome();
+  await later.until(() => expect(trainingDays(later)).toEqual(['135', '24', '135', '24']));
+  expect(later.select(selectors.workoutsPlan.getTodaysWorkout)?.status).toBe('completed');
+});
+
 it('comes in the person’s language, though it could not be had when that was changed', async () => {
   const app = await startRunner();
   await fetchNextPlan(app);
@@ -195,7 +217,8 @@ it('is there after a restart without internet', async () => {
   phoneNetwork.report(false);
   await later.openHome();
   const currentDay = { week: 0, day: 2, dateTag: '2026-03-04' };
-  expect(later.getState().workoutsPlan).toEqual({ ...held, currentDay, selectedWeek: 0 });
+  const unsure = { toldAt: undefined };
+  expect(later.getState().workoutsPlan).toEqual({ ...held, ...unsure, currentDay, selectedWeek: 0 });
   expect(later.select(selectors.workoutsPlan.getTodaysWorkout)).toBe(
     later.getState().workoutsPlan.workouts?.[0]?.[2],
   );

@@ -11,7 +11,7 @@ import { dayDifferenceFromNowInFormat } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { ManualError } from '@/utils/ManualError';
 import { getRequestStatus } from '@/utils/requestErrors';
-import { handleFetchPlan } from './handleFetchPlan';
+import { fetchPlanUnsafe, handleFetchPlan } from './handleFetchPlan';
 import { moveToToday } from './moveToToday';
 import { takeEarnedLevel } from './takeEarnedLevel';
 
@@ -64,13 +64,8 @@ function* handleCheckPlanStatus(): SagaGenerator<void> {
   const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
   if (!isFirstRunCompleted || !weeks?.length) return;
   try {
-    const { data: reply } = yield* call(Api.getPlanStatus);
-    handleApiError(reply);
-    const { id, starts_at_local_time } = reply.data ?? {};
-    if (typeof id !== 'number') throw new ManualError('Workout Plan ID is undefined in status', true);
-    const heldId = yield* select(selectors.workoutsPlan.getPlanId);
-    const heldStart = yield* select(selectors.workoutsPlan.getFetchDate);
-    if (id !== heldId || starts_at_local_time?.slice(0, 10) !== heldStart) yield* put(refreshDay(true));
+    const isToldLately = yield* select(selectors.workoutsPlan.isToldLately);
+    yield* call(isToldLately ? compareStatus : fetchSilently);
   } catch (error) {
     if (getRequestStatus(error) === 404) yield* put(refreshDay(true));
     else yield* put(actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)));
@@ -80,6 +75,24 @@ function* handleCheckPlanStatus(): SagaGenerator<void> {
 /** Somebody may be looking at a page without a plan, or without a workout for today. */
 function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   if (isConnected && !(yield* call(isPlanOfUse))) yield* put(actions.app.refreshHome([Routes.PlanTab]));
+}
+
+function* compareStatus(): SagaGenerator<void> {
+  const { data: reply } = yield* call(Api.getPlanStatus);
+  handleApiError(reply);
+  const { id, starts_at_local_time } = reply.data ?? {};
+  if (typeof id !== 'number') throw new ManualError('Workout Plan ID is undefined in status', true);
+  const heldId = yield* select(selectors.workoutsPlan.getPlanId);
+  const heldStart = yield* select(selectors.workoutsPlan.getFetchDate);
+  if (id !== heldId || starts_at_local_time?.slice(0, 10) !== heldStart) yield* put(refreshDay(true));
+}
+
+/** The status says nothing of days that were moved or done. */
+function* fetchSilently(): SagaGenerator<void> {
+  yield* call(fetchPlanUnsafe);
+  const isNextHeld = (yield* select(selectors.workoutsPlan.getFuturePlanId)) !== null;
+  const isNextOnItsWay = (yield* select(selectors.workoutsPlan.getOutdated)).next > 0;
+  if (isNextHeld && !isNextOnItsWay) yield* put(actions.workoutsPlan.getFuturePlan());
 }
 
 /** With another time zone or first day of the week, the server can be in another plan than the one that is held. */

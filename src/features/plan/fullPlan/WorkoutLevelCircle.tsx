@@ -12,7 +12,8 @@ import { ProgressArc } from '../ProgressArc';
 
 interface WorkoutLevelCircleProps {
   level: number;
-  runsCompleted: number;
+  /** Absent while it isn't known. */
+  runsCompleted?: number;
   runsTotal: number;
   onPress?: (level: number) => void;
   /** It stands in a row of levels, of which the keyboard finds the one in the middle. */
@@ -37,12 +38,17 @@ export const WorkoutLevelCircle = memo(function WorkoutLevelCircle({
   const title = t('workoutsView:level', { level: level + 1 });
 
   const isDone = runsCompleted === runsTotal;
+  const done = runsCompleted ?? 0;
   const isCurrent = level === currentLevel;
   const total = runsTotal || 1;
   const isAhead = level > (currentLevel ?? 0);
   return (
     <PressableVibration
-      aria-label={joinLabels(title, name, `${runsCompleted}/${runsTotal}`)}
+      aria-label={joinLabels(
+        title,
+        name,
+        runsCompleted === undefined ? undefined : `${runsCompleted}/${runsTotal}`,
+      )}
       tabIndex={tabIndex}
       onPress={() => onPress?.(level)}
       testID={`button_showLevel_${level}`}
@@ -50,8 +56,8 @@ export const WorkoutLevelCircle = memo(function WorkoutLevelCircle({
       <ProgressArc
         size={LEVEL_CIRCLE_SIZE}
         lineWidth={20}
-        progress={runsCompleted / total}
-        from={isCurrent && !isDone ? Math.max(runsCompleted - 1, 0) / total : undefined}
+        progress={done / total}
+        from={isCurrent && !isDone ? Math.max(done - 1, 0) / total : undefined}
         isOpen
       >
         <View style={styles.texts}>

@@ -51,7 +51,7 @@ export function WorkoutsLevelSelector({ focusedLevel, onLevelChanged }: Workouts
           <Place key={level} level={level} scrollValue={scrollValue}>
             <WorkoutLevelCircle
               level={level}
-              runsCompleted={statistics?.[level]?.runsCompleted || 0}
+              runsCompleted={statistics && (statistics[level]?.runsCompleted ?? 0)}
               runsTotal={statistics?.[level]?.runsTotal || usualRuns}
               onPress={onLevelChanged}
               tabIndex={level === focusedLevel ? 0 : -1}

@@ -1,5 +1,5 @@
 /** What a film consists of: pictures of the same length, the first of which is whole. */
-export interface Film {
+interface Film {
   width: number;
   height: number;
   /** A second. */

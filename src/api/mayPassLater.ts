@@ -5,9 +5,13 @@ import { connectionLoss } from '@/utils/requestErrors';
 export const isConnectionLost = (error: unknown) =>
   isManualError(error) && connectionLoss.test(error.message);
 
-/** Whether the same request can succeed another time: not when the server has understood and refused it. */
+/**
+ * Whether the same request can succeed another time: not when the server has understood and refused it. What was only
+ * cut short, by a sign-in for instance, can.
+ */
 export function mayPassLater(error: unknown) {
-  if (isConnectionLost(error)) return true;
-  const status = isManualError(error) ? Number(error.responseStatus) : 0;
+  if (!isManualError(error)) return false;
+  if (error.isCancel || isConnectionLost(error)) return true;
+  const status = Number(error.responseStatus);
   return status >= 500 || status === 401 || status === 408 || status === 429;
 }

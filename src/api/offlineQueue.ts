@@ -16,7 +16,7 @@ import { selectors } from '@/core/selectors';
 import type { CachedNetworkAction } from '@/core/slices/networkSlice';
 import { createRandomId } from '@/platform/randomId';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
-import { isManualError, ManualError } from '@/utils/ManualError';
+import { ManualError } from '@/utils/ManualError';
 import { markPerson } from '@/utils/markPerson';
 import { isConnectionLost, mayPassLater } from './mayPassLater';
 
@@ -182,8 +182,7 @@ function* fire(action: UnknownAction): SagaGenerator<Outcome> {
 
 function judge(error: unknown): Outcome {
   if (isConnectionLost(error)) return 'offline';
-  const isCancelled = isManualError(error) && error.isCancel;
-  return isCancelled || mayPassLater(error) ? 'waits' : 'done';
+  return mayPassLater(error) ? 'waits' : 'done';
 }
 
 /** A damaged entry costs itself alone. */

@@ -1,5 +1,4 @@
-/** The app's own URL scheme. */
-/** Part of every link that was ever sent, and of the native projects: it can't follow the app's name. */
+/** The app's own scheme. It stands in every link that was ever sent, so it can't follow the app's name. */
 export const DEEPLINK_URL_PREFIX = 'zaravure://';
 
 /** The first word of a link that forces an experiment feature. */

@@ -1,4 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Plain } from './persistence/changes';
 
 /** The reducer of an action that changes no state: it exists for the workflows that take it. */
 export const unchanged = () => {};
@@ -7,8 +8,6 @@ export const unchanged = () => {};
 export const carries =
   <Payload>() =>
   (_state: unknown, _action: PayloadAction<Payload>) => {};
-
-type Stored = Record<string, unknown>;
 
 /** What of a slice survives a restart: everything, a list of fields, or everything but a list of fields. */
 export interface PersistConfig<State> {
@@ -21,7 +20,7 @@ export interface PersistConfig<State> {
    * Brings what an earlier version has stored into today's form, and nothing of the earlier one stays on the phone. Gives
    * the record itself when there is nothing to do.
    */
-  modernise?: (stored: Stored) => Stored;
+  modernise?: (stored: Plain) => Plain;
   /** For a state that was set aside, and what has been stored since: both stay. Without it, the newer run counts. */
-  join?: (earlier: Stored, later: Stored) => Stored;
+  join?: (earlier: Plain, later: Plain) => Plain;
 }

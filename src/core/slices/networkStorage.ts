@@ -1,10 +1,9 @@
+import type { Plain } from '@/core/persistence/changes';
 import type { PersistConfig } from '@/core/sliceTools';
 import { markPerson } from '@/utils/markPerson';
 
-type Stored = Record<string, unknown>;
-
 /** What waits to be sent, as it comes from storage. Nobody has looked at the entries yet: they may be damaged. */
-const queueOf = ({ cachedNetworkActions }: Stored): Stored[] =>
+const queueOf = ({ cachedNetworkActions }: Plain): Plain[] =>
   Array.isArray(cachedNetworkActions) ? cachedNetworkActions : [];
 
 const markOnce = (person: unknown) => (typeof person === 'string' ? markPerson(person) : person);
@@ -13,7 +12,7 @@ export const networkStorage: Pick<PersistConfig<object>, 'modernise' | 'join'> =
   /** Earlier versions have stored client codes, where the marks of people are now. */
   modernise(stored) {
     const queue = queueOf(stored);
-    const isNamed = (entry?: Stored) => typeof entry?.owner === 'string';
+    const isNamed = (entry?: Plain) => typeof entry?.owner === 'string';
     if (typeof stored.lastPerson !== 'string' && !queue.some(isNamed)) return stored;
     return {
       ...stored,

@@ -3,15 +3,15 @@ import { now } from '@zuroruride/ru-duzav/time';
 import { differenceInCalendarDays } from 'date-fns';
 import { MEALS_PER_DAY, NutritionStatus } from '@/constants/nutrition';
 import { createSelector } from '@/core/createSelector';
-import { holdsStill } from '@/core/holdsStill';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { MealItem, ShoppingListData, ShoppingListKeys, ShoppingListTick } from '@/records/nutrition';
 import type { CurrentDay } from '@/records/plan';
 import type { QuizAnswer, QuizAnswers } from '@/records/quiz';
 import { getEndOfWeekWithStartsOn, parseTarvoDate, toTarvoDate } from '@/utils/dates';
+import { holdsStill } from '@/utils/holdsStill';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { validShoppingList } from '@/utils/validShoppingList';
-import { AppSlice } from './appSlice';
+import { nutritionStorage } from './nutritionStorage';
 import { userSelectors } from './userSlice';
 
 /** `usual`: there are meals, or they are still to be fetched. */
@@ -62,17 +62,6 @@ const initialState: NutritionState = {
   mealsUnderWay: [],
 };
 
-/** What earlier versions have stored in the place of `stage` and `withdrawn`. */
-interface EarlierFields {
-  isPreparingMeals: boolean;
-  isFailed: boolean;
-  isExpired: boolean;
-  isOutdated: boolean;
-  withdrawnMeal: MealId;
-  withdrawnAt: string;
-  hasUnheardAllergy: boolean;
-}
-
 type MealId = MealItem['id'];
 
 /** A link and the address of a browser hold an id as text, whatever the server says. */
@@ -111,23 +100,6 @@ const replaceWith =
     forgetAllergies(state);
     dropMeals(state);
   };
-
-function takeOverEarlierFields({
-  isPreparingMeals,
-  isFailed,
-  isExpired,
-  isOutdated: _unused,
-  withdrawnMeal: meal,
-  withdrawnAt: at = new Date(0).toISOString(),
-  hasUnheardAllergy: isUnheard = false,
-  ...state
-}: NutritionState & Partial<EarlierFields>): NutritionState {
-  if (isFailed) state.stage = 'failed';
-  if (isExpired) state.stage = 'expired';
-  if (isPreparingMeals) state.stage = 'preparing';
-  if (meal !== undefined || isUnheard) state.withdrawn = { meal, at, isUnheard };
-  return state;
-}
 
 function markIngredient(state: NutritionState, { payload }: PayloadAction<ShoppingListTick>) {
   if (state.shoppingListKeys?.bought_from !== payload.bought_from) return;
@@ -274,14 +246,12 @@ export const NutritionSlice = createSlice({
     finishShoppingList: unchanged,
     clearNutritionState: () => initialState,
   },
-  extraReducers: (builder) => {
-    builder.addCase(AppSlice.actions.rehydrate, takeOverEarlierFields);
-  },
 });
 
 export const nutritionConfig: PersistConfig<NutritionState> = {
   key: 'nutrition',
   blacklist: ['mealsUnderWay', 'toldAt'],
+  ...nutritionStorage,
 };
 
 interface WithNutrition {

@@ -10,13 +10,13 @@ import {
   type WorkoutStatus,
 } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
-import { holdsStill } from '@/core/holdsStill';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
 import type { LeaveActions, WorkoutMetadata } from '@/records/run';
 import type { PlanDayReference } from '@/records/workout';
 import { addDaysToTarvoDate } from '@/utils/dates';
 import { deepMerge } from '@/utils/deepMerge';
+import { holdsStill } from '@/utils/holdsStill';
 import { max0 } from '@/utils/numbers';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { appleWatchSelectors } from './appleWatchSlice';

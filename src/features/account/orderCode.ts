@@ -5,6 +5,7 @@ import { mayPassLater } from '@/api/mayPassLater';
 import { ERROR_USER_NOT_FOUND } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { isRecent } from '@/utils/isRecent';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { isManualError, ManualError } from '@/utils/ManualError';
 import { forgetOthers } from './cleanUserRelatedState';
@@ -17,11 +18,8 @@ const PATIENCE = 60 * 60_000;
 /** Whether the code that was ordered last went to this address, and still lets its owner in. */
 export function* isCodeUnderWay(email: string | null | undefined): SagaGenerator<boolean> {
   const order = yield* select(selectors.session.getCodeOrder);
-  return isSameAddress(order?.email, email) && isYoungerThan(LIFE, order?.at);
+  return isSameAddress(order?.email, email) && isRecent(order?.at, LIFE);
 }
-
-/** The clock may have been set back since. */
-const isYoungerThan = (age: number, date = '') => Math.abs(Date.now() - Date.parse(date)) < age;
 
 /** Has a code sent to this address. Fails for an unknown one, unless it is the right one of who has just answered. */
 export function* orderCode(email: string): SagaGenerator<void> {
@@ -48,7 +46,7 @@ function* correctAddress(email: string): SagaGenerator<boolean> {
   const { code, surveySummary } = yield* select(selectors.user.getLead);
   if (!code || !surveySummary) return false;
   const order = yield* select(selectors.session.getCodeOrder);
-  if (order && !isYoungerThan(PATIENCE, order.at)) {
+  if (order && !isRecent(order.at, PATIENCE)) {
     yield* call(forgetOthers, { email });
     return false;
   }

@@ -1,11 +1,11 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
+import { mayPassLater } from '@/api/mayPassLater';
 import { takeUntilDone } from '@/api/offlineQueue';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
-import { isRefused } from './isRefused';
 
 const { expectNewPlan, finishShoppingList, sendAnswers, setIsFailed } = actions.nutrition;
 
@@ -30,7 +30,7 @@ function* handleSendAnswers({ payload }: ReturnType<typeof sendAnswers>): SagaGe
     yield* call(() => accepted(Api.postMealQuizAnswers(payload.answers)));
   } catch (error) {
     const isAwaited = yield* select(selectors.nutrition.getIsPreparingMeals);
-    if (isRefused(error) && isAwaited) yield* put(setIsFailed(true));
+    if (isAwaited && !mayPassLater(error)) yield* put(setIsFailed(true));
     throw error;
   }
   // A plan from these is not yet one for who has named another allergy since.

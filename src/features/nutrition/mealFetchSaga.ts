@@ -1,5 +1,5 @@
 import { now } from '@zuroruride/ru-duzav/time';
-import { differenceInHours, startOfISOWeek } from 'date-fns';
+import { startOfISOWeek } from 'date-fns';
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { MEAL_PLAN_WEEKS, nutritionPlanStatus } from '@/constants/nutrition';
@@ -12,6 +12,7 @@ import type { ServedMeal } from '@/records/nutrition';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { createDayTag, toTarvoDate } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
+import { isRecent } from '@/utils/isRecent';
 import { ManualError } from '@/utils/ManualError';
 import { getTodaysWeekIndex } from '@/utils/planPosition';
 import { findUnsentAnswers } from './foodAnswersSaga';
@@ -123,11 +124,13 @@ function* fetchPlan(): SagaGenerator<void> {
   }
 }
 
-/** A day after the server was asked for it, nobody has to wait for the new plan any longer. */
+/** Milliseconds for which somebody has to wait for a new plan. */
+const patience = 24 * 60 * 60_000;
+
 function* isOverdue(): SagaGenerator<boolean> {
   const askedAt = yield* select(selectors.nutrition.getWithdrawnAt);
   const isUnsent = (yield* select(findUnsentAnswers)) !== undefined;
-  return askedAt !== undefined && !isUnsent && Math.abs(differenceInHours(now(), askedAt)) >= 24;
+  return askedAt !== undefined && !isUnsent && !isRecent(askedAt, patience);
 }
 
 const findWhatMatters = (state: RootState): unknown[] => [

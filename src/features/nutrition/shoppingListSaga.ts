@@ -2,6 +2,7 @@ import { call, put, type SagaGenerator, select, takeLatest, takeLeading } from '
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
 import { createRequestError } from '@/api/createRequestError';
+import { mayPassLater } from '@/api/mayPassLater';
 import { takeUntilDone } from '@/api/offlineQueue';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -11,7 +12,6 @@ import { endingFailures } from '@/core/workflows/endingFailures';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { handleApiError } from '@/utils/handleApiError';
 import { validShoppingList } from '@/utils/validShoppingList';
-import { isRefused } from './isRefused';
 
 const {
   closeShoppingList,
@@ -114,7 +114,7 @@ function* sendTick({ payload: tick }: ReturnType<typeof tickIngredient>): SagaGe
   try {
     yield* call(() => accepted(Api.patchShoppingList(id, is_bought, bought_from, bought_to)));
   } catch (error) {
-    if (isRefused(error)) yield* put(markIngredient({ ...tick, is_bought: !is_bought }));
+    if (!mayPassLater(error)) yield* put(markIngredient({ ...tick, is_bought: !is_bought }));
     throw error;
   }
 }

@@ -1,5 +1,6 @@
 import axios from 'axios';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { cancelAllRequests } from '@/api/apiClient';
 import type { ServedPlan } from '@/api/replies';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -232,14 +233,30 @@ it.each(
   },
 );
 
-it.each(['request', 'reply'] as const)('the date of the first run outlives a lost %s', async (lost) => {
-  phonePermissions.statuses.calendar = 'granted';
-  const app = await startPerson({ isNew: true });
+describe('the date of the first run', () => {
   const startDate = '2026-03-05T17:00:00.000Z';
-  const later = await killDuring(app, '/api/workouts/schedule', lost, () =>
-    app.dispatch(actions.workoutsPlan.scheduleWorkout('firstRun', startDate)),
-  );
-  await later.until(async () =>
-    expect(await later.ask('GET', '/api/workouts/schedule')).toMatchObject([{ scheduled_at: startDate }]),
-  );
+  const choose = ({ dispatch }: PlanApp) =>
+    dispatch(actions.workoutsPlan.scheduleWorkout('firstRun', startDate));
+  const hasArrived = ({ until, ask }: PlanApp) =>
+    until(async () =>
+      expect(await ask('GET', '/api/workouts/schedule')).toMatchObject([{ scheduled_at: startDate }]),
+    );
+
+  beforeEach(() => {
+    phonePermissions.statuses.calendar = 'granted';
+  });
+
+  it.each(['request', 'reply'] as const)('outlives a lost %s', async (lost) => {
+    const app = await startPerson({ isNew: true });
+    await hasArrived(await killDuring(app, '/api/workouts/schedule', lost, () => choose(app)));
+  });
+
+  it('outlives the session in which it was chosen', async () => {
+    const app = await startPerson({ isNew: true });
+    choose(app);
+    cancelAllRequests();
+    await new Promise(setImmediate);
+    await app.openHome();
+    await hasArrived(app);
+  });
 });

@@ -79,9 +79,10 @@ describe('a past workout', () => {
     expect(formatted).toMatchObject({ distance: '4 km', pace: '4:54', elevation: '+50 m' });
   });
 
-  it('has no more than the list knows until its runs have come', () => {
-    const { formatted } = formatHistoryWorkoutMetrics(item, undefined, 'metric');
-    expect(formatted).toMatchObject({ distance: '--', pace: '6:40', avgHeartRate: undefined });
+  it('has what the list knows when its runs have not come', () => {
+    const { formatted } = formatHistoryWorkoutMetrics({ ...item, distance: 3000 }, undefined, 'metric');
+    const known = { trackingTime: '00:20:00', distance: '3 km', pace: '6:40', elevation: '+10 m' };
+    expect(formatted).toMatchObject({ ...known, calories: undefined });
   });
 
   it('scales the climb of one run by the version and the place', () => {

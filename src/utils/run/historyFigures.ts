@@ -10,14 +10,14 @@ import { calculatePace } from './pace';
 
 const noValue = '--';
 
-/** The figures of a past workout: as they are shown, and as an edit of them starts. */
+/** The figures of a past workout: as they are shown, and as an edit of them starts. Without its runs, those of the list. */
 export function formatHistoryWorkoutMetrics(
   item: HistoryWorkoutItem,
   detail: HistoryWorkoutDetail | undefined,
   unitSystem?: UnitSystems,
 ) {
   const totals = calculateHistoryTotals(detail);
-  const totalTime = detail?.time_spent ?? totals.trackingTime;
+  const totalTime = detail ? (detail.time_spent ?? totals.trackingTime) : item.time_spent;
   // The list keeps what it showed before a treadmill run was corrected.
   const latest = totals.isTreadmill ? undefined : item;
   const isOld = !totals.isTreadmill && isUsingOldElevation(item.source);
@@ -28,7 +28,7 @@ export function formatHistoryWorkoutMetrics(
     totals,
     formatted: {
       trackingTime: getTimeFromSeconds(totalTime, true),
-      distance: formatHistoryDistance(totals.distance, unitSystem),
+      distance: formatHistoryDistance(detail ? totals.distance : item.distance, unitSystem),
       pace: formatHistoryPace(latest?.pace ?? totals.pace, unitSystem),
       calories: toWholeNumber(calories),
       avgHeartRate: toWholeNumber(item.hr_average ?? totals.avgHeartRate),
@@ -92,7 +92,7 @@ export function isUsingOldElevation(source?: string | null): boolean {
   return parts.length !== 3 || major * 1_000_000 + minor * 1000 + patch <= 1_010_000;
 }
 
-const formatHistoryDistance = (distance: number, unitSystem?: UnitSystems) =>
+const formatHistoryDistance = (distance?: number, unitSystem?: UnitSystems) =>
   distance ? metersDistanceFromBig(distance, unitSystem) : noValue;
 
 /** Some replies hold `null` for what was not measured. */

@@ -35,9 +35,7 @@ export function ArticleCategoryView() {
           renderItem={renderArticle}
           keyExtractor={({ id }) => `Article_${id}`}
           getItemType={({ is_read }) => String(is_read)}
-          ListHeaderComponent={
-            <ArticleTitle title={t.dynamic(`knowledge:${category.name}`)} color={category.color} />
-          }
+          ListHeaderComponent={<ArticleTitle title={t.dynamic(category.name)} color={category.color} />}
           ItemSeparatorComponent={Line}
           scrollValue={scrollValue}
           contentContainerStyle={styles.list}

@@ -5,6 +5,7 @@ import { MealStatusHeader, ScalableImageHeader, Text } from '@/components';
 import { useText } from '@/locales';
 import type { MealItem } from '@/records/nutrition';
 import { EatenShade } from '../EatenShade';
+import { joinFacts, measure } from '../mealFacts';
 
 interface MealHeaderProps {
   meal?: MealItem;
@@ -30,7 +31,9 @@ export const MealHeader = memo(function MealHeader({ meal, value }: MealHeaderPr
           <Text type="title_L" role="heading" aria-level={1}>
             {meal.title}
           </Text>
-          <Text colorKey="grey75">{`${meal.time} ${t('minutesShort')} • ${meal.calories} kcal`}</Text>
+          <Text colorKey="grey75">
+            {joinFacts(measure(meal.time, t('minutesShort')), measure(meal.calories, 'kcal'))}
+          </Text>
         </View>
       )}
     </ScalableImageHeader>

@@ -18,6 +18,7 @@ import { Routes } from '@/navigation/routes';
 import type { MealItem } from '@/records/nutrition';
 import { EatenShade } from '../EatenShade';
 import { MealStatusBar } from '../MealStatusBar';
+import { joinFacts, measure } from '../mealFacts';
 import { isSettled } from '../mealOptions';
 
 const EXPANDED_IMAGE_HEIGHT = 196;
@@ -28,11 +29,12 @@ export const MealActionCard = memo(function MealActionCard({ meal }: { meal: Mea
   const t = useText('nutrition');
   const { id, type, title, photo, status, calories } = meal;
   const isDone = isSettled(status);
+  const energy = measure(calories, 'kcal');
   const mark = status === NutritionStatus.DONE ? t('markedAsLogged') : t('markedAsSkipped');
   return (
     <CellWrapper>
       <PressableVibration
-        aria-label={joinLabels(t(type), title, `${calories} kcal`, isDone ? mark : undefined)}
+        aria-label={joinLabels(t(type), title, energy, isDone ? mark : undefined)}
         onPress={() => navigate(Routes.EatNavigator, { screen: Routes.Meal, params: { mealId: id } })}
         testID={`button_meal_${type}`}
       >
@@ -46,7 +48,7 @@ export const MealActionCard = memo(function MealActionCard({ meal }: { meal: Mea
         <View style={styles.texts}>
           <Text type="text_M_Em">{title}</Text>
           <Text type="label_M" colorKey="grey75">
-            {`${t(type)} • ${calories} kcal`}
+            {joinFacts(t(type), energy)}
           </Text>
         </View>
       </PressableVibration>

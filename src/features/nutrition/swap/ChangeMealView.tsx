@@ -10,6 +10,7 @@ import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
 import type { MealItem } from '@/records/nutrition';
 import { theme } from '@/theme/theme';
+import { joinFacts, measure } from '../mealFacts';
 import { filterMeals, findFirstCategory, nutritionCategories } from './mealCategories';
 import { useMealSwap } from './useMealSwap';
 
@@ -63,7 +64,7 @@ function Dish({ meal, onPress }: { meal: MealItem; onPress: (meal: MealItem) => 
       source={thumbnail ?? photo}
       isRound
       title={title}
-      subtitle={`${t(type)} • ${calories} kcal`}
+      subtitle={joinFacts(t(type), measure(calories, 'kcal'))}
       withTrail={false}
       onPress={() => onPress(meal)}
       testID={`button_meal_${meal.outsourceId}`}

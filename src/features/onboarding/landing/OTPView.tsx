@@ -42,18 +42,7 @@ export function OTPView() {
   const { email = lead.email ?? '', isRegistering = false } = useParams<typeof Routes.OTP>();
   const isLoading = useSelector(selectors.ui.getOnSync.session).loading;
   const alert = useSelector(selectors.ui.getAlertByType(TarvoAlertTypes.OTP));
-  const isCovered = useIsCovered();
-  // On a low screen the keyboard leaves room for the address, the field and both buttons.
-  const [isTyping] = useKeyboard();
-  const hasRoom = !(isSmallHeight && isTyping);
-  // Else the field takes the focus.
-  const heading = useAttention(isRegistering && !isCovered);
-  useFocusEffect(useCallback(() => backButton.onPress(leave), []));
-  const navigation = useNavigation();
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => dispatch(actions.quiz.setCourse('left'))),
-    [navigation, dispatch],
-  );
+  useWayBack();
 
   const { values, isValid, handleChangeAndReset, handleSubmit } = useForm({
     initialValues: { otp: '' },
@@ -75,11 +64,6 @@ export function OTPView() {
     if (isEmpty) dispatch(actions.ui.removeAlertWithType(TarvoAlertTypes.OTP));
   }, [isEmpty, dispatch]);
 
-  const resend = () => {
-    Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_OTP_RESEND);
-    dispatch(actions.session.initAuth(email, isRegistering, t('codeWasResent')));
-  };
-
   return (
     <View style={styles.screen}>
       <RegularHeader title={t('verification')} isOverlay />
@@ -87,27 +71,7 @@ export function OTPView() {
         {/* A tap beside the controls closes the keyboard. */}
         <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View style={styles.form}>
-            <View style={styles.texts}>
-              {hasRoom && (
-                <Text
-                  ref={heading}
-                  type={isSmallHeight ? 'title_M' : 'title_L'}
-                  center
-                  role="heading"
-                  aria-level={2}
-                >
-                  {t(isRegistering ? 'welcome' : 'welcomeBack')}
-                </Text>
-              )}
-              <MarkupText
-                textKey={email ? 'registerView:enterCodeSentTo' : 'registerView:toMakeSure'}
-                values={{ email }}
-                elements={addressStyle}
-                type={isSmallHeight ? 'text_S' : 'text_M'}
-                colorKey="grey75"
-                center
-              />
-            </View>
+            <Greeting email={email} isRegistering={isRegistering} />
             <CodeInput
               codeLength={CODE_LENGTH}
               label={t('code')}
@@ -124,22 +88,77 @@ export function OTPView() {
               onPress={handleSubmit}
               testID="button_verifyCode"
             />
-            <View style={styles.resend}>
-              <Text type="text_S" colorKey="grey75" center>
-                {t('didNotGetCode')}
-              </Text>
-              <Button
-                type={ButtonTypes.FRAMELESS}
-                textType="text_S_Em"
-                label={t('resend')}
-                onPress={resend}
-                testID="button_resendCode"
-              />
-            </View>
+            <AnotherCode email={email} isRegistering={isRegistering} />
           </View>
         </HandledScrollView>
       </KeyboardRoom>
     </View>
+  );
+}
+
+interface Visitor {
+  email: string;
+  isRegistering: boolean;
+}
+
+function Greeting({ email, isRegistering }: Visitor) {
+  const t = useText('registerView');
+  const isCovered = useIsCovered();
+  // On a low screen the keyboard leaves room for the address, the field and both buttons.
+  const [isTyping] = useKeyboard();
+  const hasRoom = !(isSmallHeight && isTyping);
+  // Else the field takes the focus.
+  const heading = useAttention(isRegistering && !isCovered);
+  return (
+    <View style={styles.texts}>
+      {hasRoom && (
+        <Text ref={heading} type={isSmallHeight ? 'title_M' : 'title_L'} center role="heading" aria-level={2}>
+          {t(isRegistering ? 'welcome' : 'welcomeBack')}
+        </Text>
+      )}
+      <MarkupText
+        textKey={email ? 'registerView:enterCodeSentTo' : 'registerView:toMakeSure'}
+        values={{ email }}
+        elements={addressStyle}
+        type={isSmallHeight ? 'text_S' : 'text_M'}
+        colorKey="grey75"
+        center
+      />
+    </View>
+  );
+}
+
+function AnotherCode({ email, isRegistering }: Visitor) {
+  const t = useText('registerView');
+  const dispatch = useDispatch();
+  const resend = () => {
+    Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_OTP_RESEND);
+    dispatch(actions.session.initAuth(email, isRegistering, t('codeWasResent')));
+  };
+  return (
+    <View style={styles.resend}>
+      <Text type="text_S" colorKey="grey75" center>
+        {t('didNotGetCode')}
+      </Text>
+      <Button
+        type={ButtonTypes.FRAMELESS}
+        textType="text_S_Em"
+        label={t('resend')}
+        onPress={resend}
+        testID="button_resendCode"
+      />
+    </View>
+  );
+}
+
+/** Who has left for the address stays there, after a restart too. */
+function useWayBack() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  useFocusEffect(useCallback(() => backButton.onPress(leave), []));
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => dispatch(actions.quiz.setCourse('left'))),
+    [navigation, dispatch],
   );
 }
 

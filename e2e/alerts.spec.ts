@@ -1,4 +1,5 @@
 import { expect, type Locator, test } from '@playwright/test';
+import { press } from './press';
 import { openSignedIn } from './signIn';
 
 test('what failed can be tried again at once, without closing the alert that says so', async ({ page }) => {
@@ -28,6 +29,30 @@ test('on the smallest phone, the runs to start make room for an alert', async ({
   await expect(page.getByRole('alert')).toBeVisible();
   await page.getByRole('tab', { name: 'Run', exact: true }).click();
   await expect.poll(() => isUncovered(start)).toBe(true);
+});
+
+test('a run that could not be saved can be saved again or deleted, whatever the alert lies on', async ({
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['geolocation', 'notifications']);
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.clock.install();
+  await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
+  await page.getByTestId('button_startFreeRun').click();
+  await expect(page.getByTestId('metric_time')).toHaveText('00:00:01Time');
+  await page.clock.fastForward('15:00');
+  await page.getByTestId('button_pauseRun').click();
+  await page.getByTestId('button_stopRun').click();
+  await press(page, 'Continue');
+  const discard = page.getByRole('button', { name: 'Delete activity' });
+  await discard.scrollIntoViewIfNeeded();
+  await page.route('**/api/v2/workouts', (route) => route.fulfill({ status: 500, json: {} }));
+  await press(page, 'Save activity');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(await isUncovered(discard)).toBe(true);
+  expect(await isUncovered(page.getByRole('button', { name: 'Save activity' }))).toBe(true);
 });
 
 /** Playwright's own click would look for a way around what lies over it. */

@@ -103,6 +103,8 @@ test('a result that the server hasn’t heard of is told at the next start', asy
 
 test('whoever refuses the camera is led to the ordinary first run', async ({ page, context }) => {
   await openIntroduction(page);
+  // A second after the home screen, the app would ask for notifications again.
+  await page.waitForTimeout(2000);
   await context.clearPermissions();
   await page.getByRole('button', { name: 'Let’s start' }).click();
   await expect(page.getByText('You don’t need the camera')).toBeVisible();

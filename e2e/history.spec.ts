@@ -118,6 +118,8 @@ test('a long history keeps its place beneath an opened run, and over a look at a
   const place = await run.boundingBox();
   await run.click();
   await expect(page.getByText('Run 35', { exact: true }).last()).toBeVisible();
+  // The server has no more of it than the list.
+  await expect(page.getByText('Avg. pace').locator('../..')).toContainText('3 km');
   await press(page, 'Back');
   await expect.poll(() => run.boundingBox()).toEqual(place);
 

@@ -7,7 +7,7 @@ import { assessmentSeconds } from '@/features/assessment/assessmentSeconds';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { height, isSmallHeight } from '@/theme/screen';
+import { isSmallHeight, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { formatDurationFromSeconds } from '@/utils/durations';
 
@@ -20,10 +20,8 @@ export function MLAssessmentCard() {
   };
   return (
     <View style={styles.card}>
-      <View>
-        <View style={isSmallHeight && styles.lowBanner}>
-          <Picture image={MlAssessmentBanner} style={styles.banner} />
-        </View>
+      <View style={isSmallHeight && styles.lowBanner}>
+        <Picture image={MlAssessmentBanner} style={styles.banner} />
         <View style={styles.facts}>
           <Fact name={t('exercise')} value={t('runningInPlace')} />
           <Fact name={t('time')} value={formatDurationFromSeconds(assessmentSeconds)} />
@@ -55,11 +53,16 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
   </View>
 );
 
+/** Of the whole picture. */
+const bannerHeight = (width * 200) / 343;
+
 const styles = StyleSheet.create({
-  // On a low screen the button stays in sight.
-  card: isSmallHeight ? { gap: 12 } : { gap: 24, paddingVertical: 24 },
+  // On a low screen the button stays in sight: the picture gets the room that is left.
+  card: isSmallHeight
+    ? { flexGrow: 1, justifyContent: 'center', gap: 12, paddingBottom: 12 }
+    : { gap: 24, paddingVertical: 24 },
   banner: { width: '100%' },
-  lowBanner: { height: Math.max(height - 448, 120), overflow: 'hidden' },
+  lowBanner: { flexGrow: 1, flexBasis: 120, maxHeight: bannerHeight, overflow: 'hidden' },
   facts: { position: 'absolute', top: 0, right: 16, bottom: 0, gap: 8, justifyContent: 'center' },
   fact: { gap: 2, padding: 12, borderRadius: 12, backgroundColor: theme.colors.grey0 },
   texts: { marginHorizontal: 16 },

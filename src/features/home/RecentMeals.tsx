@@ -10,6 +10,7 @@ import {
 } from '@/components';
 import { NutritionStatus } from '@/constants/nutrition';
 import { selectors } from '@/core/selectors';
+import { joinFacts, measure } from '@/features/nutrition/mealFacts';
 import { useText } from '@/locales';
 import { createLink, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -27,7 +28,7 @@ export function RecentMeals() {
       <ImageListItem
         source={thumbnail ?? photo}
         title={title}
-        subtitle={`${t.dynamic(`nutrition:${type}`)} • ${calories} kcal`}
+        subtitle={joinFacts(t.dynamic(`nutrition:${type}`), measure(calories, 'kcal'))}
         customTrail={<Icon icon={isDone ? IconCheckmark : IconX} color={isDone ? 'primary75' : 'red100'} />}
         trailLabel={t(isDone ? 'nutrition:markedAsLogged' : 'nutrition:markedAsSkipped')}
         onPress={() => navigate(Routes.EatNavigator, { screen: Routes.Meal, params: { mealId: id } })}

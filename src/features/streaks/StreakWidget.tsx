@@ -11,8 +11,11 @@ const firstGoal = 4;
 /** The strip above the tabs: how long the streak is, and how far its goal. */
 export const StreakWidget = memo(function StreakWidget() {
   const t = useText('streaks');
-  const streak = useSelector(selectors.streaks.getCurrentStreak) ?? 0;
+  const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
+  const streak = useSelector(selectors.streaks.getCurrentStreak) ?? (isFirstRunCompleted ? undefined : 0);
   const goal = useSelector(selectors.streaks.getStreakGoal) || firstGoal;
+  // Before the first reply, whoever has a streak would read that it is gone.
+  if (streak === undefined) return null;
   const left = goal - streak;
   return (
     <>

@@ -53,7 +53,7 @@ function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; loca
   const scrollValue = useSharedValue(0);
   const units = useSelector(selectors.user.getUnitSystem);
   const { id, free_run_id, type, key, completion_date, splits, effort, notes } = workout;
-  const [detail, isLoading] = useHistoryWorkout(id, free_run_id, type);
+  const [detail, isLoading, hasFailed] = useHistoryWorkout(id, free_run_id, type);
   const { totals, totalTime, formatted } = formatHistoryWorkoutMetrics(workout, detail, units);
   const { isTreadmill } = totals;
   const pathId = usePath(id, detail);
@@ -98,7 +98,7 @@ function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; loca
             title={title}
             body={localDate ?? getLocalizedTagWithOffset(completion_date, units)}
           />
-          {detail && <RunSummaryMetrics totalTime={totalTime} formated={formatted} />}
+          {(detail || hasFailed) && <RunSummaryMetrics totalTime={totalTime} formated={formatted} />}
           {detail && isTreadmill && detail.runs.length === 1 && (
             <Button
               label={t('editData')}

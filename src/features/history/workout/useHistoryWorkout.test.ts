@@ -10,19 +10,19 @@ it('shows a past run only as the server has it now, and says once when it can no
   serve('getHistoryFreeRun', () => ({ id: 7 }));
   const openRun = () => openHook(() => useHistoryWorkout(1, 7, 'freeRun'));
   const first = openRun();
-  await until(() => expect(first.current).toEqual([{ runs: [{ id: 7 }] }, false]));
+  await until(() => expect(first.current).toEqual([{ runs: [{ id: 7 }] }, false, false]));
 
   serve('getHistoryFreeRun', () => {
     throw createRequestError('No such run', { responseStatus: 404 });
   });
   const dispatched = vi.spyOn(store, 'dispatch');
   const second = openRun();
-  expect(second.current).toEqual([undefined, false]);
+  expect(second.current).toEqual([undefined, false, false]);
   await until(() => expect(dispatched).toHaveBeenCalled());
   expect(dispatched.mock.calls).toMatchObject([
     [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
   ]);
-  expect(second.current[0]).toBeUndefined();
+  expect(second.current).toEqual([undefined, false, true]);
 
   // The first screen is still open below, and keeps what it shows.
   expect(first.current[0]).toEqual({ runs: [{ id: 7 }] });
@@ -40,5 +40,5 @@ it.each([
   expect(dispatched.mock.calls).toMatchObject([
     [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
   ]);
-  expect(screen.current).toEqual([undefined, false]);
+  expect(screen.current).toEqual([undefined, false, true]);
 });

@@ -16,12 +16,12 @@ export function useHistoryWorkout(
 ) {
   const queryKey = getHistoryWorkoutKey(id, freeRunId);
   const [lastSeenAt] = useState(() => queryClient.getQueryState(queryKey)?.dataUpdatedAt ?? 0);
-  const { data, isLoading, dataUpdatedAt } = useQuery({
+  const { data, isLoading, isError, dataUpdatedAt } = useQuery({
     queryKey,
     queryFn: () => fetchDetail(id, freeRunId, type),
     meta: { isReported: true, fallback: 'unexpected_history_single' },
   });
-  return [dataUpdatedAt > lastSeenAt ? data : undefined, isLoading] as const;
+  return [dataUpdatedAt > lastSeenAt ? data : undefined, isLoading, isError] as const;
 }
 
 /** Free runs and the first run are single runs. */

@@ -15,27 +15,11 @@ import { distanceUnitsByType } from '@/constants/units';
 import { selectors } from '@/core/selectors';
 import { type TextName, useText } from '@/locales';
 import type { LevelStatistics } from '@/records/plan';
-import { getRunnersLevel } from '../getRunnersLevel';
-
-interface FocusedLevelStatisticsProps {
-  focusedLevel: number;
-  /** By level; nothing until they have come. */
-  statistics?: Record<string, LevelStatistics>;
-}
 
 /** What the runner has done at a level. */
-export function FocusedLevelStatistics({ focusedLevel, statistics }: FocusedLevelStatisticsProps) {
-  const currentLevel = useSelector(getRunnersLevel);
-  const ownStatistics = useSelector(selectors.workoutsPlan.getCurrentLevelStatistics);
+export function FocusedLevelStatistics({ statistics = {} }: { statistics?: LevelStatistics }) {
   const unit = distanceUnitsByType[useSelector(selectors.user.getUnitSystem)];
-  const known = statistics?.[focusedLevel];
-  const {
-    runsCompleted = 0,
-    runsTotal,
-    displayDistance,
-    displayTime,
-    displayPace,
-  } = known ?? (focusedLevel === currentLevel ? ownStatistics : {});
+  const { runsCompleted = 0, runsTotal, displayDistance, displayTime, displayPace } = statistics;
   return (
     <CellFrame style={styles.card}>
       <Row style={styles.tiles}>

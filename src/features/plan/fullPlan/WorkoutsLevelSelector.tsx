@@ -29,7 +29,10 @@ export function WorkoutsLevelSelector({ focusedLevel, onLevelChanged }: Workouts
   const currentLevel = useSelector(getRunnersLevel);
   const highestLevel = useSelector(selectors.app.getTrainingPlanMaxLevel) ?? currentLevel ?? 0;
   const usualRuns = useSelector(selectors.user.getWorkoutsPerWeek) * 2;
+  const ownStatistics = useSelector(selectors.workoutsPlan.getCurrentLevelStatistics);
   const [statistics] = useLevelsStatistics();
+  const findStatistics = (level: number) =>
+    statistics?.[level] ?? (level === currentLevel ? ownStatistics : undefined);
   const scrollValue = useSharedValue(focusedLevel * LEVEL_CIRCLE_SIZE);
   const { style, ...snapping } = useSnapping({
     index: focusedLevel,
@@ -51,15 +54,15 @@ export function WorkoutsLevelSelector({ focusedLevel, onLevelChanged }: Workouts
           <Place key={level} level={level} scrollValue={scrollValue}>
             <WorkoutLevelCircle
               level={level}
-              runsCompleted={statistics && (statistics[level]?.runsCompleted ?? 0)}
-              runsTotal={statistics?.[level]?.runsTotal || usualRuns}
+              runsCompleted={findStatistics(level)?.runsCompleted ?? (statistics && 0)}
+              runsTotal={findStatistics(level)?.runsTotal || usualRuns}
               onPress={onLevelChanged}
               tabIndex={level === focusedLevel ? 0 : -1}
             />
           </Place>
         ))}
       </OffsetScrollView>
-      <FocusedLevelStatistics focusedLevel={focusedLevel} statistics={statistics} />
+      <FocusedLevelStatistics statistics={findStatistics(focusedLevel)} />
       <FocusedLevelExplanation focusedLevel={focusedLevel} />
     </View>
   );

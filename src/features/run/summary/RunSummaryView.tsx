@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
@@ -8,6 +8,7 @@ import {
   HandledScrollView,
   KeyboardAwareTDLFooter,
   ScalableImageHeaderOverlay,
+  useBottomBarHeight,
 } from '@/components';
 import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -15,6 +16,8 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
+import { AlertReach } from '@/overlays/AlertReach';
+import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { useFieldInSight } from '../useFieldInSight';
 import { useRunningEffort } from '../useRunningEffort';
@@ -35,6 +38,7 @@ export function RunSummaryView() {
   useBackHandler(Routes.RunSummary);
   useEffortQuestion(result?.endDate);
   useRunnersPlace();
+  const [details, alertHeight] = useRoomForAlert(scrollView);
 
   const save = () => {
     const { effort, notes, attributes } = result ?? {};
@@ -57,7 +61,7 @@ export function RunSummaryView() {
       />
       <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">
         <FinishedRun scrollValue={scrollValue} />
-        <View onFocus={showField} style={styles.details}>
+        <View ref={details} onFocus={showField} style={[styles.details, { paddingBottom: 16 + alertHeight }]}>
           <ActivityDetails
             savingType={WorkoutSavingTypes.WORKOUT}
             explanation={t('addDetailsAboutRun')}
@@ -93,6 +97,22 @@ function useEffortQuestion(endDate?: string) {
   useEffect(() => {
     if (endDate) showEffortSheet(WorkoutSavingTypes.WORKOUT);
   }, [endDate, showEffortSheet]);
+}
+
+/** An alert would lie on the end of the page, where the run can be deleted. */
+function useRoomForAlert(scrollView: RefObject<ScrollView | null>) {
+  const alertReach = useContext(AlertReach);
+  const barHeight = useBottomBarHeight();
+  const details = useRef<View>(null);
+  useEffect(() => {
+    if (!alertReach) return;
+    details.current?.measureInWindow((_x, top, _width, detailsHeight) => {
+      const belowScreen = top + detailsHeight - height;
+      // Who reads the figures further up stays there.
+      if (belowScreen < alertReach) scrollView.current?.scrollToEnd();
+    });
+  }, [alertReach, scrollView]);
+  return [details, alertReach && alertReach - barHeight] as const;
 }
 
 /** Looks where the runner is now, for the dot on the map. */

@@ -1,16 +1,12 @@
 // What a developer wants to know between two thoughts: types, format, lint, texts, and the tests of what changed.
 import { execFileSync } from 'node:child_process';
 import { runProgram } from './build.mjs';
+import { findTests } from './findTests.mjs';
 import { root } from './setUp.mjs';
 
 const listFiles = (...args) =>
   execFileSync('git', args, { cwd: root, encoding: 'utf8' }).split('\n').filter(Boolean);
-const changed = [
-  ...listFiles('diff', 'HEAD', '--name-only', '--relative', '--diff-filter=d'),
-  ...listFiles('ls-files', '--others', '--exclude-standard'),
-];
-// Texts have a check of their own; nearly every test reads some, and would run for a comma.
-const tested = changed.filter((path) => !path.startsWith('src/locales/'));
+const listNew = (...paths) => listFiles('ls-files', '--others', '--exclude-standard', ...paths);
 
 const findings = await Promise.all([
   checkTypes().then((errors) => errors || checkLogic()),
@@ -30,9 +26,17 @@ async function checkTypes() {
   return [...new Set(outputs.flatMap((output) => output.split('\n')))].join('\n').trim();
 }
 
-function checkLogic() {
-  if (tested.length === 0) return '';
-  return report('vitest', 'related', '--run', '--passWithNoTests', '--reporter=dot', ...tested);
+async function checkLogic() {
+  const changed = [...listFiles('diff', 'HEAD', '--name-only', '--relative'), ...listNew()]
+    // Texts have a check of their own; nearly every test reads some, and would run for a comma.
+    .filter((path) => !path.startsWith('src/locales/'));
+  const everyTest = ['*.test.ts', '*.test.tsx'];
+  const deleted = listFiles('ls-files', '--deleted', ...everyTest);
+  const tests = [...listFiles('ls-files', ...everyTest), ...listNew(...everyTest)].filter(
+    (test) => !deleted.includes(test),
+  );
+  const concerned = await findTests(tests, changed);
+  return concerned.length > 0 ? report('vitest', 'run', '--reporter=dot', ...concerned) : '';
 }
 
 /** What the program has found: nothing, or its output. */

@@ -2,10 +2,11 @@ import {
   combineReducers,
   configureStore,
   createAction,
+  isAnyOf,
   type Middleware,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { stdChannel } from 'redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { crashReportEnhancer } from '@/analytics/crashReportEnhancer';
 import { config } from '@/config/config';
@@ -18,6 +19,12 @@ import { t } from '@/locales';
 import { speakFirstLanguage } from './lifecycle/speakFirstLanguage';
 import { reportAppState } from './reportAppState';
 import { rootSaga } from './rootSaga';
+
+/** Each second of a run has both. Asking every workflow whether it waits for them would cost more than all the rest. */
+const passesWorkflowsBy = isAnyOf(
+  actions.location.updateTrackableRunLocation,
+  actions.freeRun.incrementTimer,
+);
 
 const restored = createAction<Record<string, Plain>>('RESTORED');
 
@@ -55,7 +62,13 @@ export function configStore() {
     if (actions.session.forgetPerson.match(action)) persistence.forgetPast();
     return result;
   };
-  const sagaMiddleware = createSagaMiddleware({ context: { whenConfirmed: persistence.confirmed } });
+  const channel = stdChannel<UnknownAction>();
+  const tellWorkflows = channel.put;
+  channel.put = (action) => {
+    if (!passesWorkflowsBy(action)) tellWorkflows(action);
+  };
+  const context = { whenConfirmed: persistence.confirmed };
+  const sagaMiddleware = createSagaMiddleware({ channel, context });
   const store = configureStore({
     reducer: rootReducer,
     // Payloads carry functions and whole actions, and both checks walk every point of a run at each action.

@@ -59,7 +59,10 @@ export const FreeRunSlice = createSlice({
     setLocked(state, { payload }: PayloadAction<boolean>) {
       state.locked = payload;
     },
-    /** Reads the clock anew, at least so many milliseconds after the last time. */
+    /**
+     * Reads the clock anew, at least so many milliseconds after the last time. Comes each second, so no workflow hears
+     * of it.
+     */
     incrementTimer: {
       prepare: (least = 0) => ({ payload: least }),
       reducer: (state, { payload }: PayloadAction<number>) => readClock(state, undefined, payload),

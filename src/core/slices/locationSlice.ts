@@ -88,6 +88,7 @@ export const LocationSlice = createSlice({
       }
       deepMerge(run, payload);
     },
+    /** Comes each second, so no workflow hears of it. */
     updateTrackableRunLocation(state, { payload }: PayloadAction<RunLocationUpdate | undefined>) {
       const run = state.trackableRun;
       if (!run || !payload) return;

@@ -66,4 +66,12 @@ test('the runs of this week count for the new level, whose plan has their days t
   await pass(2);
   await run(4);
   expect(await get('/api/statistics/levels')).toMatchObject({ data: { 1: old, 4: old } });
+
+  await ask('PATCH', '/api/plan/reset', { score: 1, trigger: 'manual' });
+  // The next fortnight at the same level.
+  await pass(14);
+  await run(4);
+  expect(await get('/api/statistics/levels')).toMatchObject({
+    data: { 1: { runsCompleted: 1, displayDistance: '2 km', displayTime: '13:20' }, 4: old },
+  });
 });

@@ -124,24 +124,24 @@ export const historyRoutes: Topic = (app, context) => {
   }
 
   /** By level: how far its latest plan is done, and what was run in all of its plans. */
+  /** Who repeats a level reads of the last two weeks at it. */
   function findStatistics(client: Client) {
     const statistics: Record<string, LevelStatistics> = {};
-    const begun = plans.begun(client);
     const done = workouts.all(client).flatMap((workout) => {
       if (!workout.day_id) return [];
       const { plan, day } = plans.findDay(client, workout.day_id);
-      return [{ level: plan.level, date: addDaysToTarvoDate(plan.starts_on, day), workout }];
+      return [{ planId: plan.id, date: addDaysToTarvoDate(plan.starts_on, day), workout }];
     });
-    for (const { level, days } of begun) {
-      const own = done.filter((one) => one.level === level);
-      // A plan that is made anew takes over what was done this week, whatever the level was.
-      const taken = new Set(begun.filter((plan) => plan.level === level).flatMap(findDoneDates));
+    for (const plan of plans.begun(client)) {
+      const own = done.filter(({ planId }) => planId === plan.id);
+      // A plan that is made anew takes over what was done this week.
+      const taken = new Set(findDoneDates(plan));
       for (const { date } of own) taken.delete(date);
-      const others = done.filter((one) => one.level !== level && taken.has(one.date));
+      const others = done.filter(({ planId, date }) => planId !== plan.id && taken.has(date));
       const runs = [...own, ...others].flatMap(({ workout }) => workouts.runsOf(client, workout));
       const { distance, time } = addUp(runs);
-      const planned = days.filter(({ workout }) => workout);
-      statistics[level] = {
+      const planned = plan.days.filter(({ workout }) => workout);
+      statistics[plan.level] = {
         runsCompleted: planned.filter(isWorkoutDone).length,
         runsTotal: planned.length,
         displayDistance: metersDistanceFromBig(distance, client.unit),

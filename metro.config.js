@@ -2,6 +2,7 @@ const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { buildStepCounter } = require('./scripts/buildStepCounter.cjs');
+const { writeWhenNew } = require('./scripts/writeWhenNew.cjs');
 
 const config = getDefaultConfig(__dirname);
 
@@ -24,7 +25,8 @@ if (page !== 'bench/emptyApp.tsx') {
 
 // The browser's map fetches two files by itself. A style sheet that is imported would hold up every start.
 for (const name of ['maplibre-gl-worker.mjs', 'maplibre-gl.css']) {
-  fs.copyFileSync(require.resolve(`maplibre-gl/dist/${name}`), path.join(__dirname, 'public', name));
+  const content = fs.readFileSync(require.resolve(`maplibre-gl/dist/${name}`));
+  writeWhenNew(path.join(__dirname, 'public', name), content);
 }
 
 buildStepCounter();

@@ -28,13 +28,56 @@ test('the tabs say what did not come, and show it as soon as there is a connecti
   await page.getByRole('tab', { name: 'Learn' }).click();
   await expect(missing(page, 'fetching articles')).toBeVisible();
 
-  await context.setOffline(true);
+  await loseConnection(page);
   await page.unrouteAll();
   await context.setOffline(false);
   await expect(page.getByText('Top Reads')).toBeVisible();
   await page.getByRole('tab', { name: 'Plan' }).click();
   await expect(page.getByText('This week')).toBeVisible();
 });
+
+test('without internet, screens that nobody has opened yet show what is stored, pictures included', async ({
+  context,
+  page,
+}) => {
+  const missed: string[] = [];
+  page.on('requestfailed', (request) => missed.push(new URL(request.url()).pathname));
+  const readMissedFiles = () => missed.filter((path) => path.startsWith('/_expo/'));
+  const eatView = '**/EatView*';
+  await page.route(eatView, (route) => route.abort());
+  const lastFile = page.waitForResponse('**/pose_workout_tutorial*');
+  await openSignedIn(page, '/', { hasRun: true });
+  await lastFile;
+  expect(readMissedFiles()).toEqual([expect.stringContaining('EatView')]);
+  await page.getByRole('tab', { name: 'Eat' }).click();
+  await expect(page.getByRole('alert')).toHaveText('No Internet connection');
+
+  await loseConnection(page);
+  await page.unroute(eatView);
+  const missedFile = page.waitForResponse(eatView);
+  await context.setOffline(false);
+  await missedFile;
+  await context.setOffline(true);
+  missed.length = 0;
+  await page.getByRole('button', { name: 'Try again' }).click();
+  const texts = { Eat: 'Get meal plan', Plan: 'This week', Learn: 'Top Reads', Me: 'Running plan' };
+  for (const [tab, text] of Object.entries(texts)) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
+  }
+  await page.getByText('Weight loss plan').click();
+  await expect(page.getByRole('heading', { name: 'Running plans' })).toBeVisible();
+  expect(readMissedFiles()).toEqual([]);
+});
+
+/** Ends once the app has heard of it: a connection that is back sooner was never gone. */
+async function loseConnection(page: Page) {
+  const news = await page.evaluateHandle(() => ({
+    heard: new Promise<void>((resolve) => addEventListener('offline', () => resolve(), { once: true })),
+  }));
+  await page.context().setOffline(true);
+  await news.evaluate(({ heard }) => heard);
+}
 
 /** Beside the alert, which says the same. */
 const missing = (page: Page, text: string) => page.locator('[aria-live=polite]').getByText(text);

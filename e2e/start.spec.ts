@@ -52,12 +52,13 @@ test('a language is chosen once its texts are there, and then no start shows ano
   await openSignedIn(page, '/Client/Settings/Language');
   const german = page.getByRole('radio', { name: 'Deutsch' });
   await expect(german).toBeVisible();
-  await page.route('**/*.js', (route) => route.abort(), { times: 1 });
+  const files = '**/index-*.js';
+  await page.route(files, (route) => route.abort(), { times: 1 });
   await german.click();
   await expect(page.getByRole('alert')).toContainText('something went wrong while updating language');
   await expect(page.getByRole('radio', { name: 'English' })).toBeChecked();
   await rest(page);
-  const texts = page.waitForRequest('**/*.js');
+  const texts = page.waitForRequest(files);
   await german.click();
   await expect(page.getByRole('heading', { name: 'Sprache' })).toBeVisible();
 

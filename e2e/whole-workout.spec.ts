@@ -11,10 +11,8 @@ test.use({ permissions: ['geolocation', 'notifications'] });
  */
 async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cues: string[]) {
   await expect.poll(phone.readHeld).toEqual(expect.arrayContaining(cues));
-  // They leave the house, and the connection, before it begins.
-  await expect
-    .poll(phone.readFetched)
-    .toEqual(expect.arrayContaining(['PlanTrainingView', 'RunSummaryView'].map(startingWith)));
+  // They leave the house, and the connection, before it begins, but with the whole app: this is its last file.
+  await expect.poll(phone.readFetched).toContainEqual(expect.stringMatching(/^pose_workout_tutorial/));
   await page.context().setOffline(true);
   await press(page, 'Start workout');
   await press(page, 'Got it');
@@ -30,8 +28,6 @@ async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cue
   await expect.poll(phone.readHeard).toEqual(cues);
   await page.context().setOffline(false);
 }
-
-const startingWith = (name: string) => expect.stringMatching(`^${name}`);
 
 /** Presses a button on each of the pages that follow each other, found by some of their text. */
 async function leaf(page: Page, pages: Record<string, string>) {

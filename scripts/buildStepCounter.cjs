@@ -1,7 +1,8 @@
 // Puts the page that counts steps together: one file, because a phone's web view gets it as a text.
-const { existsSync, readFileSync, writeFileSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { buildSync } = require('esbuild');
+const { writeWhenNew } = require('./writeWhenNew.cjs');
 
 const folder = join(__dirname, '../src/platform/stepCounter');
 const file = join(__dirname, '../src/assets/stepCounter.html');
@@ -23,8 +24,7 @@ function buildStepCounter() {
   const page = readFileSync(join(folder, 'page.html'), 'utf8');
   const script = bundle(join(folder, 'page.ts'));
   const whole = page.replace('<script src="page.ts">', () => `<script>${script}`);
-  // Another bundler may be reading it.
-  if (!existsSync(file) || readFileSync(file, 'utf8') !== whole) writeFileSync(file, whole);
+  writeWhenNew(file, whole);
 }
 
 module.exports = { bundle, buildStepCounter };

@@ -8,7 +8,11 @@ export type { StepCount, StepCounterReport } from './stepCounter/messages';
 
 const address = String(page);
 
+/** The browser keeps what it has loaded once. */
+const loadPage = async () => void (await (await fetch(address)).blob());
+
 function View(props: PoseCameraProps) {
+  const { onReport } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const send = useCallback(
     (order: string) => frame.current?.contentWindow?.postMessage(order, window.location.origin),
@@ -22,6 +26,11 @@ function View(props: PoseCameraProps) {
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   });
+  // A frame doesn't tell when it finds no connection.
+  useEffect(() => {
+    loadPage().catch(() => onReport({ type: 'failed' }));
+  }, [onReport]);
+
   return (
     <iframe
       ref={frame}
@@ -37,12 +46,7 @@ function View(props: PoseCameraProps) {
 const filling = { width: '100%', height: '100%', border: 0 } as const;
 
 export const poseCamera: PoseCamera = {
-  /** The browser keeps what it has loaded once. */
-  prepare: async () => {
-    await fetch(address)
-      .then((reply) => reply.blob())
-      .catch(() => {});
-  },
+  prepare: () => loadPage().catch(() => {}),
   cleanUp: async () => {},
   View,
 };

@@ -14,6 +14,7 @@ import { theme } from '@/theme/theme';
 import { BottomTabBar } from './BottomTabBar';
 import { StackNavigator } from './StackNavigator';
 import { screens } from './screens';
+import { useFilesAhead } from './useFilesAhead';
 import { useHomeRefresh } from './useHomeRefresh';
 
 const Tab = createBottomTabNavigator();
@@ -34,6 +35,7 @@ export const HomeNavigator = memo(function HomeNavigator() {
   useBackHandler(Routes.HomeNavigator, goBack);
   useCurrentLevelStatistics();
   useHomeRefresh();
+  useFilesAhead();
   const isCoachOn = useFeatureToggle(GrowthbookFeatureKeys.FR_COACH) === true;
   const isCoachSeen = useSelector(selectors.ui.getIntroduced(IntroducedKeys.COACH_NOTIF_BADGE));
   const unreadMessages = useSelector(selectors.messages.getUnreadMessageCount);

@@ -22,6 +22,7 @@ import { RootNavigator } from './RootNavigator';
 vi.mock('@react-navigation/native-stack', () => import('../../../test/plainNavigators'));
 vi.mock('@react-navigation/bottom-tabs', () => import('../../../test/plainNavigators'));
 vi.mock('./screens', () => ({ screens: new Proxy({}, { get: () => () => null, has: () => true }) }));
+vi.mock('./useFilesAhead', () => ({ useFilesAhead: () => {} }));
 vi.mock('./BottomTabBar', () => ({ BottomTabBar: () => null }));
 vi.mock('@/overlays/Overlays', () => ({ Overlays: ({ children }: PropsWithChildren) => children }));
 vi.mock('../SplashScreen', () => ({ SplashScreen: () => null }));

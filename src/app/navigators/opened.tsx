@@ -7,6 +7,12 @@ import { useReturningFocus } from '@/navigation/useReturningFocus';
 type Screen = MemoExoticComponent<ComponentType>;
 type Load = () => Promise<Screen>;
 
+/** A screen that is opened again is drawn at once. */
+const loadedScreens = new Map<Load, Screen>();
+
+/** Loads each of the screens. */
+export const screenFiles: Load[] = [];
+
 /**
  * A screen whose code is loaded when it is opened: `opened(() => import('@/features/…/ArticleView'), 'ArticleView')`.
  * So it costs the start nothing, however many there are.
@@ -14,22 +20,20 @@ type Load = () => Promise<Screen>;
 export function opened<Name extends string>(
   load: () => Promise<{ readonly [Key in Name]: ComponentType }>,
   name: Name,
-  /** Loads what must be there later, when a browser may have no connection. */
-  loadAhead?: () => Promise<unknown>,
 ): ComponentType {
   const loadScreen = async () => {
     const module = await load();
     // The navigator draws its screens anew whenever the tab changes.
-    return memo<ComponentType>(module[name]);
+    const screen = loadedScreens.get(loadScreen) ?? memo<ComponentType>(module[name]);
+    loadedScreens.set(loadScreen, screen);
+    return screen;
   };
-  return () => <OpenedScreen load={loadScreen} loadAhead={loadAhead} />;
+  screenFiles.push(loadScreen);
+  return () => <OpenedScreen load={loadScreen} />;
 }
 
-/** A screen that is opened again is drawn at once. */
-const loadedScreens = new Map<Load, Screen>();
-
 /** In a browser the file may be out of reach: then the screen says so and can be tried again. */
-function OpenedScreen({ load, loadAhead }: { load: Load; loadAhead?: () => Promise<unknown> }) {
+function OpenedScreen({ load }: { load: Load }) {
   const [Screen, setScreen] = useState(() => loadedScreens.get(load));
   const [hasFailed, setHasFailed] = useState(false);
   useReturningFocus();
@@ -37,20 +41,13 @@ function OpenedScreen({ load, loadAhead }: { load: Load; loadAhead?: () => Promi
     if (Screen || hasFailed) return;
     let isOpen = true;
     load().then(
-      (screen) => {
-        loadedScreens.set(load, screen);
-        if (isOpen) setScreen(() => screen);
-      },
+      (screen) => isOpen && setScreen(() => screen),
       () => isOpen && setHasFailed(true),
     );
     return () => {
       isOpen = false;
     };
   }, [Screen, hasFailed, load]);
-
-  useEffect(() => {
-    if (Screen) loadAhead?.().catch(() => {});
-  }, [Screen, loadAhead]);
 
   if (Screen) return <Screen />;
   return hasFailed ? <MissingScreen onRetry={() => setHasFailed(false)} /> : <SlowScreen />;

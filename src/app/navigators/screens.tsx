@@ -3,25 +3,6 @@ import { LandingView } from '@/features/onboarding/landing/LandingView';
 import type { Screens } from '@/navigation/routes';
 import { opened } from './opened';
 
-/** A run can end far from any connection. */
-const loadRunSummary = () =>
-  Promise.all([
-    import('@/features/run/summary/RunSummaryView'),
-    import('@/features/run/treadmill/TreadmillDataInputView'),
-    import('@/features/streaks/pages/StreakView'),
-  ]);
-
-/** The count-in doesn't wait for the player, and may begin out of doors. */
-const loadTraining = () =>
-  Promise.all([import('@/features/workout/player/PlanTrainingView'), loadRunSummary()]);
-
-const loadAssessmentResults = () =>
-  Promise.all([
-    import('@/features/assessment/results/MLAsessmentCalculatingView'),
-    import('@/features/assessment/results/BodyAnalysisSummaryView'),
-    import('@/features/streaks/pages/StreakView'),
-  ]);
-
 /** What each route shows. Only the first screen of a new person comes with the start. */
 export const screens: Record<Screens, ComponentType> = {
   PlanTab: opened(() => import('@/features/home/PlanView'), 'PlanView'),
@@ -69,12 +50,8 @@ export const screens: Record<Screens, ComponentType> = {
   Meal: opened(() => import('@/features/nutrition/meal/MealView'), 'MealView'),
   ChangeMeal: opened(() => import('@/features/nutrition/swap/ChangeMealView'), 'ChangeMealView'),
 
-  PlanTraining: opened(
-    () => import('@/features/workout/player/PlanTrainingView'),
-    'PlanTrainingView',
-    loadRunSummary,
-  ),
-  FreeRun: opened(() => import('@/features/run/freeRun/FreeRunView'), 'FreeRunView', loadRunSummary),
+  PlanTraining: opened(() => import('@/features/workout/player/PlanTrainingView'), 'PlanTrainingView'),
+  FreeRun: opened(() => import('@/features/run/freeRun/FreeRunView'), 'FreeRunView'),
   RunSummary: opened(() => import('@/features/run/summary/RunSummaryView'), 'RunSummaryView'),
   TreadmillDataInput: opened(
     () => import('@/features/run/treadmill/TreadmillDataInputView'),
@@ -82,11 +59,7 @@ export const screens: Record<Screens, ComponentType> = {
   ),
 
   FullPlan: opened(() => import('@/features/plan/fullPlan/FullPlanView'), 'FullPlanView'),
-  PlanWorkout: opened(
-    () => import('@/features/workout/preview/PlanWorkoutView'),
-    'PlanWorkoutView',
-    loadTraining,
-  ),
+  PlanWorkout: opened(() => import('@/features/workout/preview/PlanWorkoutView'), 'PlanWorkoutView'),
   PlanSelection: opened(() => import('@/features/plan/selection/PlanSelectionView'), 'PlanSelectionView'),
   PlanSelectionDescription: opened(
     () => import('@/features/plan/selection/PlanSelectionDescriptionView'),
@@ -114,11 +87,7 @@ export const screens: Record<Screens, ComponentType> = {
     () => import('@/features/assessment/placement/GyroscopeSetupView'),
     'GyroscopeSetupView',
   ),
-  PoseWorkout: opened(
-    () => import('@/features/assessment/exercise/PoseWorkoutView'),
-    'PoseWorkoutView',
-    loadAssessmentResults,
-  ),
+  PoseWorkout: opened(() => import('@/features/assessment/exercise/PoseWorkoutView'), 'PoseWorkoutView'),
   MLAssessmentCalculating: opened(
     () => import('@/features/assessment/results/MLAsessmentCalculatingView'),
     'MLAsessmentCalculatingView',

@@ -5,6 +5,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import type { Batch } from '@/platform/storage.types';
 import { changesBetween, isRecord, type Plain } from './changes';
+import { createWriter } from './createWriter';
 import {
   createEntry,
   damagedName,
@@ -31,10 +32,6 @@ interface Options {
   onNothingStored: () => void;
 }
 
-const pauseAfterFailedWrite = 1000;
-/** Milliseconds for which a phone may just be busy. */
-const longestRefusal = 5000;
-
 /**
  * The app is killed at any moment, and a run grows by a point a second for hours. So a change writes what
  * changed: an entry is a row with the whole state followed by rows of changes. What changed in one moment lands
@@ -47,18 +44,13 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
   const open = entries.filter(({ secure }) => !secure);
   const secrets = entries.filter(({ secure }) => secure);
   const troubles = createTroubles(open, keptLongest, options.version);
+  const writer = createWriter(writeState, handleFailure);
   let store: Store<State> | undefined;
-  let isBehind = false;
   /** The files have forgotten who has left; what lies outside of them has still to follow. */
   let isLeaving = false;
   /** What the start could not read of the slices that are kept longest. */
   let unread: Entry[] = [];
-  let writing: Promise<void> | undefined;
-  let retry: ReturnType<typeof setTimeout> | undefined;
-  /** The moment since which storage has refused every write. */
-  let refusedSince: number | undefined;
   let isRefusalTold = false;
-  const whenConfirmed: (() => void)[] = [];
 
   /** The stored state of each slice that has one. Resolves once storage has answered for all of them. */
   async function restore(current: State): Promise<Record<string, Plain>> {
@@ -83,75 +75,24 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
     const refused = entries.filter(({ unreadable }) => unreadable);
     if (refused.length > 0) report(new Error(`Started without ${refused.map(({ key }) => key).join(', ')}`));
     unread = refused.filter(({ key }) => keptLongest.includes(key));
-    followed.subscribe(write);
-    if (isLeaving || open.some(({ isOutdated }) => isOutdated)) write();
+    followed.subscribe(writer.write);
+    if (isLeaving || open.some(({ isOutdated }) => isOutdated)) writer.write();
   }
 
-  function write() {
-    isBehind = true;
-    writing ??= writeUntilDone().catch((error) => {
-      if (error instanceof StorageBegunAnew) {
-        report(error);
-        for (const entry of open) Object.assign(entry, { stored: undefined, compared: undefined, steps: [] });
-      }
-      refusedSince ??= Date.now();
-      if (Date.now() - refusedSince >= longestRefusal) tellRefusal(error);
-      retry = setTimeout(write, pauseAfterFailedWrite);
-    });
-  }
-
-  function tellRefusal(error: unknown) {
-    // Another tab goes on with what is stored.
-    if (isRefusalTold || storage.isTakenOver()) return;
-    isRefusalTold = true;
-    report(error);
-    options.onNothingStored();
-  }
-
-  async function writeUntilDone() {
-    // The actions of one moment land together. No timer: those stand still behind a locked screen.
-    await Promise.resolve();
-    clearTimeout(retry);
+  async function writeState() {
+    if (!store) return;
+    if (unread.length > 0) await tryUnread();
+    const state = store.getState();
     try {
-      while (isBehind && store) {
-        isBehind = false;
-        if (unread.length > 0) await tryUnread();
-        const state = store.getState();
-        try {
-          // Before the safe: a sign-out that is killed has then happened, or it has not.
-          await writeChanges(state);
-        } finally {
-          await writeSecrets(state);
-        }
-        if (isLeaving) await finishLeaving();
-      }
-      refusedSince = undefined;
-      for (const confirm of whenConfirmed.splice(0)) confirm();
+      // Before the safe: a sign-out that is killed has then happened, or it has not.
+      if (await writeChanges(open, state, report)) isLeaving = true;
     } finally {
-      // Here and not a moment later, or a change that comes in between would wait for the next one.
-      writing = undefined;
+      await writeSecrets(secrets, state);
     }
-  }
-
-  async function writeChanges(state: State) {
-    const batch: Batch = { put: [], remove: [] };
-    const confirm: (() => void)[] = [];
-    const isDue = ({ forgets, unreadable, isOutdated, key, compared }: Entry) =>
-      forgets || (!unreadable && (isOutdated || state[key] !== compared));
-    for (const entry of open.filter(isDue)) {
-      try {
-        confirm.push(addChanges(entry, state, batch));
-      } catch (error) {
-        // The others land without it. It is tried again when it has changed.
-        if (!entry.unwritable) report(error);
-        Object.assign(entry, { unwritable: true, compared: state[entry.key] });
-      }
-    }
-    const forgets = open.some((entry) => entry.forgets);
-    if (forgets) batch.put.push(leavingNote);
-    if (batch.put.length > 0) await storage.write(batch);
-    for (const done of confirm) done();
-    isLeaving ||= forgets;
+    if (!isLeaving) return;
+    await storage.forgetDamaged().catch(report);
+    await storage.write({ put: [], remove: [{ entry: leavingNote.entry, below: 1 }] });
+    isLeaving = false;
   }
 
   /** A run begun since then must not be lost with the app. */
@@ -164,43 +105,37 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
     }
   }
 
-  async function writeSecrets(state: State) {
-    for (const entry of secrets.filter(({ key, compared }) => state[key] !== compared)) {
-      await secureStorage.write(entry.key, JSON.stringify(keptOf(entry, state)));
-      entry.compared = state[entry.key];
+  function handleFailure(error: unknown, isLasting: boolean) {
+    if (error instanceof StorageBegunAnew) {
+      report(error);
+      for (const entry of open) Object.assign(entry, { stored: undefined, compared: undefined, steps: [] });
     }
-  }
-
-  async function finishLeaving() {
-    await storage.forgetDamaged().catch(report);
-    await storage.write({ put: [], remove: [{ entry: leavingNote.entry, below: 1 }] });
-    isLeaving = false;
+    // Another tab may have taken over: it goes on with what is stored.
+    if (!isLasting || isRefusalTold || storage.isTakenOver()) return;
+    isRefusalTold = true;
+    report(error);
+    options.onNothingStored();
   }
 
   /** Somebody has left: storage keeps the state as it is now, and nothing of how it came about. */
   function forgetPast() {
     for (const entry of open) entry.forgets = true;
     unread = [];
-    write();
+    writer.write();
   }
 
-  /** Resolves when everything up to now is confirmed by storage, or storage has refused it. */
-  const settled = async () => {
-    await writing;
-  };
-
   /**
-   * Resolves when everything up to now is confirmed, however often storage refuses it before. False: runs are not among it,
+   * Resolves when everything up to now is stored, however often storage refuses it before. False: runs are not among it,
    * since the start could not read what is there, or they can't be written.
    */
-  const confirmed = async () => {
-    if (writing || refusedSince) await new Promise<void>((confirm) => whenConfirmed.push(confirm));
+  async function confirmed() {
+    await writer.confirmed();
     return !open.some(
       ({ key, unreadable, unwritable }) => keptLongest.includes(key) && (unreadable || unwritable),
     );
-  };
+  }
 
-  return { restore, follow, forgetPast, settled, confirmed, troubles };
+  return { restore, follow, forgetPast, settled: writer.settled, confirmed, troubles };
 }
 
 async function readSecret(entry: Entry) {
@@ -212,6 +147,35 @@ async function readSecret(entry: Entry) {
   } catch {
     // A secret that can't be read is worth nothing; signing in writes a new one.
     return undefined;
+  }
+}
+
+/** Writes what has changed since the last time, in one piece. True when it makes storage forget who has left. */
+async function writeChanges(entries: Entry[], state: State, report: Options['report']) {
+  const batch: Batch = { put: [], remove: [] };
+  const confirm: (() => void)[] = [];
+  const isDue = ({ forgets, unreadable, isOutdated, key, compared }: Entry) =>
+    forgets || (!unreadable && (isOutdated || state[key] !== compared));
+  for (const entry of entries.filter(isDue)) {
+    try {
+      confirm.push(addChanges(entry, state, batch));
+    } catch (error) {
+      // The others land without it. It is tried again when it has changed.
+      if (!entry.unwritable) report(error);
+      Object.assign(entry, { unwritable: true, compared: state[entry.key] });
+    }
+  }
+  const forgets = entries.some((entry) => entry.forgets);
+  if (forgets) batch.put.push(leavingNote);
+  if (batch.put.length > 0) await storage.write(batch);
+  for (const done of confirm) done();
+  return forgets;
+}
+
+async function writeSecrets(entries: Entry[], state: State) {
+  for (const entry of entries.filter(({ key, compared }) => state[key] !== compared)) {
+    await secureStorage.write(entry.key, JSON.stringify(keptOf(entry, state)));
+    entry.compared = state[entry.key];
   }
 }
 

@@ -56,6 +56,8 @@ export interface WorkoutStage {
 export interface WorkoutResult {
   /** ISO 8601 */
   times: { start: string; end: string };
+  /** The moment of its end, by the clock that dates the points. Some of its own may come only after it. */
+  endedAt?: string;
   /** Metres. */
   distance: number;
   /** Whole seconds run, without the pauses. */

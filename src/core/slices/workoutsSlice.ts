@@ -14,6 +14,7 @@ import type {
   WorkoutResult,
   WorkoutStage,
 } from '@/records/workout';
+import { cutStep, type Step } from '@/utils/run/cutStep';
 import { experimentsSelectors } from './experimentsSlice';
 import { networkSelectors } from './networkSlice';
 import { uiSelectors } from './uiSlice';
@@ -196,6 +197,17 @@ export const WorkoutsSlice = createSlice({
     saveTrackableResult: carries<Trackable | undefined>(),
     addWorkoutResults(state, { payload }: PayloadAction<WorkoutResult>) {
       state.workoutResults.push(payload);
+    },
+    /** A step that came when the exercises in which it was run had ended. Each gets its part. */
+    addLateStep(state, { payload }: PayloadAction<Step>) {
+      let rest = payload;
+      for (const result of state.workoutResults) {
+        const part = cutStep(rest, result.endedAt);
+        if (!part) continue;
+        result.distance += part.distance;
+        result.avgSpeed = result.distance / result.trackingTime;
+        rest = { ...rest, from: part.to, distance: rest.distance - part.distance };
+      }
     },
     clearWorkoutsState: ({ restrictions }) => ({ ...initialState, restrictions }),
 

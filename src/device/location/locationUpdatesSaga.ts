@@ -1,5 +1,5 @@
 import { now } from '@zuroruride/ru-duzav/time';
-import { put, type SagaGenerator, select } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { FASTEST_SPEED } from '@/constants/run';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -8,6 +8,7 @@ import { followReports } from '@/core/workflows/followReports';
 import { BackgroundTimerService } from '@/platform/backgroundTimer';
 import { type Fix, tracker } from '@/platform/tracker';
 import type { Split, TarvoLocation, Trackable, TrackableRun } from '@/records/run';
+import { cutStep, type Step } from '@/utils/run/cutStep';
 import { getElapsed } from '@/utils/run/getElapsed';
 import {
   calculateDistance,
@@ -39,13 +40,22 @@ function listen(report: (fix: Fix) => void) {
 function* handleFix(fix: Fix): SagaGenerator<void> {
   const step = yield* select(measureStep, fix);
   if (!step) return;
-  const { split, ...update } = step;
+  const { split, late, ...update } = step;
   if (split) yield* put(actions.location.registerSplit(split));
   yield* put(actions.location.updateTrackableRunLocation(update));
+  if (late) yield* call(giveBack, late);
   // The coach counts in points. Most runs have none.
   if (yield* select(selectors.audioCoaching.isEnabled)) yield* put(actions.audioCoaching.onTick());
   const trackable = yield* select(selectors.location.getCurrentTrackable);
   if (isCovered(trackable, step.distance)) yield* put(actions.location.completeTrackable());
+}
+
+/** What was run in a tunnel, or held back by a pocket, belongs to the exercise of that time. */
+function* giveBack(late: Step): SagaGenerator<void> {
+  yield* put(actions.workouts.addLateStep(late));
+  const { startDistance } = (yield* select(selectors.location.getCurrentTrackable)) ?? {};
+  if (startDistance === undefined) return;
+  yield* put(actions.location.updateTrackable({ startDistance: startDistance + late.distance }));
 }
 
 /**
@@ -62,13 +72,15 @@ function measureStep(state: RootState, fix: Fix) {
   const to = isCoordAccurate(location) ? location : undefined;
   // Of a remembered place nobody can say when it was left.
   const isStep = from && to && !isLeap(from, to, isRemembered(run, fix) ? 0 : FASTEST_SPEED);
-  const distance = run.distance + (isStep ? calculateDistance(from, to) : 0);
+  const step = isStep && { from: from.day_time, to: to.day_time, distance: calculateDistance(from, to) };
+  const distance = run.distance + (step ? step.distance : 0);
   return {
     location,
     distance,
     lastAccurateLocation: to,
     elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
     split: getFinishedSplit(run, distance, location),
+    late: step ? cutStep(step, selectors.workouts.getWorkoutResults(state).at(-1)?.endedAt) : undefined,
   };
 }
 

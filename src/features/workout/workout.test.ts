@@ -18,7 +18,7 @@ import { phoneBattery } from '../../../test/phone/battery';
 import { phoneNotices } from '../../../test/phone/notifications';
 import { phoneRunner } from '../../../test/phone/runner';
 import { phoneStorage } from '../../../test/phone/storage';
-import { phoneTracker } from '../../../test/phone/tracker';
+import { type Fix, phoneTracker } from '../../../test/phone/tracker';
 import { openWorkoutPlayer } from '../../../test/workoutPlayer';
 import { handleWorkoutCleanUp } from './handleWorkoutCleanUp';
 import { getClockAt } from './timeAway';
@@ -488,6 +488,40 @@ it('keeps its time in a pocket when the phone rings late, and when its clock is 
   vi.setSystemTime(Date.now() - 60_000);
   await run(15);
   expect(83 - (app.getTrueTime() - time)).toBeLessThanOrEqual(3);
+});
+
+/** Of these seconds no point comes, or all of them at their end. */
+async function runHidden(seconds: number, isHeldBack: boolean) {
+  const held: Fix[] = [];
+  const measure = vi
+    .spyOn(phoneTracker, 'measure')
+    .mockImplementation((...fixes) => void held.push(...fixes));
+  await run(seconds);
+  measure.mockRestore();
+  if (isHeldBack) phoneTracker.measure(...held);
+}
+
+it.each([
+  ['a tunnel', 30, 'active', false],
+  ['a tunnel that ends in the next introduction', 21, 'active', false],
+  ['a tunnel longer than the next one', 85, 'background', false],
+  ['a pocket that holds back its points', 30, 'background', true],
+] as const)('gives an exercise its metres from %s', async (_what, seconds, place, isHeldBack) => {
+  const app = await start();
+  const exercises = [timed('running', 90), timed('rest', 30), { ...sprint, distance: 300 }];
+  await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } });
+  phoneApp.goTo(place);
+  while (app.getTrueTime() < 70) await run(1);
+  await runHidden(seconds, isHeldBack);
+  while (!app.getResult()) await run(1);
+  const { workoutResults } = app.getState().workouts;
+  expect(workoutResults).toHaveLength(3);
+  // What is run in an introduction belongs to nobody, unless a tunnel hides it.
+  for (const { distance, trackingTime, avgSpeed } of workoutResults) {
+    expect(Math.abs(distance - 3 * trackingTime)).toBeLessThan(10);
+    expect(avgSpeed).toBeCloseTo(distance / trackingTime);
+  }
+  expect(workoutResults[2]?.distance).toBeGreaterThanOrEqual(300);
 });
 
 describe('on the locked screen', () => {

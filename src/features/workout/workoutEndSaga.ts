@@ -1,3 +1,5 @@
+import { now } from '@zuroruride/ru-duzav/time';
+import { subMilliseconds } from 'date-fns';
 import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { ActivityTypes, WorkoutStatus } from '@/constants/workout';
@@ -101,10 +103,12 @@ function* handleSaveTrackableResult({
   const snapshot = yield* select(selectors.workouts.getBackgroundState);
   const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
   const longest = snapshot ? getPlannedEnd(snapshot) - startTime : Number.POSITIVE_INFINITY;
+  const end = trackable.endDate ?? now().toISOString();
   const trackingTime = Math.max(Math.min(calculateTrackableTimeRun(trackable), longest), 1);
   yield* put(
     actions.workouts.addWorkoutResults({
       times: getTimesOnPath(trackable, run?.path),
+      endedAt: subMilliseconds(end, run?.activePace.delay ?? 0).toISOString(),
       distance,
       trackingTime,
       elevationGain: (trackable.endElevationGain || run?.elevationGain || 0) - startElevationGain,

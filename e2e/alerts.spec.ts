@@ -24,11 +24,25 @@ test('on the smallest phone, the runs to start make room for an alert', async ({
   await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
   const start = page.getByTestId('button_startFreeRun');
   await expect(start).toBeVisible();
-  await page.route('**/api/plan/history*', (route) => route.fulfill({ status: 500, json: {} }));
+  await page.route('**/api/client/achievements', (route) => route.fulfill({ status: 500, json: {} }));
   await page.getByRole('tab', { name: 'Me', exact: true }).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await page.getByRole('tab', { name: 'Run', exact: true }).click();
   await expect.poll(() => isUncovered(start)).toBe(true);
+});
+
+test('on the smallest phone, a shopping list that was refused can be asked for again', async ({
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['geolocation', 'notifications']);
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openSignedIn(page, '/Client/Home/EatTab', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
+  await page.getByRole('tab', { name: 'Shopping list' }).click();
+  await page.route('**/api/shopping-list*', (route) => route.fulfill({ status: 500, json: {} }));
+  await press(page, 'Create shopping list');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect.poll(() => isUncovered(page.getByRole('button', { name: 'Create shopping list' }))).toBe(true);
 });
 
 test('a run that could not be saved can be saved again or deleted, whatever the alert lies on', async ({
@@ -53,6 +67,33 @@ test('a run that could not be saved can be saved again or deleted, whatever the 
   await page.waitForTimeout(1000);
   expect(await isUncovered(discard)).toBe(true);
   expect(await isUncovered(page.getByRole('button', { name: 'Save activity' }))).toBe(true);
+});
+
+test('on the smallest phone, what a workout asks can be answered beside an alert', async ({
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['geolocation', 'notifications']);
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true });
+  await page.getByRole('button', { name: 'Next week' }).click();
+  await page.route('**/api/plan/reschedule', (route) => route.fulfill({ status: 500, json: {} }));
+  await press(page, 'Reschedule workouts');
+  await press(page, 'Reschedule week');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
+  await page.getByTestId('button_startWorkout').click();
+  const gotIt = page.getByTestId('button_gotIt');
+  await page.waitForTimeout(1500);
+  expect(await isUncovered(gotIt)).toBe(true);
+  await gotIt.click();
+  await expect(page.getByTestId('totalTime')).toHaveText(/^00:00:0[1-9]$/, { timeout: 20_000 });
+  await page.getByTestId('button_goBack').click();
+  await page.waitForTimeout(1500);
+  for (const name of ['End workout', 'Resume']) {
+    expect(await isUncovered(page.getByRole('dialog').getByRole('button', { name }))).toBe(true);
+  }
 });
 
 /** Playwright's own click would look for a way around what lies over it. */

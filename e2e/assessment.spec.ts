@@ -75,7 +75,7 @@ test('the camera has a minute to begin, and then the runner one to step back', a
   await report({ type: 'looking' });
   await page.clock.runFor(40_000);
   await expect(page.getByText('Something went wrong')).toBeHidden();
-  await page.clock.runFor(20_000);
+  await page.clock.runFor(60_000);
   await expect(page.getByText('The camera couldn’t see you running')).toBeVisible();
 });
 
@@ -89,6 +89,8 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   await context.setOffline(true);
   await page.clock.runFor(60_000);
   await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Welcome to level 3!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await page.getByRole('button', { name: 'See my plan' }).click();
   await page.clock.runFor(10_000);
   await expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toBeVisible();

@@ -110,6 +110,10 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect(page.getByLabel("What's your email?")).toHaveValue(mistyped);
   await enterEmail(page, email);
   await expect(page.getByText(email)).toBeVisible();
+  // Whoever is in the field by then doesn't lose it to the greeting.
+  await page.getByLabel('Code').click();
+  await page.waitForTimeout(500);
+  await expect(page.getByLabel('Code')).toBeFocused();
 
   const code = await readCode(email);
   await expect.poll(() => isStored(page, `\\"codeOrder\\":{\\"email\\":\\"${email}`)).toBe(true);
@@ -210,8 +214,10 @@ test('a person with an account signs in with e-mail and code alone', async ({ co
   await press(page, 'Continue');
   await expect(page.getByText('Welcome back!')).toBeVisible();
   expect(await readCode(email)).toBe(oldCode);
+  await page.getByLabel('Code').fill('12345');
   await press(page, 'Resend');
   await expect(page.getByText('Code has been resent')).toBeVisible();
+  await expect(page.getByLabel('Code')).toHaveValue('');
   await page.getByLabel('Code').fill(oldCode);
   await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();
   await page.getByLabel('Code').fill(await readCode(email));

@@ -109,8 +109,9 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.getByRole('button', { name: 'Tap & hold to unlock run screen' }).click();
   await expect(page.getByRole('alert')).toHaveText('Tap & hold to unlock run screen');
   await page.getByTestId('button_pauseRun').click({ delay: 700 });
+  await page.getByTestId('button_viewSplits').click();
   await page.goBack();
-  await expect(page.getByText('Paused')).toBeVisible();
+  await expect(page.getByText('Paused')).toBeInViewport();
   const paused = await readFigures(page);
   expect(Math.abs(paused.distance / (3 * kilometres) - 1)).toBeLessThan(0.02);
   await page.waitForTimeout(1500);
@@ -134,6 +135,10 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.getByTestId('button_saveRun').click();
   await expect(page.getByRole('alert')).toContainText('Your activity is kept on this phone');
   await expect(page).not.toHaveURL(/RunSummary/);
+  // It lies on no button of the next run.
+  await page.getByTestId('button_startFreeRun').click();
+  await page.getByTestId('button_pauseRun').click();
+  await page.getByTestId('button_viewSplits').click();
   await context.setOffline(false);
   await expect(async () => {
     const places = placesOf((await readSavedRun(page)).run?.points);

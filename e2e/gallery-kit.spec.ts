@@ -137,8 +137,22 @@ test('a long list is one card, whatever its length', async ({ page }) => {
   expect(await corners('Monday run')).toEqual(['16px', '0px']);
   expect(await corners('Intervals')).toEqual(['0px', '0px']);
   expect(await corners('Long run')).toEqual(['0px', '16px']);
+  /** From the first row. */
+  const distances = async () => {
+    const [first = 0, ...others] = await Promise.all(
+      ['Monday run', 'Recovery walk', 'Intervals', 'Long run'].map(
+        async (name) => (await page.getByText(name, { exact: true }).boundingBox())?.y ?? 0,
+      ),
+    );
+    return others.map((top) => top - first);
+  };
+  const before = await distances();
   await page.getByRole('button', { name: 'Show one' }).click();
   await expect.poll(() => corners('Monday run')).toEqual(['16px', '16px']);
+  await rest(page);
+  await page.getByRole('button', { name: 'Show all' }).click();
+  // No row lies on the line above it.
+  await expect.poll(distances).toEqual(before);
 });
 
 test('header controls act, and disabled ones don’t', async ({ page }) => {

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import { recordTrack } from '../test/recordedTrack';
 import { press, rest } from './press';
-import { openSignedIn } from './signIn';
+import { backend, openSignedIn } from './signIn';
 
 test.beforeEach(({ context }) => context.grantPermissions(['geolocation', 'notifications']));
 
@@ -43,6 +43,22 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   const entry = page.getByTestId('button_weightHistoryRecord');
   await expect(entry).toHaveCount(1);
   await expect(entry).toHaveAccessibleName(/^\w{3}, \w{3} \d+, 77 kg$/);
+});
+
+test('of somebody who is not known yet, nothing is said: neither a plan nor a lost weight', async ({
+  page,
+}) => {
+  const profile = `${backend}/api/v2/me`;
+  await page.route(profile, (route) => route.fulfill({ status: 400, json: { success: false } }));
+  await openSignedIn(page, '/Client/Me/WeightLog', { hasRun: true });
+  await expect(page.getByLabel('Weight (kg)')).toHaveValue('');
+  await page.goto('/Client/Home/MeTab');
+  await expect(page.locator('[aria-live=polite]').getByText('getting your information')).toBeVisible();
+  const known = page.getByText(/^Weight loss plan$|kg lost$/);
+  await expect(known).toHaveCount(0);
+  await page.unroute(profile);
+  await press(page, 'Try again');
+  await expect(known).toHaveCount(2);
 });
 
 test('a run grows the streak, and lies in the history as its summary showed it', async ({

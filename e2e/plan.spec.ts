@@ -76,3 +76,15 @@ test('switches the level, and a late reply closes nothing that was opened since'
   await expect(page.getByRole('button', { name: /Level 4$/ })).toBeVisible();
   await expect(page).toHaveURL(/PlanTab/);
 });
+
+test('the clip of an exercise comes as soon as there is a connection', async ({ page }) => {
+  await page.route('**/videos/**', (route) => route.abort('internetdisconnected'));
+  await press(page, 'Next week');
+  await trainingOn(page, 'Monday').click();
+  const isMissing = page.waitForEvent('requestfailed');
+  await page.getByTestId('button_exerciseExplainer').first().click();
+  await isMissing;
+  await page.unroute('**/videos/**');
+  const clip = page.locator('video').last();
+  await expect.poll(() => clip.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
+});

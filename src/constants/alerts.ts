@@ -4,6 +4,11 @@ export const TarvoAlertTypes = {
   OTP: 'OTP',
   NETWORK: 'network',
   LOGIN: 'login',
+  /**
+   * What the app fetches by itself. A page that lacks it says so and offers to try again, so people are only told when
+   * there is no internet.
+   */
+  UNASKED: 'unasked',
 } as const;
 export type TarvoAlertTypes = (typeof TarvoAlertTypes)[keyof typeof TarvoAlertTypes];
 

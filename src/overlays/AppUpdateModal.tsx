@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.background,
   },
   notice: { flex: 1 },
-  noticeContent: { paddingTop: isSmallHeight ? 64 : 155, paddingBottom: 16 },
+  noticeContent: { paddingTop: isSmallHeight ? 32 : 155, paddingBottom: 16 },
   picture: { width: 250, alignSelf: 'center', marginBottom: 24 },
   body: { marginTop: 8 },
   button: { paddingHorizontal: 8 },

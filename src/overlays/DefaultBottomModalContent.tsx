@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonTypes, Icon, IconSizes, Spacer, Text } from '@/components';
+import { isSmallHeight } from '@/theme/screen';
 import type { SheetOptions } from './BottomModal';
 import { translateText } from './translateText';
 
@@ -32,7 +33,7 @@ export function DefaultBottomModalContent({
       {icon && (
         <>
           <Icon icon={icon} color={iconColor} size={IconSizes.X48} />
-          <Spacer h={24} />
+          <Spacer h={isSmallHeight ? 8 : 24} />
         </>
       )}
       {title && (
@@ -75,5 +76,5 @@ export function DefaultBottomModalContent({
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: 16 },
-  buttons: { alignSelf: 'stretch', gap: 8, marginTop: 32 },
+  buttons: { alignSelf: 'stretch', gap: 8, marginTop: isSmallHeight ? 24 : 32 },
 });

@@ -9,6 +9,7 @@ import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AppleWatchGraphic } from './AppleWatchGraphic';
 import type { DialogContent } from './GlobalDialog';
+import { useRoomBelow } from './ModalLayer';
 import { translateText } from './translateText';
 
 interface DialogCardProps {
@@ -27,13 +28,20 @@ export function DialogCard({ content, style, height, onPrimaryPress, onSecondary
   const { titleKey, bodyKey, imageSource, isGraphic = false } = content;
   return (
     <View style={styles.page}>
-      <Animated.View style={[styles.card, isGraphic && styles.graphicCard, style]}>
+      <Animated.View
+        style={[styles.card, isGraphic && styles.graphicCard, { marginBottom: useRoomBelow() }, style]}
+      >
         {imageSource && <Picture image={imageSource} style={styles.picture} />}
         {content.dialogGraphic === DialogGraphics.APPLE_WATCH && <AppleWatchGraphic anim={height} />}
         <View style={[styles.texts, isGraphic && styles.graphicTexts]}>
           <HandledScrollView>
             {titleKey && (
-              <Text type={content.titleType ?? 'title_S'} center {...heading} style={styles.title}>
+              <Text
+                type={isSmallHeight ? 'title_S' : (content.titleType ?? 'title_S')}
+                center
+                {...heading}
+                style={styles.title}
+              >
                 {translateText(titleKey, content.titleArguments)}
               </Text>
             )}
@@ -76,9 +84,8 @@ const styles = StyleSheet.create({
   card: {
     flexShrink: 1,
     marginTop: theme.headers.inner,
-    marginBottom: theme.footerSmall,
     marginHorizontal: 16,
-    paddingVertical: 24,
+    paddingVertical: isSmallHeight ? 16 : 24,
     paddingHorizontal: 24,
     borderRadius: 16,
     backgroundColor: theme.colors.background,
@@ -86,7 +93,7 @@ const styles = StyleSheet.create({
   graphicCard: { marginHorizontal: 8, paddingHorizontal: 16 },
   picture: {
     height: 158,
-    minHeight: 56,
+    minHeight: 40,
     maxWidth: '100%',
     flexShrink: 1000,
     alignSelf: 'center',
@@ -96,6 +103,6 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, marginBottom: 4 },
   graphicTexts: { marginBottom: 12 },
   fade: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 12, pointerEvents: 'none' },
-  title: { marginBottom: 14 },
+  title: { marginBottom: isSmallHeight ? 8 : 14 },
   body: { marginBottom: 12 },
 });

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useDialogFocus } from '@/components/sheet/useDialogFocus';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { backButton } from '@/platform/backButton';
+import { theme } from '@/theme/theme';
+import { AlertReach } from './AlertReach';
 
 interface ModalLayerProps {
   /** What a screen reader says when it opens. */
@@ -60,7 +62,18 @@ export function CoveredScreens({ children }: { children: ReactNode }) {
 /** Whether a layer from outside covers the screens. */
 export const useIsCovered = () => useLayers().some(({ isInScreen }) => !isInScreen);
 
-export const useIsSheetOnTop = () => useLayers().at(-1)?.isSheet === true;
+/** Sheets, and what a screen opens over itself, keep their buttons above an error alert at the lower edge. */
+export function useHasRoomForAlert() {
+  const top = useLayers().at(-1);
+  return top !== undefined && (top.isSheet || top.isInScreen);
+}
+
+/** What a dialog leaves free below it: over one that a screen opens lies the error alert. */
+export function useRoomBelow() {
+  const isInScreen = useContext(InScreens);
+  const alertReach = useContext(AlertReach);
+  return isInScreen && alertReach ? alertReach + 8 : theme.footerSmall;
+}
 
 /** What a screen shows beneath the dialogs that it draws itself, which are out of reach for it in the same way. */
 export function BeneathDialogs({ children }: { children: ReactNode }) {

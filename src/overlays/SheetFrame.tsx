@@ -12,6 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacer } from '@/components';
 import { outOfReach } from '@/components/scroll/outOfReach';
 import { SheetBar, SlidingSheet, type SlidingSheetHandle } from '@/components/sheet/SlidingSheet';
+import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AlertReach } from './AlertReach';
 import { isAnyLayerOpen, ModalLayer } from './ModalLayer';
@@ -78,7 +79,7 @@ export function SheetFrame({
         <ModalLayer label={label} onBack={onClose} isSheet>
           <SlidingSheet
             ref={sheet}
-            topInset={theme.headers.inner + 32}
+            topInset={theme.headers.inner + (isSmallHeight ? 0 : 32)}
             enableOverDrag={false}
             enableContentPanningGesture={!hasWheels}
             keyboardBehavior="interactive"

@@ -72,6 +72,7 @@ function* handleFireError({ payload }: ReturnType<typeof actions.ui.fireError>) 
     yield* call(tellOffline);
     return;
   }
+  if (type === TarvoAlertTypes.UNASKED) return;
   const isForTesters = config.ENV === Environments.STAGING && devStatus !== undefined;
   const body = isForTesters ? `status: ${devStatus}` : undefined;
   yield* put(actions.ui.addAlert({ title: translateErrorKey(error), body }, type));

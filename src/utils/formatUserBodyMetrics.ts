@@ -1,4 +1,4 @@
-import { UnitSystems } from '@/constants/units';
+import type { UnitSystems } from '@/constants/units';
 import { formatMetricHeight, formatMetricWeight } from './unitConversion';
 
 interface BodyMetrics {
@@ -7,15 +7,12 @@ interface BodyMetrics {
   target_weight?: number;
 }
 
-/** Height and weights as texts in the person's units. One that isn't known is 0, whatever the others are. */
-export function formatUserBodyMetrics(
+/** Height and weights as texts in the person's units, as far as they are known. */
+export const formatUserBodyMetrics = (
   { height, weight, target_weight }: BodyMetrics,
   unitSystem: UnitSystems,
-) {
-  const noHeight = unitSystem === UnitSystems.IMPERIAL ? '0' : '0 cm';
-  return {
-    height: height ? formatMetricHeight(height, unitSystem) : noHeight,
-    weight: formatMetricWeight(weight || 0, unitSystem, 1),
-    target_weight: formatMetricWeight(target_weight || 0, unitSystem, 1),
-  };
-}
+) => ({
+  height: height ? formatMetricHeight(height, unitSystem) : undefined,
+  weight: weight ? formatMetricWeight(weight, unitSystem, 1) : undefined,
+  target_weight: target_weight ? formatMetricWeight(target_weight, unitSystem, 1) : undefined,
+});

@@ -1,5 +1,6 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 
 /** What the server tells all apps: the levels of the training plans, for one. */
@@ -12,6 +13,6 @@ function* handleFetchConfig() {
     const { data: body } = yield* call(Api.getConfig);
     yield* put(actions.app.setConfigData(body.data));
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_info'));
+    yield* put(actions.ui.handleError(error, 'unexpected_info', TarvoAlertTypes.UNASKED));
   }
 }

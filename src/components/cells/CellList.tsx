@@ -31,23 +31,18 @@ export function CellList<Item>({ renderItem, radius = 16, isPadded = false, ...p
         ]}
       >
         {renderItem(info)}
+        {info.index < last && <TDLSeparator style={styles.line} />}
       </View>
     ),
     [renderItem, radius, isPadded, last],
   );
 
-  return (
-    <HandledFlashList
-      {...props}
-      renderItem={renderCell}
-      ItemSeparatorComponent={isPadded ? PaddedSeparator : TDLSeparator}
-    />
-  );
+  return <HandledFlashList {...props} renderItem={renderCell} />;
 }
-
-const PaddedSeparator = () => <TDLSeparator mh={16} />;
 
 const styles = StyleSheet.create({
   row: { backgroundColor: theme.colors.foreground, overflow: 'hidden' },
   padded: { marginHorizontal: 16 },
+  // The list overlooks it when a row that was the last one grows by no more than its line.
+  line: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

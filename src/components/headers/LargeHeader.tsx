@@ -1,16 +1,16 @@
 import { type ComponentType, memo, type Ref } from 'react';
-import { type Text as PlatformText, StatusBar, StyleSheet, View } from 'react-native';
+import { type Text as PlatformText, StatusBar, StyleSheet } from 'react-native';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
+import { Row } from '@/components/layout/Row';
 import { Text } from '@/components/text/Text';
 import { isSmallScreen } from '@/theme/screen';
-import { theme } from '@/theme/theme';
 import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
 import { LARGE_HEADER_HEIGHT } from './heights';
 
 interface LargeHeaderProps extends Pick<AnimatedHeaderBaseProps, 'scrollValue' | 'transparentBackground'> {
   title: string;
   titleRef?: Ref<PlatformText>;
-  /** In the upper right corner. */
+  /** At the other end of its line. */
   RightAccessory?: ComponentType;
   isLoading?: boolean;
 }
@@ -33,21 +33,19 @@ export const LargeHeader = memo(function LargeHeader({
       style={styles.header}
     >
       <StatusBar animated barStyle="dark-content" />
-      <Text
-        ref={titleRef}
-        type={isSmallScreen ? narrowType : 'title_M'}
-        role="heading"
-        aria-level={1}
-        numberOfLines={1}
-        style={RightAccessory && styles.besideAccessory}
-      >
-        {title}
-      </Text>
-      {RightAccessory && (
-        <View style={styles.accessory}>
-          <RightAccessory />
-        </View>
-      )}
+      <Row alignCenter justifySpaceBetween style={styles.line}>
+        <Text
+          ref={titleRef}
+          type={isSmallScreen ? narrowType : 'title_M'}
+          role="heading"
+          aria-level={1}
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {title}
+        </Text>
+        {RightAccessory && <RightAccessory />}
+      </Row>
       {isLoading && <FetchLoader style={styles.loader} />}
     </AnimatedHeaderBase>
   );
@@ -61,16 +59,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
-  besideAccessory: { marginRight: 56 },
-  accessory: {
-    position: 'absolute',
-    top: theme.headers.inner + 4,
-    left: 0,
-    right: 0,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
-    pointerEvents: 'box-none',
-  },
+  line: { gap: 16 },
+  title: { flexShrink: 1 },
   loader: { position: 'absolute', top: LARGE_HEADER_HEIGHT, left: 0, right: 0 },
 });

@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  /** Two lines of it fill the bar: some meals and workouts have long names. */
-  titleText: { lineHeight: 18 },
+  /** Two lines of it fill the bar: some meals and workouts have long names. The last one's tails need more room. */
+  titleText: { lineHeight: 18, paddingBottom: 2 },
 });

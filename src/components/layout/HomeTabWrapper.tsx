@@ -5,6 +5,7 @@ import { HandledScrollView } from '@/components/scroll/HandledScrollView';
 
 export interface HomeTabHandle {
   scrollTo(offset: number): void;
+  scrollToEnd(): void;
 }
 
 interface HomeTabWrapperProps extends ComponentProps<typeof LargeHeader> {
@@ -24,7 +25,14 @@ export function HomeTabWrapper({
   ...header
 }: HomeTabWrapperProps) {
   const scrollView = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => ({ scrollTo: (offset) => scrollView.current?.scrollTo({ y: offset }) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollTo: (offset) => scrollView.current?.scrollTo({ y: offset }),
+      scrollToEnd: () => scrollView.current?.scrollToEnd(),
+    }),
+    [],
+  );
   return (
     <>
       <LargeHeader {...header} />

@@ -8,6 +8,7 @@ import { Toggle } from '@/components/controls/Toggle';
 import type { IconSet } from '@/components/icons';
 import { Spinner } from '@/components/indicators/Spinner';
 import type { ColorKey } from '@/theme/theme';
+import { focusFrame } from './focusFrame';
 import { ListItemBody } from './ListItemBody';
 
 export const ControlListItemTypes = { CHECK_BOX: 'check_box', RADIO: 'radio', TOGGLE: 'toggle' } as const;
@@ -50,7 +51,7 @@ export const ControlListItem = memo(function ControlListItem({
       disabled={isDisabled}
       onPress={() => onPress(isActive)}
       testID={testID}
-      style={[styles.row, type === ControlListItemTypes.TOGGLE && styles.toggleRow]}
+      style={[styles.row, focusFrame, type === ControlListItemTypes.TOGGLE && styles.toggleRow]}
     >
       <ListItemBody title={title} icon={icon} iconColor={iconColor} />
       {isLoading ? <Spinner /> : <Control isActive={isActive} isDisabled={isDisabled} />}

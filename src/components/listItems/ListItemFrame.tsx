@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableVibration } from '@/components/buttons/pressables';
+import { focusFrame } from './focusFrame';
 
 interface ListItemFrameProps {
   /** What a screen reader says of a row that can be pressed; any other is read text by text. */
@@ -26,7 +27,7 @@ export function ListItemFrame({ label, onPress, disabled, testID, children }: Li
       onPress={onPress}
       disabled={disabled}
       testID={testID}
-      style={[styles.row, disabled && styles.disabled]}
+      style={[styles.row, focusFrame, disabled && styles.disabled]}
     >
       {children}
     </PressableVibration>

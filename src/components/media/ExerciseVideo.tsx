@@ -1,5 +1,5 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/indicators/Spinner';
@@ -23,6 +23,9 @@ interface ExerciseVideoProps {
   onEnd?: () => void;
 }
 
+/** A clip that could not be had comes by itself once there is a connection. */
+const RETRY_MS = 3000;
+
 /** The silent clip of an exercise. Other sound keeps playing. */
 export function ExerciseVideo({
   ref,
@@ -35,6 +38,8 @@ export function ExerciseVideo({
   const address = findAddress(video);
   const [readyAddress, setReadyAddress] = useState<typeof address>(null);
   const [isPaused, setIsPaused] = useState(true);
+  /** Each is a new one, and belongs to one clip. */
+  const [failure, setFailure] = useState<{ player: VideoPlayer }>();
   const isReady = address !== null && address === readyAddress;
   const isPlaying = isReady && !isPaused;
 
@@ -43,6 +48,17 @@ export function ExerciseVideo({
     newPlayer.audioMixingMode = 'mixWithOthers';
   });
   useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') setFailure({ player });
+  });
+  useEffect(() => {
+    if (failure?.player !== player) return;
+    const timer = setTimeout(
+      () => player.replaceAsync(address).catch(() => setFailure({ player })),
+      RETRY_MS,
+    );
+    return () => clearTimeout(timer);
+  }, [failure, player, address]);
   useEffect(() => {
     player.loop = !playOnce;
   }, [player, playOnce]);
@@ -75,6 +91,8 @@ export function ExerciseVideo({
           onFirstFrameRender={() => {
             setReadyAddress(address);
             if (autoplay) setIsPaused(false);
+            // In a browser, one that has come late plays by itself.
+            else if (isPaused) player.pause();
           }}
         />
       )}

@@ -93,6 +93,9 @@ export const firstRunSelectors = {
   isPendingFirstRunCompletion: ({ firstRun }: WithFirstRun) => firstRun.pendingFirstRunCompletion,
   getPendingRunId: ({ firstRun }: WithFirstRun) => firstRun.pendingRunId,
   getEarnedLevel: ({ firstRun }: WithFirstRun) => firstRun.earnedLevel,
+  /** The server learns of a first run in front of the camera by its level alone, and hasn't yet. */
+  isAssessmentUnsaved: ({ firstRun: { earnedLevel, pendingRunId } }: WithFirstRun) =>
+    earnedLevel !== undefined && pendingRunId === undefined,
   isMLAssessmentLeft: ({ firstRun }: WithFirstRun) => firstRun.isMLAssessmentLeft === true,
   getScheduledFirstRun: ({ firstRun }: WithFirstRun) => firstRun.scheduledFirstRun,
   getScheduledBEFirstRunDate: ({ firstRun }: WithFirstRun) => firstRun.scheduledBEFirstRunDate,

@@ -39,7 +39,8 @@ export const HistorySlice = createSlice({
   initialState,
   reducers: {
     fetchHistoryRuns: unchanged,
-    refreshHistoryRuns: unchanged,
+    /** Only who has asked for it is told when it fails. */
+    refreshHistoryRuns: { prepare: (isAsked = false) => ({ payload: isAsked }), reducer: unchanged },
     /** A page that is not full is asked for again: it may have grown by then. */
     addRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[]>) {
       if (payload.length === HISTORY_PAGE_SIZE) state.page += 1;

@@ -204,7 +204,7 @@ export const userSelectors = {
   getFormattedUserProfileInfo: createSelector([getUserProfileInfo, getUnitSystem], (profile, unitSystem) => ({
     ...profile,
     ...formatUserBodyMetrics(profile, unitSystem),
-    age: String(profile.age),
+    age: profile.age ? String(profile.age) : undefined,
     ageRange: profile.ageRange ? `${profile.ageRange.from}-${profile.ageRange.to}` : null,
   })),
   /** On the way from the first weight to the target, which some want to go upwards. */

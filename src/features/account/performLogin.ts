@@ -2,6 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { Api } from '@/api/Api';
 import type { MeReply } from '@/api/replies';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { GrowthbookAttributes } from '@/constants/features';
 import { languages } from '@/constants/languages';
@@ -58,7 +59,8 @@ export function* performLogin(address?: string): SagaGenerator<void> {
     if (isManualError(error) && error.message === ERROR_USER_NEEDS_QUIZ) {
       yield* call(askForAnswers);
     } else {
-      yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_info'));
+      const critical = new CriticalHandledError(error);
+      yield* put(actions.ui.handleError(critical, 'unexpected_info', TarvoAlertTypes.UNASKED));
     }
   } finally {
     yield* put(actions.ui.setOnSync.session(false));

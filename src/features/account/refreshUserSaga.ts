@@ -2,6 +2,7 @@ import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-s
 import { Analytics } from '@/analytics/Analytics';
 import { Api } from '@/api/Api';
 import type { ApiReply } from '@/api/apiClient';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { GrowthbookAttributes } from '@/constants/features';
 import { languages, type TarvoLanguages } from '@/constants/languages';
@@ -84,7 +85,7 @@ function* handleRefreshUser({
       // The sign-in has asked already, unless it could not read the profile.
       if (!(yield* select(selectors.user.getNeedsQuiz))) yield* call(askForAnswers);
     } else if (!isSilent) {
-      yield* put(actions.ui.handleError(error, 'unexpected_info'));
+      yield* put(actions.ui.handleError(error, 'unexpected_info', TarvoAlertTypes.UNASKED));
     }
   } finally {
     yield* put(actions.ui.setOnSync.userRefresh(false));

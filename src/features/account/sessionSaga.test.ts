@@ -323,14 +323,16 @@ describe('a session that the server has ended', () => {
     ],
     ['lets a run on a treadmill end, too', [actions.run.prepareForARun()], 'token', 'ada'],
     ['leaves what waits to be sent', [actions.network.cacheAction(work)], null, 'ada'],
+    ['and a first run in front of the camera', [actions.firstRun.setEarnedLevel(3)], null, 'ada'],
   ])('%s', (_, before, token, person) => {
     store.dispatch(actions.session.setSessionToken('token', 'refreshToken'));
     store.dispatch(actions.user.updateUserProfileData({ code: 'ada' }));
     for (const action of before) store.dispatch(action);
     store.dispatch(actions.session.expire());
-    const { session, user, network } = store.getState();
+    const { session, user, network, firstRun } = store.getState();
     expect([session.token, user.userInfo.code]).toEqual([token, person]);
-    expect(network.cachedNetworkActions).toHaveLength(person && !token ? 1 : 0);
+    const kept = [...network.cachedNetworkActions, firstRun.earnedLevel].filter(Boolean);
+    expect(kept).toHaveLength(person && !token ? 1 : 0);
   });
 });
 

@@ -180,7 +180,9 @@ function* handleExpiry() {
   // A run needs no server until it is saved, and the next call that is refused comes back here.
   if (!isOver && (yield* call(isRunOpen))) return;
   const isUnsaved = yield* select(selectors.run.needsSaving);
-  const isWorkWaiting = (yield* select(selectors.network.getCachedNetworkActions)).length > 0;
+  const isWorkWaiting =
+    (yield* select(selectors.network.getCachedNetworkActions)).length > 0 ||
+    (yield* select(selectors.firstRun.isAssessmentUnsaved));
   if (!isUnsaved && !isWorkWaiting) {
     yield* call(handleLogout);
     return;

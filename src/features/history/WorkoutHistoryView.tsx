@@ -77,10 +77,12 @@ const renderWorkout = ({ item }: { item: HistoryWorkoutItem }) => <HistoryWorkou
 
 function EmptyHistory() {
   const t = useText('history');
+  const queue = useSelector(selectors.network.getCachedNetworkActions);
+  const isRunWaiting = queue.some(({ action }) => actions.run.savePreparedWorkout.match(action));
   return (
     <View style={styles.empty}>
       <Picture image={NoRunsIcon} style={styles.picture} />
-      <Text center>{t('youDontHaveAnyWorkouts')}</Text>
+      <Text center>{t(isRunWaiting ? 'postRun:keptOnPhone' : 'youDontHaveAnyWorkouts')}</Text>
       <Button
         label={t('goToYourPlan')}
         type={ButtonTypes.TERTIARY}
@@ -116,7 +118,7 @@ function useHistoryPages() {
     if (!isEmpty) dispatch(actions.history.fetchHistoryRuns());
   };
   const refresh = () => {
-    if (!loading) dispatch(actions.history.refreshHistoryRuns());
+    if (!loading) dispatch(actions.history.refreshHistoryRuns(!isEmpty));
   };
   const begin = useLatestCallback(() => {
     if (!isFresh) refresh();

@@ -215,4 +215,16 @@ describe('past workouts', () => {
       ids.slice(0, 3),
     );
   });
+
+  it('are refreshed in vain like all the rest of the home screen: only who has asked is told', async () => {
+    const { whenStored } = await startRunner();
+    await whenStored();
+    backend.context.faults.add({ path: '/api/*', status: 503 });
+    const { dispatch, getAlerts, isIdle, openHome } = await startPlanApp(backend);
+    await openHome();
+    expect(getAlerts()).toEqual([]);
+    dispatch(actions.history.refreshHistoryRuns(true));
+    await isIdle();
+    expect(getAlerts()).toEqual(['Oops, something went wrong while getting your workout history']);
+  });
 });

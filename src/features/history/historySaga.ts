@@ -1,5 +1,6 @@
 import { call, put, race, type SagaGenerator, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -21,10 +22,10 @@ function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.netwo
   if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.MeTab]));
 }
 
-function* handleRefresh(): SagaGenerator<void> {
+function* handleRefresh({ payload: isAsked }: ReturnType<typeof refreshHistoryRuns>): SagaGenerator<void> {
   yield* put(actions.ui.setOnSync.history());
   try {
-    yield* call(fetchPage, setRuns);
+    yield* call(fetchPage, setRuns, 0, isAsked ? undefined : TarvoAlertTypes.UNASKED);
   } finally {
     yield* put(actions.ui.setOnSync.history(false));
   }
@@ -49,12 +50,16 @@ function* handleFetchMore(): SagaGenerator<void> {
   if (isOvertaken) yield* call(handleFetchMore);
 }
 
-function* fetchPage(store: typeof addRuns | typeof setRuns, page?: number): SagaGenerator<void> {
+function* fetchPage(
+  store: typeof addRuns | typeof setRuns,
+  page: number,
+  alertType?: TarvoAlertTypes,
+): SagaGenerator<void> {
   try {
     const { data: workouts } = yield* call(Api.getHistoryWorkouts, page);
     handleApiError(workouts, 'unexpected_history');
     yield* put(store(workouts));
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_history'));
+    yield* put(actions.ui.handleError(error, 'unexpected_history', alertType));
   }
 }

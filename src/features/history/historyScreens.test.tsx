@@ -60,6 +60,18 @@ it.each([
   expect(dispatchedOf(actions.history.refreshHistoryRuns)).toHaveLength(times);
 });
 
+it.each([
+  ['has run nothing', [], 'You haven’t done any workouts'],
+  ['has a run that still waits to be sent', [actions.run.savePreparedWorkout.type], 'kept on this phone'],
+])('somebody whose history is empty and who %s reads so', async (_, queued, text) => {
+  const cachedNetworkActions = queued.map((type) => ({ action: { type } }));
+  const { page } = await open(WorkoutHistoryView, {
+    history: { isFresh: true },
+    network: { cachedNetworkActions },
+  });
+  expect(page.textContent).toContain(text);
+});
+
 const run = { id: 7, distance: 3000, total_time: 1200, pace: '2.5', mode: 'treadmill' };
 
 it.each([

@@ -2,16 +2,21 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { BOTTOM_TAB_BAR_HEIGHT, KeyboardRoom, LargeHeader } from '@/components';
 import { Conversation } from '@/features/coach/chat/Conversation';
+import { useConversation } from '@/features/coach/chat/useConversation';
 import { useText } from '@/locales';
 
 /** The Coach tab. */
 export function CoachView() {
   const t = useText('tabs');
   const scrollValue = useSharedValue(0);
+  const conversation = useConversation();
+  const { bubbles, connection } = conversation;
+  // Without a word yet, the page itself says that the coach is out of reach.
+  const isConnecting = bubbles.length > 0 ? connection !== 'open' : connection !== 'lost';
   return (
     <KeyboardRoom offset={-BOTTOM_TAB_BAR_HEIGHT} style={styles.screen}>
-      <LargeHeader title={t('CoachTab')} scrollValue={scrollValue} />
-      <Conversation scrollValue={scrollValue} />
+      <LargeHeader title={t('CoachTab')} isLoading={isConnecting} scrollValue={scrollValue} />
+      <Conversation {...conversation} scrollValue={scrollValue} />
     </KeyboardRoom>
   );
 }

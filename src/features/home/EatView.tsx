@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
@@ -10,6 +11,7 @@ import {
   PaginatedContainer,
   type PaginatedContainerHandle,
   SegmentBar,
+  Spacer,
 } from '@/components';
 import { selectors } from '@/core/selectors';
 import { GetMealPlan } from '@/features/nutrition/mealPlan/GetMealPlan';
@@ -17,6 +19,7 @@ import { MealPlan } from '@/features/nutrition/mealPlan/MealPlan';
 import { getPlanState, PlanStates } from '@/features/nutrition/mealPlan/planState';
 import { NutritionSourceData } from '@/features/nutrition/nutritionSources';
 import { ShoppingList } from '@/features/nutrition/shopping/ShoppingList';
+import { useRoomForAlert } from '@/features/run/useRoomForAlert';
 import { useText } from '@/locales';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
 import { theme } from '@/theme/theme';
@@ -40,6 +43,7 @@ export function EatView() {
   const frame = useRef<HomeTabHandle>(null);
   const pager = useRef<PaginatedContainerHandle>(null);
   const sources = useRef<CustomBottomSheetHandle>(null);
+  const [end, roomForAlert] = useRoomForAlert(frame);
   const [page, setPage] = useState<string>(EatFiltersTypes.MEALPLAN);
 
   const choosePage = (key: string) => {
@@ -65,14 +69,17 @@ export function EatView() {
           hasPages && <SegmentBar options={eatSegments} selected={page} onSelected={choosePage} />
         }
       >
-        {!hasPlan && <GetMealPlan />}
-        {hasPlan && !hasList && <MealPlan onOpenSources={openSources} />}
-        {hasPages && (
-          <PaginatedContainer ref={pager} onPageFocus={(key = EatFiltersTypes.MEALPLAN) => setPage(key)}>
-            <MealPlan pageKey={EatFiltersTypes.MEALPLAN} onOpenSources={openSources} />
-            <ShoppingList pageKey={EatFiltersTypes.SHOPPINGLIST} />
-          </PaginatedContainer>
-        )}
+        <View ref={end}>
+          {!hasPlan && <GetMealPlan />}
+          {hasPlan && !hasList && <MealPlan onOpenSources={openSources} />}
+          {hasPages && (
+            <PaginatedContainer ref={pager} onPageFocus={(key = EatFiltersTypes.MEALPLAN) => setPage(key)}>
+              <MealPlan pageKey={EatFiltersTypes.MEALPLAN} onOpenSources={openSources} />
+              <ShoppingList pageKey={EatFiltersTypes.SHOPPINGLIST} />
+            </PaginatedContainer>
+          )}
+        </View>
+        <Spacer h={roomForAlert} />
       </HomeTabWrapper>
       <SourcesSheet ref={sources} entries={NutritionSourceData} footerSize={theme.footerSmall} />
     </>

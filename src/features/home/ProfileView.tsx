@@ -1,15 +1,17 @@
 import { useSharedValue } from 'react-native-reanimated';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { useFeatureToggle } from '@/analytics/useFeatureToggle';
-import { CellWrapper, HomeTabWrapper, IconChat, MenuListItem, Spacer } from '@/components';
+import { CellWrapper, HomeTabWrapper, IconChat, MenuListItem, MissingCard, Spacer } from '@/components';
 import { config } from '@/config/config';
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
 import { GoalProgressWidget } from '@/features/history/goals/GoalProgressWidget';
 import { StreaksGameWidget } from '@/features/history/StreaksGameWidget';
 import { useText } from '@/locales';
+import { Routes } from '@/navigation/routes';
 import { theme } from '@/theme/theme';
 import { RecentMeals } from './RecentMeals';
 import { RecentTrophies } from './RecentTrophies';
@@ -21,13 +23,31 @@ import { WeightProgress } from './WeightProgress';
 /** The Me tab: what the person has done and reached. */
 export function ProfileView() {
   const t = useText('account');
+  const dispatch = useDispatch();
   const scrollValue = useSharedValue(0);
   const hasGoal = useFeatureToggle(GrowthbookFeatureKeys.GOAL_PROGRESS) === true;
+  const hasProfile = useSelector(selectors.user.getCode) !== undefined;
+  const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
   return (
-    <HomeTabWrapper title={t('me')} RightAccessory={SettingsButton} scrollValue={scrollValue}>
-      <RunningPlanCard />
-      <StreaksGameWidget />
-      {hasGoal ? <GoalProgressWidget /> : <WeightProgress />}
+    <HomeTabWrapper
+      title={t('me')}
+      RightAccessory={SettingsButton}
+      isLoading={isProfileDue && !hasProfile}
+      scrollValue={scrollValue}
+    >
+      {hasProfile ? (
+        <>
+          <RunningPlanCard />
+          <StreaksGameWidget />
+          {hasGoal ? <GoalProgressWidget /> : <WeightProgress />}
+        </>
+      ) : (
+        <MissingCard
+          text="unexpected_info"
+          isLoading={isProfileDue}
+          onRetry={() => dispatch(actions.app.refreshHome([Routes.MeTab]))}
+        />
+      )}
       <RecentWorkouts />
       <RecentMeals />
       <RecentTrophies />

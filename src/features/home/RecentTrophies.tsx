@@ -1,15 +1,15 @@
 import { CellWrapper, MenuListItem, SectionHeader } from '@/components';
 import { AchievementTrophyCard } from '@/features/streaks/trophyCase/AchievementTrophyCard';
 import { nameTrophy } from '@/features/streaks/trophyCase/nameTrophy';
+import { useGetAchievements } from '@/features/streaks/trophyCase/useGetAchievements';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { useGetAchievements } from './useGetAchievements';
 
 /** The latest three. Leads to the trophy case. */
 export function RecentTrophies() {
   const t = useText('account');
-  const achievements = useGetAchievements();
+  const [achievements] = useGetAchievements();
   if (!achievements?.length) return null;
   return (
     <>

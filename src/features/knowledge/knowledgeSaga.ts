@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, race, type SagaGenerator, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
@@ -49,7 +50,7 @@ function* fetchAllCategories(): SagaGenerator<void> {
     yield* put(actions.knowledge.setLastFetch(createDayTag()));
     yield* put(fetchTopReads(false));
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_knowledge'));
+    yield* put(actions.ui.handleError(error, 'unexpected_knowledge', TarvoAlertTypes.UNASKED));
   } finally {
     yield* put(actions.ui.setOnSync.knowledge(false));
   }
@@ -63,7 +64,7 @@ function* handleFetchTopReads({ payload: showsSync }: ReturnType<typeof fetchTop
     // The list is the server's own, gaps included.
     yield* put(actions.knowledge.setTopReads(articles.filter((article) => article)));
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_knowledge'));
+    yield* put(actions.ui.handleError(error, 'unexpected_knowledge', TarvoAlertTypes.UNASKED));
   } finally {
     yield* put(actions.ui.setOnSync.knowledge(false));
   }

@@ -2,6 +2,7 @@ import { now } from '@zuroruride/ru-duzav/time';
 import { startOfISOWeek } from 'date-fns';
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { MEAL_PLAN_WEEKS, nutritionPlanStatus } from '@/constants/nutrition';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -13,7 +14,6 @@ import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { createDayTag, toTarvoDate } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { isRecent } from '@/utils/isRecent';
-import { ManualError } from '@/utils/ManualError';
 import { getTodaysWeekIndex } from '@/utils/planPosition';
 import { findUnsentAnswers } from './foodAnswersSaga';
 import { processMeal } from './processMeal';
@@ -86,7 +86,7 @@ function* handleFetchMeals({ payload: isSilent }: ReturnType<typeof fetchMeals>)
   } catch (error) {
     yield* put(
       (yield* call(isWaitedFor, isSilent))
-        ? actions.ui.handleError(error, 'unexpected_meals')
+        ? actions.ui.handleError(error, 'unexpected_meals', TarvoAlertTypes.UNASKED)
         : actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)),
     );
   } finally {
@@ -145,7 +145,7 @@ const findWhatMatters = (state: RootState): unknown[] => [
 function* handleFailedPlan(): SagaGenerator<void> {
   if (yield* select(selectors.nutrition.getIsFailed)) return;
   yield* put(setIsFailed(true));
-  throw new ManualError('meals_empty_plan');
+  yield* put(actions.ui.handleError('meals_empty_plan'));
 }
 
 function* takePlan(served: readonly ServedMeal[], startedAt: string | undefined): SagaGenerator<void> {

@@ -9,7 +9,7 @@ import { cookMeal } from '../../../test/cookMeal';
 import { startStore } from '../../../test/startStore';
 import { shoppingListSaga } from './shoppingListSaga';
 
-const { fetchShoppingList, refreshDay, setChangedMeal, tickIngredient } = actions.nutrition;
+const { fetchShoppingList, setChangedMeal, setMeals, tickIngredient } = actions.nutrition;
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -95,7 +95,7 @@ describe('the shopping list', () => {
     });
     for (const unit of ['imperial', 'metric', 'imperial'] satisfies UnitSystems[]) {
       store.dispatch(actions.user.updateUserSettings({ unit }));
-      store.dispatch(refreshDay());
+      store.dispatch(setMeals([cookMeal()], '2999-01-01'));
     }
     await vi.waitFor(() => expect(store.getItems()?.[0]?.units).toBe('imperial'));
   });
@@ -104,7 +104,7 @@ describe('the shopping list', () => {
     const store = start({ shoppingListKeys });
     store.dispatch(actions.network.cacheAction({ action: tick(1, true), uuid: 'tick' }));
     serve(() => ({ data: list(false, false) }));
-    store.dispatch(refreshDay());
+    store.dispatch(setMeals([cookMeal()], '2999-01-01'));
     await vi.waitFor(() => expect(store.getTicks()).toEqual([false, true]));
   });
 });

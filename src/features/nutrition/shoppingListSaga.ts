@@ -18,7 +18,6 @@ const {
   fetchShoppingList,
   finishShoppingList,
   markIngredient,
-  refreshDay,
   resetShoppingListKeys,
   setMeals,
   setShoppingList,
@@ -33,7 +32,7 @@ const {
 export function* shoppingListSaga() {
   yield* takeLatest(fetchShoppingList, untilSignedOut(showingProgress(readList)));
   yield* takeLeading(closeShoppingList, untilSignedOut(showingProgress(closeList)));
-  yield* takeLeading([refreshDay, setMeals], untilSignedOut(endingFailures(refreshList)));
+  yield* takeLeading(setMeals, untilSignedOut(endingFailures(refreshList)));
   yield* takeLatest(finishShoppingList, untilSignedOut(handleFinishShoppingList));
   yield* takeUntilDone(tickIngredient, sendTick, {
     getUuid: ({ payload }) => `tick ${payload.bought_from} ${payload.id}`,
@@ -54,11 +53,13 @@ const showingProgress = (worker: () => SagaGenerator<void>) =>
     }
   };
 
-/** It can have been ticked on another phone. Other meals leave none: the next shop may have no reception. */
-function* refreshList(cause: ReturnType<typeof refreshDay | typeof setMeals>): SagaGenerator<void> {
+/**
+ * As often as the meals: it can have been ticked on another phone. And other meals leave none, while the next shop may
+ * have no reception.
+ */
+function* refreshList(): SagaGenerator<void> {
   const isCreated = validShoppingList(yield* select(selectors.nutrition.getShoppingListKeys));
-  const isHeld = (yield* select(selectors.nutrition.getShoppingList)) !== undefined;
-  if (isCreated && (refreshDay.match(cause) || !isHeld)) yield* call(readList);
+  if (isCreated) yield* call(readList);
 }
 
 function* readList(): SagaGenerator<void> {
@@ -76,7 +77,7 @@ function* readList(): SagaGenerator<void> {
 
 const findWhatMatters = (state: RootState): unknown[] => [
   selectors.nutrition.getDishes(state),
-  selectors.nutrition.getShoppingList(state),
+  state.nutrition.shoppingList,
   selectors.user.getLocale(state),
   selectors.user.getUnitSystem(state),
   // Of one that was sent meanwhile nobody knows whether the answer has it.

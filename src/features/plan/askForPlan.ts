@@ -6,13 +6,18 @@ import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
 
 /** The server's answer about a plan of which the phone may hold something already. */
 export function* askForPlan<Body>(plan: HeldPlan, ask: () => Promise<ApiReply<Body>>): SagaGenerator<Body> {
-  const { data } = yield* askUntilCurrent(ask, (state) => [
-    selectors.workoutsPlan[plan === 'current' ? 'getWorkouts' : 'getFuturePlan'](state),
-    selectors.workoutsPlan.getOutdated(state)[plan],
-    selectors.workoutsPlan.getPlanId(state),
-    selectors.user.getTrainingPlanGroup(state),
-    selectors.user.getUserData(state).workout_days.join(),
-    selectors.user.getLocale(state),
-  ]);
+  const { data } = yield* askUntilCurrent(ask, (state) => {
+    const { workout_days, timezone, week_start_day } = selectors.user.getUserData(state);
+    return [
+      selectors.workoutsPlan[plan === 'current' ? 'getWorkouts' : 'getFuturePlan'](state),
+      selectors.workoutsPlan.getOutdated(state)[plan],
+      selectors.workoutsPlan.getPlanId(state),
+      selectors.user.getTrainingPlanGroup(state),
+      workout_days.join(),
+      timezone,
+      week_start_day,
+      selectors.user.getLocale(state),
+    ];
+  });
   return data;
 }

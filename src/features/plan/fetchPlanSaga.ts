@@ -2,6 +2,7 @@ import { call, put, type SagaGenerator, select, takeEvery, takeLatest } from 'ty
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { PLAN_WEEKS } from '@/constants/plan';
 import type { TrainingPlanGroup } from '@/constants/user';
 import { actions } from '@/core/actions';
@@ -37,7 +38,7 @@ function* handleGetFuturePlan(): SagaGenerator<void> {
     const { data } = yield* askForPlan('next', Api.getFuturePlan);
     yield* call(handleIncomingFutureWorkoutPlanUnsafe, data);
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_rp'));
+    yield* put(actions.ui.handleError(error, 'unexpected_rp', TarvoAlertTypes.UNASKED));
   }
 }
 

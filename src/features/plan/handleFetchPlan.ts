@@ -1,5 +1,6 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import type { TarvoAlertTypes } from '@/constants/alerts';
 import { WorkoutsPlanStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
@@ -8,17 +9,17 @@ import { ManualError } from '@/utils/ManualError';
 import { askForPlan } from './askForPlan';
 import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsafe';
 
-/** Fetches the plan and takes it over. People are told when that fails, and the plan stays as it was. */
-export function* handleFetchPlan(showLoading = true): SagaGenerator<boolean> {
-  if (showLoading) yield* put(actions.ui.setOnSync.workouts());
+/** Fetches the plan and takes it over. When that fails, the plan stays as it was. */
+export function* handleFetchPlan(alertType?: TarvoAlertTypes): SagaGenerator<boolean> {
+  yield* put(actions.ui.setOnSync.workouts());
   try {
     yield* call(fetchPlanUnsafe);
     return true;
   } catch (error) {
-    yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_rp'));
+    yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_rp', alertType));
     return false;
   } finally {
-    if (showLoading) yield* put(actions.ui.setOnSync.workouts(false));
+    yield* put(actions.ui.setOnSync.workouts(false));
   }
 }
 

@@ -206,6 +206,18 @@ it('comes in the person’s language, though it could not be had when that was c
   await app.until(() => expect(getNames().filter((name) => english.includes(name))).toEqual([]));
 });
 
+it('begins with the person’s week, though the server has heard of that while the plan was on its way', async () => {
+  const app = await startRunner();
+  app.dispatch(actions.workoutsPlan.clearWorkoutsPlanState());
+  const release = holdReply('getPlan');
+  app.dispatch(refreshDay(true));
+  expect((await app.getServed()).starts_at_local_time).toMatch('2026-03-02');
+  app.dispatch(actions.user.updateUserBESettings({ week_start_day: 'sunday' }));
+  await app.until(() => expect(app.select(selectors.user.getWeekStart)).toBe('sunday'));
+  release();
+  await app.until(() => expect(app.select(selectors.workoutsPlan.getFetchDate)).toBe('2026-03-01'));
+});
+
 it('is there after a restart without internet', async () => {
   const app = await startRunner();
   await fetchNextPlan(app);

@@ -1,5 +1,6 @@
 import { call, put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { DAYS_IN_WEEK } from '@/constants/plan';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -33,7 +34,7 @@ function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>)
   if (!isForced) yield* call(refreshNextPlan);
   const earnedLevel = yield* select(selectors.firstRun.getEarnedLevel);
   if (earnedLevel !== undefined) return yield* call(takeEarnedLevel);
-  if (!(yield* call(isPlanOfUse))) return yield* call(handleFetchPlan);
+  if (!(yield* call(isPlanOfUse))) return yield* call(handleFetchPlan, TarvoAlertTypes.UNASKED);
   yield* put(checkPlanStatus());
   return true;
 }

@@ -30,8 +30,7 @@ function* sendEarnedLevel(): SagaGenerator<void> {
   if (level === undefined) return;
   // Whatever is held was made before the first run.
   yield* put(actions.workoutsPlan.setPreparingPlan(true));
-  // Of a first run in front of the camera the server learns by this alone.
-  const isUnsaved = (yield* select(selectors.firstRun.getPendingRunId)) === undefined;
+  const isUnsaved = yield* select(selectors.firstRun.isAssessmentUnsaved);
   try {
     // A plan that was held before the first run can be weeks old.
     if (!isUnsaved && (yield* call(isHeld, level))) yield* call(fetchPlanUnsafe);

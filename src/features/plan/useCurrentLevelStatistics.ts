@@ -18,7 +18,6 @@ export function useCurrentLevelStatistics() {
     queryFn: typeof level === 'number' ? () => answered(Api.getLevelStatistics(level)) : skipToken,
     select: ({ data }) => data.data?.[level ?? 0],
     staleTime: 20_000,
-    meta: { isReported: true, fallback: 'unexpected_level_statistics' },
   });
   useEffect(() => {
     // Without internet those from before the start stay.

@@ -4,6 +4,7 @@ import { joinLabels } from '@/components/listItems/joinLabels';
 import { ListItemFrame } from '@/components/listItems/ListItemFrame';
 import { ListItemTrail } from '@/components/listItems/ListItemTrail';
 import { selectors } from '@/core/selectors';
+import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { getDisplayName } from './profile/getDisplayName';
@@ -12,8 +13,10 @@ const openDetails = createLink(Routes.UserNavigator);
 
 /** Whose settings these are. */
 export function ProfileWidget() {
+  const t = useText('personalInfo');
   const profile = useSelector(selectors.user.getUserProfileInfo);
-  const name = getDisplayName(profile);
+  // Before the profile has come, the row only says where it leads.
+  const name = getDisplayName(profile) || t('personalInfo');
   return (
     <CellWrapper>
       <ListItemFrame

@@ -7,6 +7,7 @@ export const weight = {
   logWeight: 'Eintragen',
   updateWeight: 'Gewicht aktualisieren',
   pleaseCheckIfTheWeight: 'Bitte überprüfe, ob das eingetragene Gewicht korrekt ist',
+  nothingLogged: 'In dieser Zeit hast du dein Gewicht noch nicht eingetragen.',
   weightHistory: 'Gewichtsverlauf',
   thisWeek: 'Woche',
   thisMonth: 'Monat',

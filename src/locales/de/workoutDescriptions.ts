@@ -237,7 +237,7 @@ export const workoutDescriptions = {
     'Kurze Intervalle sind schnelle Läufe mit einer Pause nach jedem. Sie machen dich schneller und gewöhnen deine Beine an einen schnellen Rhythmus, ohne dich tagelang müde zu machen. Laufe schnell, aber nicht mit voller Kraft, und gehe oder jogge langsam, bis sich deine Atmung beruhigt hat.',
 
   first_run:
-    'Damit dein Plan wirklich zu dir passt, müssen wir sehen, wie du läufst. Zieh deine Laufschuhe an, mach dich bereit und tippe auf die Karte unten.',
+    'Damit dein Plan wirklich zu dir passt, müssen wir sehen, wie du läufst oder gehst. Zieh deine Laufschuhe an, mach dich bereit und beginne das Training.',
 
   // Single exercises, in the words of their own screen wherever it says the same.
   fartlek_hard_uphill_desc: exerciseDescriptions.fartlek_hard_uphill,

@@ -7,6 +7,7 @@ export const weight = {
   logWeight: 'Log weight',
   updateWeight: 'Update weight',
   pleaseCheckIfTheWeight: 'Please check if the weight you entered is correct',
+  nothingLogged: 'You haven’t logged your weight in this period.',
   weightHistory: 'Weight history',
   thisWeek: 'This week',
   thisMonth: 'This month',

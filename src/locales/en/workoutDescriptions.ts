@@ -227,7 +227,7 @@ export const workoutDescriptions = {
     'Short intervals are quick runs with a break after each one. They make you faster and get your legs used to a quick rhythm without tiring you out for days. Run fast but not flat out, and walk or jog slowly until your breathing is calm.',
 
   first_run:
-    'To make a plan that’s truly yours, we need to see how you run. Put on your running shoes, get ready and tap the card below.',
+    'To make a plan that’s truly yours, we need to see how you run or walk. Put on your running shoes, get ready and start the workout.',
 
   // Single exercises, in the words of their own screen wherever it says the same.
   fartlek_hard_uphill_desc: exerciseDescriptions.fartlek_hard_uphill,

@@ -7,6 +7,7 @@ export const weight = {
   logWeight: 'Registrar peso',
   updateWeight: 'Actualizar peso',
   pleaseCheckIfTheWeight: 'Por favor, verifica que el peso que ingresaste es correcto',
+  nothingLogged: 'Todavía no has registrado tu peso en este periodo.',
   weightHistory: 'Historial de peso',
   thisWeek: 'Semana',
   thisMonth: 'Mes',

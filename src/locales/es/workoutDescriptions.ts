@@ -231,7 +231,7 @@ export const workoutDescriptions = {
     'Los intervalos cortos son carreras rápidas con un descanso después de cada una. Te dan velocidad y acostumbran a tus piernas a una cadencia rápida sin dejártelas cargadas varios días. Corre rápido, pero no al máximo, y camina o trota despacio hasta que se calme tu respiración.',
 
   first_run:
-    'Para hacer un plan que sea de verdad tuyo, necesitamos ver cómo corres. Ponte las zapatillas, prepárate y toca la tarjeta de abajo.',
+    'Para hacer un plan que sea de verdad tuyo, necesitamos ver cómo corres o caminas. Ponte las zapatillas, prepárate y comienza el entrenamiento.',
 
   // Single exercises, in the words of their own screen wherever it says the same.
   fartlek_hard_uphill_desc: exerciseDescriptions.fartlek_hard_uphill,

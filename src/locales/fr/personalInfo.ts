@@ -16,7 +16,8 @@ export const personalInfo = {
     'Demander la fermeture définitive de votre compte. Avec ce choix, vous ne pourrez plus vous connecter, et vos données personnelles seront supprimées conformément à la législation applicable.',
   logOut: 'Déconnexion',
   doYouReallyWantToLogOut: 'Voulez-vous vraiment vous déconnecter ?',
-  waitingRunsWillBeLost: "Les courses qui n'ont pas encore été enregistrées en ligne seront perdues.",
+  waitingRunsWillBeLost:
+    "Les courses et les résultats qui n'ont pas encore été enregistrés en ligne seront perdus.",
   firstName: 'Prénom',
   lastName: 'Nom',
   save: 'Enregistrer',

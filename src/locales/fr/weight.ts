@@ -7,6 +7,7 @@ export const weight = {
   logWeight: 'Noter le poids',
   updateWeight: 'Mettre à jour le poids',
   pleaseCheckIfTheWeight: 'Veuillez vérifier que le poids saisi est correct',
+  nothingLogged: 'Vous n’avez pas encore noté votre poids sur cette période.',
   weightHistory: 'Historique du poids',
   thisWeek: 'Semaine',
   thisMonth: 'Mois',

@@ -233,7 +233,7 @@ export const workoutDescriptions = {
     "En fractionné court, vous courez vite sur de petites distances, avec une pause après chacune. Vous gagnez en vitesse et vos jambes s'habituent à un rythme rapide, sans rester fatiguées pendant des jours. Courez vite, mais pas à fond, et marchez ou trottinez jusqu'à ce que votre respiration se calme.",
 
   first_run:
-    'Pour vous créer un plan vraiment personnel, nous devons voir comment vous courez. Enfilez vos chaussures de course, préparez-vous et appuyez sur la carte ci-dessous.',
+    'Pour vous créer un plan vraiment personnel, nous devons voir comment vous courez ou marchez. Enfilez vos chaussures de course, préparez-vous et commencez l’entraînement.',
 
   // Single exercises, in the words of their own screen wherever it says the same.
   fartlek_hard_uphill_desc: exerciseDescriptions.fartlek_hard_uphill,

@@ -7,6 +7,7 @@ export const weight = {
   logWeight: 'Registra il peso',
   updateWeight: 'Aggiorna il peso',
   pleaseCheckIfTheWeight: 'Controlla se il peso inserito è corretto',
+  nothingLogged: 'Non hai ancora registrato il peso in questo periodo.',
   weightHistory: 'Cronologia del peso',
   thisWeek: 'Settimana',
   thisMonth: 'Mese',

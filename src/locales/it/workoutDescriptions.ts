@@ -226,7 +226,7 @@ export const workoutDescriptions = {
     'Gli intervalli brevi sono corse rapide seguite ognuna da una pausa. Ti rendono più veloce e abituano le gambe a un ritmo rapido senza lasciarti stanco per giorni. Corri veloce ma non al massimo, poi cammina o fai una corsetta lenta finché il respiro non torna calmo.',
 
   first_run:
-    'Per creare un piano davvero tuo, dobbiamo vedere come corri. Mettiti le scarpe da corsa, preparati e tocca la scheda qui sotto.',
+    'Per creare un piano davvero tuo, dobbiamo vedere come corri o cammini. Mettiti le scarpe da corsa, preparati e inizia l’allenamento.',
 
   // Single exercises, in the words of their own screen wherever it says the same.
   fartlek_hard_uphill_desc: exerciseDescriptions.fartlek_hard_uphill,

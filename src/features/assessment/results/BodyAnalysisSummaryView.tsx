@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
@@ -7,6 +7,7 @@ import {
   HandledScrollView,
   HeartRateZonesExplainer,
   LargeHeader,
+  MissingCard,
   TDLFooter,
   Text,
   TextPreset,
@@ -38,14 +39,16 @@ export function BodyAnalysisSummaryView() {
   const dispatch = useDispatch();
   const { steps = 0 } = useParams<typeof Routes.BodyAnalysisSummary>();
   const summary = useSelector(selectors.user.getSurveySummary);
+  const isFetching = useSelector(selectors.ui.getOnSync.summary).loading;
   const zones = useSelector(selectors.user.getHRZones);
   const scrollValue = useSharedValue(0);
   useBackHandler(Routes.BodyAnalysisSummary);
 
   const isMissing = !summary;
+  const fetchSummary = useCallback(() => void dispatch(actions.quiz.fetchSuverySummary(true)), [dispatch]);
   useEffect(() => {
-    if (isMissing) dispatch(actions.quiz.fetchSuverySummary(true));
-  }, [isMissing, dispatch]);
+    if (isMissing) fetchSummary();
+  }, [isMissing, fetchSummary]);
 
   const showPlan = () =>
     dispatch(
@@ -63,7 +66,7 @@ export function BodyAnalysisSummaryView() {
       <HandledScrollView scrollValue={scrollValue} style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.cards}>
           <Text colorKey="grey75">{t('weAnalyzedYourBody')}</Text>
-          {summary && (
+          {summary ? (
             <>
               <SummaryMetricsCard summary={summary} />
               <Chapter title={t('bodyScanAnalysis')} body={t('letsTakeALook')} />
@@ -73,6 +76,10 @@ export function BodyAnalysisSummaryView() {
                 maxRange={summary.lowest_calorie_intake}
               />
             </>
+          ) : (
+            <View style={styles.wide}>
+              <MissingCard text="unexpected_summary" isLoading={isFetching} onRetry={fetchSummary} />
+            </View>
           )}
           <Chapter title={t('yourRunningPlan')} body={t('basedOnYourAge')} />
           <RunningPlanAnalysis steps={steps} />
@@ -80,7 +87,7 @@ export function BodyAnalysisSummaryView() {
             <Text colorKey="grey75" center>
               {t('stayWithinZones')}
             </Text>
-            <View style={styles.zones}>
+            <View style={[styles.wide, styles.zones]}>
               <HeartRateZonesExplainer zones={zones} />
             </View>
             <Text type="label_M" colorKey="grey75">
@@ -145,6 +152,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   cards: { gap: 16 },
   chapter: { marginTop: 24 },
-  /** Each zone is a card whose padding the card around them has already. */
-  zones: { marginHorizontal: -16, marginBottom: -8 },
+  /** Its cards bring the padding that is around it already. */
+  wide: { marginHorizontal: -16 },
+  zones: { marginBottom: -8 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Row, Text } from '@/components';
-import { selectors } from '@/core/selectors';
 import { SummaryTile } from '@/features/account/SummaryTile';
 import { useLevelDescription } from '@/features/plan/fullPlan/useLevelDescription';
 import { LEVEL_CIRCLE_SIZE, WorkoutLevelCircle } from '@/features/plan/fullPlan/WorkoutLevelCircle';
+import { getRunnersLevel } from '@/features/plan/getRunnersLevel';
 import { useText } from '@/locales';
 import { formatDurationFromSeconds } from '@/utils/durations';
 import { assessmentSeconds } from '../assessmentSeconds';
@@ -26,10 +26,9 @@ export function RunningPlanAnalysis({ steps }: { steps: number }) {
   );
 }
 
-/** The new plan may still be on its way. */
 function RunningLevel() {
   const t = useText('levelPreviews');
-  const level = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const level = useSelector(getRunnersLevel);
   const { summary } = useLevelDescription(level);
   if (level === undefined) return null;
   return (

@@ -3,19 +3,32 @@ import type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import { HandledFlashList, Text } from '@/components';
+import { useSelector } from 'react-redux';
+import { HandledFlashList, MissingCard, Text } from '@/components';
 import { ChatSenderTypes } from '@/constants/knowledge';
+import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { ChatBubble } from './ChatBubble';
 import { ChatInput } from './ChatInput';
 import type { ChatBubbleItem } from './createChatBubble';
-import { useConversation } from './useConversation';
+import type { useConversation } from './useConversation';
 
 const { COACH } = ChatSenderTypes;
 
+interface ConversationProps extends ReturnType<typeof useConversation> {
+  scrollValue: SharedValue<number>;
+}
+
 /** The chat with the coach. Its end stays in sight while one writes. */
-export function Conversation({ scrollValue }: { scrollValue: SharedValue<number> }) {
-  const { bubbles, canWrite, write } = useConversation();
+export function Conversation({
+  bubbles,
+  canWrite,
+  write,
+  connection,
+  reconnect,
+  scrollValue,
+}: ConversationProps) {
+  const isOffline = useSelector(selectors.network.getNetworkStatus) === false;
   const list = useRef<FlashListRef<ChatBubbleItem>>(null);
   const lastId = bubbles.at(-1)?.id;
   useEffect(() => {
@@ -25,16 +38,24 @@ export function Conversation({ scrollValue }: { scrollValue: SharedValue<number>
   const handleLayout = () => void list.current?.scrollToEnd({ animated: false });
   return (
     <View onLayout={handleLayout} style={styles.place}>
-      <HandledFlashList
-        ref={list}
-        data={bubbles}
-        extraData={lastId}
-        renderItem={renderBubble}
-        keyExtractor={({ id }) => id}
-        getItemType={({ sender, type }) => `${sender} ${type}`}
-        scrollValue={scrollValue}
-        contentContainerStyle={styles.list}
-      />
+      {lastId ? (
+        <HandledFlashList
+          ref={list}
+          data={bubbles}
+          extraData={lastId}
+          renderItem={renderBubble}
+          keyExtractor={({ id }) => id}
+          getItemType={({ sender, type }) => `${sender} ${type}`}
+          scrollValue={scrollValue}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <MissingCard
+          text={isOffline ? 'networkError' : 'somethingWentWrong'}
+          isLoading={connection !== 'lost'}
+          onRetry={reconnect}
+        />
+      )}
       <LatestLine bubble={bubbles.findLast(({ sender, message }) => sender === COACH && message)} />
       <ChatInput disabled={!canWrite} onSend={write} />
     </View>

@@ -11,7 +11,7 @@ import { type CoachLine, openCoachLine } from './openCoachLine';
 let coach: Server;
 let line: CoachLine;
 let received: ChatMessage[];
-const onRefused = vi.fn();
+const [onOpen, onLost, onRefused] = [vi.fn(), vi.fn(), vi.fn()];
 
 beforeEach(async () => {
   const server = createServer().listen(0);
@@ -19,8 +19,8 @@ beforeEach(async () => {
   coach = new Server(server);
   modifyConfig({ CHAT_BOT_URL: `http://localhost:${(server.address() as AddressInfo).port}` });
   received = [];
-  onRefused.mockReset();
-  line = openCoachLine({ onMessage: (message) => received.push(message), onLost: () => {}, onRefused });
+  vi.clearAllMocks();
+  line = openCoachLine({ onMessage: (message) => received.push(message), onOpen, onLost, onRefused });
 });
 afterEach(async () => {
   line.close();
@@ -89,12 +89,14 @@ test('a refusal and an end by the server ask for another token, which takes what
   coach.use(({ handshake }, next) => next(handshake.auth.token === 'old' ? new Error('Expired') : undefined));
   line.connect('old');
   await vi.waitFor(() => expect(onRefused).toHaveBeenCalledTimes(1));
+  expect([onOpen, onLost].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   line.send('1');
   const connecting = nextSocket();
   line.connect('new');
   const socket = await connecting;
   const heard = hear(socket);
   await vi.waitFor(() => expect(heard).toEqual(['1']));
+  expect(onOpen).toHaveBeenCalledTimes(1);
   socket.disconnect();
   await vi.waitFor(() => expect(onRefused).toHaveBeenCalledTimes(2));
 });

@@ -7,7 +7,8 @@ import { isChatMessage } from './isChatMessage';
 
 interface CoachLineEvents {
   onMessage: (message: ChatMessage) => void;
-  /** It comes back by itself, unless it is refused. */
+  onOpen: () => void;
+  /** So is each attempt that fails. It comes back by itself, unless it is refused. */
   onLost: () => void;
   /** The server wants another token. */
   onRefused: () => void;
@@ -16,7 +17,7 @@ interface CoachLineEvents {
 export type CoachLine = ReturnType<typeof openCoachLine>;
 
 /** The connection with the coach. However often it breaks, what is said over it arrives once and in order. */
-export function openCoachLine({ onMessage, onLost, onRefused }: CoachLineEvents) {
+export function openCoachLine({ onMessage, onOpen, onLost, onRefused }: CoachLineEvents) {
   let token = '';
   let isGreeted = false;
   let serverConfirms = false;
@@ -59,20 +60,21 @@ export function openCoachLine({ onMessage, onLost, onRefused }: CoachLineEvents)
     onMessage(message);
   };
 
-  socket.on('connect', sendFirst);
+  socket.on('connect', () => {
+    onOpen();
+    sendFirst();
+  });
   socket.on('response', (message: unknown, confirm: unknown) => {
     receive(message);
     if (typeof confirm === 'function') confirm();
   });
-  // After a bad connection the socket tries again by itself, after a refusal it doesn't.
-  const reportRefusal = () => {
+  const handleLoss = () => {
+    onLost();
+    // After a bad connection the socket tries again by itself, after a refusal it doesn't.
     if (!socket.active) onRefused();
   };
-  socket.on('connect_error', reportRefusal);
-  socket.on('disconnect', () => {
-    onLost();
-    reportRefusal();
-  });
+  socket.on('connect_error', handleLoss);
+  socket.on('disconnect', handleLoss);
 
   return {
     connect(newToken: string) {

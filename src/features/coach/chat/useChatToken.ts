@@ -38,7 +38,7 @@ export function useChatToken() {
     timer.current = setTimeout(askForToken, Math.max(dataUpdatedAt + shortestLife - Date.now(), 0));
   });
 
-  return { reply: data, renew };
+  return { reply: data, hasFailed: !data && failureCount > 0, renew, askAgain: askForToken };
 }
 
 const queryKey = ['chat-bot-token'];

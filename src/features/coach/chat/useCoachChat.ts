@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { ChatMessageTypes } from '@/constants/knowledge';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { ChatMessage } from '@/records/knowledge';
 import { type CoachLine, openCoachLine } from './openCoachLine';
@@ -14,13 +15,18 @@ import { useChatToken } from './useChatToken';
 
 const { COACH_NOTIF_BADGE } = IntroducedKeys;
 
+type CoachConnection = 'pending' | 'open' | 'lost';
+
 /**
  * The coach, for as long as the screen exists: also while another tab is in front, where a badge tells of new lines.
- * Gives the line to answer on.
+ * Gives the line to answer on, and how it stands with it.
  */
 export function useCoachChat(receive: (message: ChatMessage) => void, onLost: () => void) {
   const line = useRef<CoachLine>(undefined);
-  const { reply, renew } = useChatToken();
+  const { reply, hasFailed, renew, askAgain } = useChatToken();
+  const [connection, setConnection] = useState<CoachConnection>('pending');
+  // The line itself notices it up to a minute later.
+  const isOffline = useSelector(selectors.network.getNetworkStatus) === false;
   const isFocused = useVisits();
   const dispatch = useDispatch();
   const receiveInPace = usePace((message) => {
@@ -30,18 +36,26 @@ export function useCoachChat(receive: (message: ChatMessage) => void, onLost: ()
   const onMessage = useLatestCallback((message: ChatMessage) =>
     message.type === ChatMessageTypes.CONTENT ? receiveInPace(message) : receive(message),
   );
-  const handleLoss = useLatestCallback(onLost);
+  const handleLoss = useLatestCallback(() => {
+    setConnection('lost');
+    onLost();
+  });
 
   useEffect(() => {
     if (!reply) return;
     if (!line.current) {
-      line.current = openCoachLine({ onMessage, onLost: handleLoss, onRefused: renew });
+      const onOpen = () => setConnection('open');
+      line.current = openCoachLine({ onMessage, onOpen, onLost: handleLoss, onRefused: renew });
       Analytics.maybeLogCustomEvent(AnalyticsEvents.COACH_INITIATED);
     }
     line.current.connect(reply.token);
   }, [reply, onMessage, handleLoss, renew]);
   useEffect(() => () => line.current?.close(), []);
-  return line;
+  const reconnect = () => {
+    setConnection('pending');
+    askAgain();
+  };
+  return { line, connection: isOffline || hasFailed ? 'lost' : connection, reconnect } as const;
 }
 
 /** The coach may have changed what a person has told about themselves, or scheduled their first run. */

@@ -109,11 +109,15 @@ it('asks for a token until it has one, at once when the internet is back, and fo
   await pass(20_000);
   const earlier = getToken.mock.calls.length;
   expect(line.connect).not.toHaveBeenCalled();
+  expect(conversation.connection).toBe('lost');
   getToken.mockImplementation(async () => ({ data: { token: 'the same' } }));
   act(() => void store.dispatch(actions.network.setConnected(true)));
   await pass(0);
   expect(getToken).toHaveBeenCalledTimes(earlier + 1);
   expect(line.connect).toHaveBeenCalledTimes(1);
+  expect(conversation.connection).toBe('pending');
+  act(() => (line.events as Events).onOpen());
+  expect(conversation.connection).toBe('open');
 
   // A server that refuses them all is not asked without end.
   for (const refusals of [1, 2]) {
@@ -123,6 +127,15 @@ it('asks for a token until it has one, at once when the internet is back, and fo
     await pass(1100);
     expect(line.connect).toHaveBeenCalledTimes(refusals + 1);
   }
+
+  act(() => (line.events as Events).onLost());
+  expect(conversation.connection).toBe('lost');
+  act(() => conversation.reconnect());
+  expect(conversation.connection).toBe('pending');
+  await pass(0);
+  expect(line.connect).toHaveBeenCalledTimes(4);
+  act(() => void store.dispatch(actions.network.setConnected(false)));
+  expect(conversation.connection).toBe('lost');
 });
 
 it('tells of lines that come while another tab is in front, and refreshes when that is opened, not at a sign-out', async () => {

@@ -49,14 +49,14 @@ export function useConversation() {
     }
   };
   // Who was writing has lost the connection, too.
-  const line = useCoachChat(handle, () => setBubbles(withoutTyping));
+  const { line, connection, reconnect } = useCoachChat(handle, () => setBubbles(withoutTyping));
 
   const write = (text: string) => {
     line.current?.send(text);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.COACH_USER_REPLY);
     handle({ type: CONTENT, data: text }, USER);
   };
-  return { bubbles, canWrite, write };
+  return { bubbles, canWrite, write, connection, reconnect };
 }
 
 /** The three dots last until something comes in their place. */

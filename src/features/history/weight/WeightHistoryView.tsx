@@ -67,8 +67,8 @@ export function WeightHistoryView() {
         }
         ListEmptyComponent={
           log.length > 0 ? (
-            <Text colorKey="grey75" center>
-              {t('noData')}
+            <Text colorKey="grey75" center style={styles.empty}>
+              {t('nothingLogged')}
             </Text>
           ) : (
             <MissingCard
@@ -101,4 +101,5 @@ const openLog = (edited: { entry?: WeightEntry; day?: string } = {}) =>
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   selector: { marginBottom: 16 },
+  empty: { padding: 16 },
 });

@@ -38,7 +38,9 @@ export function WeightLogView() {
   const currentWeight = useSelector(selectors.user.getWeight);
   const isSaving = useSelector(selectors.ui.getOnSync.weight).loading;
   const entry = useEditedEntry();
-  const [text, setText] = useState(() => String(roundToUnitSystem(entry?.value || currentWeight, units, 1)));
+  const known = roundToUnitSystem(entry?.value || currentWeight, units, 1);
+  // Until something is typed, it is what is known, which may still be on its way.
+  const [text = known ? String(known) : '', setText] = useState<string>();
   const weight = toNum(text.replace(',', '.'));
   const isValid = isValidWeight(weight, units);
   const unit = weightUnitsByType[units];

@@ -5,6 +5,7 @@ import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
 import { queryClient } from '@/api/queryClient';
 import { getGoalProgressQueryKey } from '@/api/queryKeys';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { UnitSystems } from '@/constants/units';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -52,7 +53,7 @@ function* handleFetchWeight({
   } catch (error) {
     yield* put(
       isEmpty
-        ? actions.ui.handleError(error, 'unexpected_get_weight')
+        ? actions.ui.handleError(error, 'unexpected_get_weight', TarvoAlertTypes.UNASKED)
         : actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)),
     );
   } finally {

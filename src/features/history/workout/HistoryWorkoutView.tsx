@@ -34,6 +34,7 @@ import { getLocalizedTagWithOffset } from '@/utils/dateTexts';
 import { getWorkoutPhoto } from '@/utils/plan/getWorkoutPhoto';
 import { formatHistoryWorkoutMetrics } from '@/utils/run/historyFigures';
 import { getWorkoutTitle } from '../getWorkoutTitle';
+import { WorkoutHistoryView } from '../WorkoutHistoryView';
 import { CapturableWorkoutHistory } from './CapturableWorkoutHistory';
 import { HistoryEffort } from './HistoryEffort';
 import { HistoryExerciseList } from './HistoryExerciseList';
@@ -41,11 +42,10 @@ import { HistoryNote } from './HistoryNote';
 import { HistorySplits } from './HistorySplits';
 import { useHistoryWorkout } from './useHistoryWorkout';
 
-/** All that is known of a past workout. */
+/** All that is known of a past workout, or all of them to choose one from. */
 export function HistoryWorkoutView() {
   const { workout, localDate } = useParams<typeof Routes.HistoryWorkout>();
-  // The address of a browser doesn't hold it.
-  return workout ? <PastWorkout workout={workout} localDate={localDate} /> : null;
+  return workout ? <PastWorkout workout={workout} localDate={localDate} /> : <WorkoutHistoryView />;
 }
 
 function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; localDate?: string }) {

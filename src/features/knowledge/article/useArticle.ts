@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Api } from '@/api/Api';
 import { answered } from '@/api/answered';
 import { QueryKeys } from '@/api/queryKeys';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
@@ -21,7 +22,7 @@ export function useArticle(id: unknown) {
     select: ({ data: article }) => article,
     staleTime: day,
     gcTime: day,
-    meta: { isReported: true, fallback: 'unexpected_knowledge' },
+    meta: { isReported: true, fallback: 'unexpected_knowledge', alertType: TarvoAlertTypes.UNASKED },
   });
   return [data, isLoading, refetch] as const;
 }

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { Text } from '@/components';
-import { isSmallScreen } from '@/theme/screen';
+import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { typefaces } from '@/theme/typefaces';
 
 interface ArticleTitleProps {
   title: string;
@@ -21,13 +22,21 @@ export function ArticleTitle({ title, color = theme.colors.primary75 }: ArticleT
   return (
     <View style={styles.place}>
       <Animated.View style={[styles.bar, { backgroundColor: color }, slide]} />
-      {/* On two lines the bar would underline more than the title. */}
-      <Text type={isSmallScreen ? 'title_M' : 'title_L'} role="heading" aria-level={1}>
+      <Text type={findType(title)} role="heading" aria-level={1}>
         {title}
       </Text>
     </View>
   );
 }
+
+/** The largest that leaves it on one line: on two, the bar would underline more than the title. */
+const findType = (title: string) =>
+  titleTypes.find((type) => title.length * typefaces[type].fontSize * LETTER_WIDTH < width - 32) ??
+  'text_L_Em';
+
+const titleTypes = ['title_L', 'title_M', 'title_S'] as const;
+/** Of a bold one, as a share of its size. */
+const LETTER_WIDTH = 0.52;
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'flex-start', margin: 16 },

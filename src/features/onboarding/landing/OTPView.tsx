@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
@@ -36,13 +36,53 @@ const CODE_LENGTH = 6;
 /** The code from the e-mail, which signs the person in as soon as it is complete. */
 export function OTPView() {
   const t = useText('registerView');
-  const dispatch = useDispatch();
   const lead = useSelector(selectors.user.getLead);
   // A link may open the screen without an address.
   const { email = lead.email ?? '', isRegistering = false } = useParams<typeof Routes.OTP>();
+  const [hasReachedField, setReachedField] = useState(!isRegistering);
+  const lastOrder = useLastOrder();
+  useWayBack();
+
+  return (
+    <View style={styles.screen}>
+      <RegularHeader title={t('verification')} isOverlay />
+      <KeyboardRoom style={styles.page}>
+        {/* A tap beside the controls closes the keyboard. */}
+        <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <View style={styles.form}>
+            <Greeting email={email} isRegistering={isRegistering} isWanted={!hasReachedField} />
+            <CodeForm
+              key={lastOrder}
+              email={email}
+              isRegistering={isRegistering}
+              onFocus={() => setReachedField(true)}
+            />
+            <AnotherCode email={email} isRegistering={isRegistering} />
+          </View>
+        </HandledScrollView>
+      </KeyboardRoom>
+    </View>
+  );
+}
+
+/** The code that was ordered last makes those before it worthless. Once it has let the person in, it is forgotten. */
+function useLastOrder() {
+  const order = useSelector(selectors.session.getCodeOrder)?.at;
+  const [lastOrder, setLastOrder] = useState(order);
+  if (order && order !== lastOrder) setLastOrder(order);
+  return lastOrder;
+}
+
+interface Visitor {
+  email: string;
+  isRegistering: boolean;
+}
+
+function CodeForm({ email, isRegistering, onFocus }: Visitor & { onFocus: () => void }) {
+  const t = useText('registerView');
+  const dispatch = useDispatch();
   const isLoading = useSelector(selectors.ui.getOnSync.session).loading;
   const alert = useSelector(selectors.ui.getAlertByType(TarvoAlertTypes.OTP));
-  useWayBack();
 
   const { values, isValid, handleChangeAndReset, handleSubmit } = useForm({
     initialValues: { otp: '' },
@@ -65,50 +105,40 @@ export function OTPView() {
   }, [isEmpty, dispatch]);
 
   return (
-    <View style={styles.screen}>
-      <RegularHeader title={t('verification')} isOverlay />
-      <KeyboardRoom style={styles.page}>
-        {/* A tap beside the controls closes the keyboard. */}
-        <HandledScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <View style={styles.form}>
-            <Greeting email={email} isRegistering={isRegistering} />
-            <CodeInput
-              codeLength={CODE_LENGTH}
-              label={t('code')}
-              onChangeText={handleCode}
-              autoFocus={!isRegistering}
-              disabled={isLoading}
-              disclaimer={alert?.title}
-              testID="input_codeField"
-            />
-            <Button
-              label={t('verify')}
-              disabled={isEmpty || !isValid}
-              isLoading={isLoading}
-              onPress={handleSubmit}
-              testID="button_verifyCode"
-            />
-            <AnotherCode email={email} isRegistering={isRegistering} />
-          </View>
-        </HandledScrollView>
-      </KeyboardRoom>
-    </View>
+    <>
+      <CodeInput
+        codeLength={CODE_LENGTH}
+        label={t('code')}
+        onChangeText={handleCode}
+        autoFocus={!isRegistering}
+        onFocus={onFocus}
+        disabled={isLoading}
+        disclaimer={alert?.title}
+        testID="input_codeField"
+      />
+      <Button
+        label={t('verify')}
+        disabled={isEmpty || !isValid}
+        isLoading={isLoading}
+        onPress={handleSubmit}
+        testID="button_verifyCode"
+      />
+    </>
   );
 }
 
-interface Visitor {
-  email: string;
-  isRegistering: boolean;
+interface GreetingProps extends Visitor {
+  /** Until the person is in the field, which would lose the focus to it. */
+  isWanted: boolean;
 }
 
-function Greeting({ email, isRegistering }: Visitor) {
+function Greeting({ email, isRegistering, isWanted }: GreetingProps) {
   const t = useText('registerView');
   const isCovered = useIsCovered();
   // On a low screen the keyboard leaves room for the address, the field and both buttons.
   const [isTyping] = useKeyboard();
   const hasRoom = !(isSmallHeight && isTyping);
-  // Else the field takes the focus.
-  const heading = useAttention(isRegistering && !isCovered);
+  const heading = useAttention(isWanted && !isCovered);
   return (
     <View style={styles.texts}>
       {hasRoom && (
@@ -123,6 +153,7 @@ function Greeting({ email, isRegistering }: Visitor) {
         type={isSmallHeight ? 'text_S' : 'text_M'}
         colorKey="grey75"
         center
+        numberOfLines={hasRoom ? undefined : 2}
       />
     </View>
   );

@@ -4,6 +4,7 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
 import { mayPassLater } from '@/api/mayPassLater';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import {
   FOOD_ALLERGIES_QUESTION,
@@ -33,7 +34,7 @@ export function* postQuizSaga() {
 function* handlePostAnswers() {
   const type = yield* select(selectors.quiz.getQuizType);
   yield* put(actions.ui.setOnSync.quiz());
-  if (type === QuizTypes.GENERAL) yield* put(forgetFailures());
+  yield* put(forgetFailures());
   try {
     if (!type) throw new ManualError('unexpected_post_quiz');
     const answers = yield* select(selectors.quiz.getAnswers);
@@ -153,7 +154,8 @@ function* handleFetchSummary({ payload: useUserId }: ReturnType<typeof actions.q
   } catch (error) {
     // The server has no use for this lead any more: the next try makes a new one.
     if (!mayPassLater(error)) yield* put(actions.quiz.setLeadCode(undefined));
-    yield* put(actions.ui.handleError(error, 'unexpected_summary'));
+    const type = useUserId ? TarvoAlertTypes.UNASKED : undefined;
+    yield* put(actions.ui.handleError(error, 'unexpected_summary', type));
   } finally {
     yield* put(actions.ui.setOnSync.summary(false));
   }

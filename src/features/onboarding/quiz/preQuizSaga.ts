@@ -29,7 +29,7 @@ export function* preQuizSaga() {
 
 function* handleOpenQuiz({ payload: { quizType, fastAuth } }: ReturnType<typeof actions.quiz.openQuiz>) {
   yield* put(actions.ui.setOnSync.quiz());
-  if (quizType === QuizTypes.GENERAL) yield* put(forgetFailures());
+  yield* put(forgetFailures());
   try {
     if (!(yield* call(prepareQuiz, quizType))) return;
     yield* put(actions.quiz.setCourse('underWay'));

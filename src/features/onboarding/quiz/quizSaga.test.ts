@@ -409,8 +409,10 @@ describe('a client’s answers', () => {
 
     // No other request is needed for it.
     backend.context.faults.add({ path: '/api/plan', status: 500 });
+    store.dispatch(actions.ui.addAlert({ title: 'That went wrong' }));
     await finish();
     expect(store.getState()).toMatchObject({
+      ui: { alerts: [] },
       workoutsPlan: {
         futurePlanId: null,
         workouts: [{ length: 7 }, { length: 7 }],

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, Text, useBottomBar } from '@/components';
+import { Button, Text } from '@/components';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { theme } from '@/theme/theme';
 import { listPickableDays } from './listPickableDays';
 import { ReschedulePickerItem } from './ReschedulePickerItem';
 
@@ -24,7 +23,6 @@ function DayPicker({ trainingDays }: { trainingDays: readonly number[] }) {
   const startDay = useSelector(selectors.workoutsPlan.getFetchDate);
   const { loading } = useSelector(selectors.ui.getOnSync.reschedule);
   const [chosen, setChosen] = useState(trainingDays);
-  const handleLayout = useBottomBar(theme.footer + 16);
 
   const toggle = (day: number) => {
     if (chosen.includes(day)) setChosen(chosen.filter((one) => one !== day));
@@ -38,7 +36,7 @@ function DayPicker({ trainingDays }: { trainingDays: readonly number[] }) {
       <Text colorKey="grey75" center>
         {t('pickDays', { count: trainingDays.length, days: trainingDays.length })}
       </Text>
-      <View onLayout={handleLayout} style={styles.choice}>
+      <View style={styles.choice}>
         <View style={styles.days}>
           {listPickableDays(weeks?.[selectedWeek], startDay).map((day) => (
             <ReschedulePickerItem

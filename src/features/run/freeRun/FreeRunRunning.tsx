@@ -11,6 +11,7 @@ import {
   IconTapAndHold,
   type PaginatedPageProps,
   TDLSeparator,
+  useBottomBar,
 } from '@/components';
 import { springAnimationSnappy } from '@/constants/springs';
 import { selectors } from '@/core/selectors';
@@ -48,6 +49,7 @@ export function FreeRunRunning({ moveTo, focused = false }: FreeRunPageProps) {
   return (
     <View style={styles.page}>
       <FreeRunMap isFollowing={!isPaused} isSeen={isSeen} isExpanded={isPaused || isShrunk} />
+      {focused && <AlertsFrom height={isPaused ? shrunkSheetSize : sheetSize} />}
       <View style={styles.overMap}>
         <Status isPaused={isPaused} isLocked={isLocked} />
         <Toast ref={toast} isAbsolute offset={isPaused ? shrunkSheetSize : sheetSize} />
@@ -74,6 +76,11 @@ export function FreeRunRunning({ moveTo, focused = false }: FreeRunPageProps) {
     </View>
   );
 }
+
+/** An alert lies on the map: figures and buttons are what a runner has the phone out for. */
+const AlertsFrom = ({ height }: { height: number }) => (
+  <View onLayout={useBottomBar()} style={[styles.underAlerts, { height }]} />
+);
 
 /** Moves from 0 to 1 with a pause and back. Shrunk is a sheet that has arrived there, until it has grown again. */
 function usePause(isPaused: boolean) {
@@ -140,6 +147,7 @@ const styles = StyleSheet.create({
     // A browser without a graphics card moves a map down when a part of it lies behind something opaque.
     ...(Platform.OS === 'web' && { opacity: 0.999 }),
   },
+  underAlerts: { position: 'absolute', bottom: 0 },
   status: { position: 'absolute', bottom: 0, alignSelf: 'center' },
   sheet: {
     position: 'absolute',

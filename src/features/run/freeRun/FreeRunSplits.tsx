@@ -1,5 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { ActionBar, ActionBarTypes, HandledScrollView, TextPreset, TextPresetTypes } from '@/components';
+import {
+  ActionBar,
+  ActionBarTypes,
+  HandledScrollView,
+  TextPreset,
+  TextPresetTypes,
+  useBottomBar,
+} from '@/components';
 import { selectors } from '@/core/selectors';
 import { useForeground } from '@/hooks/useForeground';
 import { useText } from '@/locales';
@@ -29,7 +36,7 @@ export function FreeRunSplits({ moveTo, focused = false }: FreeRunPageProps) {
       <HandledScrollView contentContainerStyle={styles.content}>
         <SplitsDashboard splits={splits} currentSplit={getCurrentSplitMetrics(splits, metrics, time)} />
       </HandledScrollView>
-      <View style={styles.back}>
+      <View onLayout={useBottomBar(theme.footer)} style={styles.back}>
         <ActionBar
           type={ActionBarTypes.DARK}
           options={[{ key: 'back', value: `← ${getTimeFromSeconds(time, true)}` }]}

@@ -19,7 +19,10 @@ export function FreeRunView() {
   const isStarted = useSelector(selectors.freeRun.isStarted);
   // A wet thumb finds the back button, too: it never leaves a run.
   useBackHandler(Routes.FreeRun, () => {
-    if (isStarted) dispatch(actions.freeRun.setPaused(true));
+    if (!isStarted) return;
+    dispatch(actions.freeRun.setPaused(true));
+    // The splits don't tell of a pause, and whoever comes from them would run on unmeasured.
+    moveTo('running');
   });
   return (
     <View style={styles.screen}>

@@ -1,4 +1,4 @@
-import { type RefObject, useContext, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
@@ -8,7 +8,6 @@ import {
   HandledScrollView,
   KeyboardAwareTDLFooter,
   ScalableImageHeaderOverlay,
-  useBottomBarHeight,
 } from '@/components';
 import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -16,10 +15,9 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
-import { AlertReach } from '@/overlays/AlertReach';
-import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { useFieldInSight } from '../useFieldInSight';
+import { useRoomForAlert } from '../useRoomForAlert';
 import { useRunningEffort } from '../useRunningEffort';
 import { ActivityDetails } from './ActivityDetails';
 import { askToDeleteRun } from './askToDeleteRun';
@@ -97,22 +95,6 @@ function useEffortQuestion(endDate?: string) {
   useEffect(() => {
     if (endDate) showEffortSheet(WorkoutSavingTypes.WORKOUT);
   }, [endDate, showEffortSheet]);
-}
-
-/** An alert would lie on the end of the page, where the run can be deleted. */
-function useRoomForAlert(scrollView: RefObject<ScrollView | null>) {
-  const alertReach = useContext(AlertReach);
-  const barHeight = useBottomBarHeight();
-  const details = useRef<View>(null);
-  useEffect(() => {
-    if (!alertReach) return;
-    details.current?.measureInWindow((_x, top, _width, detailsHeight) => {
-      const belowScreen = top + detailsHeight - height;
-      // Who reads the figures further up stays there.
-      if (belowScreen < alertReach) scrollView.current?.scrollToEnd();
-    });
-  }, [alertReach, scrollView]);
-  return [details, alertReach && alertReach - barHeight] as const;
 }
 
 /** Looks where the runner is now, for the dot on the map. */

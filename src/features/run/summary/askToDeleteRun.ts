@@ -1,6 +1,7 @@
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { IconWarning } from '@/components';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import type { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { BottomModal } from '@/overlays/BottomModal';
@@ -18,6 +19,8 @@ export function askToDeleteRun(activityType?: ActivityTypes) {
     secondaryButtonCallbackOrActions: [
       activityType &&
         actions.workouts.handleActivityFinishedEvent({ eventType: 'Activity_Cancelled', activityType }),
+      // That it couldn't be saved matters to nobody then.
+      actions.ui.removeAlertWithType(TarvoAlertTypes.DEFAULT),
       actions.run.leavePostRun(),
     ],
   });

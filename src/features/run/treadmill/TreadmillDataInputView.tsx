@@ -10,6 +10,7 @@ import {
   TextPreset,
   TextPresetTypes,
 } from '@/components';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -21,6 +22,7 @@ import { useParams } from '@/navigation/useParams';
 import { ActivityDetails } from '../summary/ActivityDetails';
 import { useFieldInSight } from '../useFieldInSight';
 import { useManualWorkoutSave } from '../useManualWorkoutSave';
+import { useRoomForAlert } from '../useRoomForAlert';
 import { TreadmillMetricInput } from './TreadmillMetricInput';
 import { useHistoryDataUpdate } from './useHistoryDataUpdate';
 import { useTreadmillForm } from './useTreadmillForm';
@@ -38,6 +40,7 @@ export function TreadmillDataInputView() {
   const scrollView = useRef<ScrollView>(null);
   const scrollValue = useSharedValue(0);
   const showField = useFieldInSight(scrollView, scrollValue);
+  const [fields, alertHeight] = useRoomForAlert(scrollView);
   const [notes, setNotes] = useState<string>();
   const [isEffortMissing, setIsEffortMissing] = useState(false);
   const { onManualFreeRunSave } = useManualWorkoutSave();
@@ -58,7 +61,10 @@ export function TreadmillDataInputView() {
   };
   const leave = () => {
     if (isSavingRun) return;
-    if (isManual) dispatch(actions.run.discardRun());
+    if (isManual) {
+      dispatch(actions.ui.removeAlertWithType(TarvoAlertTypes.DEFAULT));
+      dispatch(actions.run.discardRun());
+    }
     goBack();
   };
 
@@ -72,7 +78,7 @@ export function TreadmillDataInputView() {
         style={styles.screen}
         contentContainerStyle={styles.content}
       >
-        <View onFocus={showField} style={styles.fields}>
+        <View ref={fields} onFocus={showField} style={[styles.fields, { paddingBottom: alertHeight }]}>
           {groups.map(({ type, inputs, sectionLabel }) => (
             <View key={type} style={styles.group}>
               {sectionLabel && <TextPreset type={TextPresetTypes.SECTION_PRIMARY} title={t(sectionLabel)} />}

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { QueryClientProvider } from '@tanstack/react-query';
+import { act, Fragment, type ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
 import { queryClient } from '@/api/queryClient';
 import { actions } from '@/core/actions';
@@ -9,22 +10,52 @@ import { startStore } from '../../../../test/startStore';
 import { MyDetailsView } from './MyDetailsView';
 
 vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
-vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
+interface Cells {
+  data: unknown[];
+  keyExtractor: (item: unknown) => string;
+  renderCell: (item: unknown) => ReactNode;
+}
+vi.mock('@/components', async () =>
+  (await import('../../../../test/plainKit')).plainKit({
+    CellWrapper: ({ data, keyExtractor, renderCell }: Cells) =>
+      data.map((item) => <Fragment key={keyExtractor(item)}>{renderCell(item)}</Fragment>),
+  }),
+);
 vi.mock('@/overlays/Dialog', () => ({ Dialog: ({ content }: DialogOptions) => content?.bodyKey }));
 
+const queue = (type: string) => ({ network: { cachedNetworkActions: [{ action: { type } }] } });
+
 it.each([
-  ['a run', actions.run.savePreparedWorkout.type, true],
-  ['the path of a run', actions.run.saveRunningPoints.type, true],
-  ['something bought', 'nutrition/any', false],
-])('signing out while %s waits for the server (%s) loses a run: %s', async (_, type, isTold) => {
-  const store = startStore(function* () {}, {
-    network: { cachedNetworkActions: [{ action: { type } }] },
-  });
-  const { page } = await drawScreen(
+  ['a run', queue(actions.run.savePreparedWorkout.type), true],
+  ['the path of a run', queue(actions.run.saveRunningPoints.type), true],
+  ['the outcome of an assessment', queue(actions.workoutsPlan.sendAssessment.type), true],
+  ['a first run in front of the camera', { firstRun: { earnedLevel: 3 } }, true],
+  ['something bought', queue('nutrition/any'), false],
+])('signing out while %s waits for the server', async (_, state, losesWork) => {
+  const { page } = await drawDetails(startStore(function* () {}, state));
+  expect(page.textContent?.includes('that haven’t been saved online yet will be lost.')).toBe(losesWork);
+});
+
+it('says nothing that isn’t known', async () => {
+  const store = startStore(function* () {});
+  const { page, find } = await drawDetails(store);
+  expect(page.textContent).not.toMatch(/Female|\d/);
+  expect(find('Delete account')).not.toBeNull();
+  const profile = { code: 'a', email: 'jane@example.com', age: 34, weight: 70 };
+  await act(async () => void store.dispatch(actions.user.updateUserProfileData(profile)));
+  expect(['Name', 'Age', 'Height', 'Weight', 'Target weight'].map((row) => find(row)?.textContent)).toEqual([
+    'Jane',
+    '34',
+    '',
+    '70 kg',
+    '',
+  ]);
+});
+
+const drawDetails = (store: ReturnType<typeof startStore>) =>
+  drawScreen(
     store,
     <QueryClientProvider client={queryClient}>
       <MyDetailsView />
     </QueryClientProvider>,
   );
-  expect(page.textContent?.includes('Runs that haven’t been saved online yet will be lost.')).toBe(isTold);
-});

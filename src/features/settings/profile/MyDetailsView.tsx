@@ -1,7 +1,8 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import {
   Button,
   ButtonTypes,
@@ -9,6 +10,7 @@ import {
   HandledScrollView,
   IconCheck,
   MenuListItem,
+  MissingCard,
   RegularHeader,
   Spacer,
   TDLFooter,
@@ -29,16 +31,19 @@ import { personalDataKey } from './usePersonalData';
 /** What the person has told of themselves, to be changed, and the ways out. */
 export function MyDetailsView() {
   const t = useText('personalInfo');
+  const dispatch = useDispatch();
   const scrollValue = useSharedValue(0);
   const logOutDialog = useRef<DialogHandle>(null);
   const profile = useSelector(selectors.user.getFormattedUserProfileInfo);
+  const hasProfile = useSelector(selectors.user.getCode) !== undefined;
+  const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
   const isSaving = useIsMutating({ mutationKey: personalDataKey }) > 0;
-  const losesRuns = useSelector(selectors.network.getCachedNetworkActions).some(({ action }) =>
-    runsToSave.includes(action.type),
-  );
+  const isAssessmentUnsaved = useSelector(selectors.firstRun.isAssessmentUnsaved);
+  const queue = useSelector(selectors.network.getCachedNetworkActions);
+  const losesWork = isAssessmentUnsaved || queue.some(({ action }) => workToSave.includes(action.type));
 
   const logOutContent = {
-    bodyKey: losesRuns
+    bodyKey: losesWork
       ? `${t('doYouReallyWantToLogOut')} ${t('waitingRunsWillBeLost')}`
       : 'personalInfo:doYouReallyWantToLogOut',
     actionLabelKey: 'common:yes',
@@ -48,27 +53,43 @@ export function MyDetailsView() {
   return (
     <>
       <BeneathDialogs>
-        <RegularHeader title={t('personalInfo')} scrollValue={scrollValue} isLoading={isSaving} />
+        <RegularHeader
+          title={t('personalInfo')}
+          scrollValue={scrollValue}
+          isLoading={isSaving || (isProfileDue && !hasProfile)}
+        />
         <HandledScrollView scrollValue={scrollValue}>
-          <ExplainedCard explanation={t('ifYouWantToChange')}>
-            <MenuListItem title={t('email')} trail={profile.email} testID="button_email" />
-          </ExplainedCard>
-          <ExplainedCard>
-            <CellWrapper
-              withoutBackground
-              data={createProfileData(profile)}
-              keyExtractor={({ type }) => type}
-              renderCell={({ type, sublabel }) => (
-                <MenuListItem
-                  title={t(type)}
-                  trail={sublabel}
-                  withChevron={type === 'name'}
-                  onPress={changes[type]}
-                  testID={`button_${type}`}
+          {hasProfile ? (
+            <>
+              <ExplainedCard explanation={t('ifYouWantToChange')}>
+                <MenuListItem title={t('email')} trail={profile.email} testID="button_email" />
+              </ExplainedCard>
+              <ExplainedCard>
+                <CellWrapper
+                  withoutBackground
+                  data={createProfileData(profile)}
+                  keyExtractor={({ type }) => type}
+                  renderCell={({ type, sublabel }) => (
+                    <MenuListItem
+                      title={t(type)}
+                      trail={sublabel}
+                      withChevron={type === 'name'}
+                      onPress={changes[type]}
+                      testID={`button_${type}`}
+                    />
+                  )}
                 />
-              )}
-            />
-          </ExplainedCard>
+              </ExplainedCard>
+            </>
+          ) : (
+            <View style={styles.missing}>
+              <MissingCard
+                text="unexpected_info"
+                isLoading={isProfileDue}
+                onRetry={() => dispatch(actions.user.refreshUser())}
+              />
+            </View>
+          )}
           <ExplainedCard explanation={t('requestPermanentClosure')}>
             <MenuListItem
               title={t('deleteAccount')}
@@ -93,7 +114,11 @@ export function MyDetailsView() {
   );
 }
 
-const runsToSave: string[] = [actions.run.savePreparedWorkout.type, actions.run.saveRunningPoints.type];
+const workToSave: string[] = [
+  actions.run.savePreparedWorkout.type,
+  actions.run.saveRunningPoints.type,
+  actions.workoutsPlan.sendAssessment.type,
+];
 
 const openDeletion = createLink(Routes.DeleteAccount);
 
@@ -115,3 +140,8 @@ const changes: { readonly [type in UserProfileDataTypes]?: () => void } = {
   weight: openPicker('weight'),
   target_weight: openPicker('target_weight'),
 };
+
+const styles = StyleSheet.create({
+  /** Nobody who waits for their details should find the deletion in their place. */
+  missing: { minHeight: 280 },
+});

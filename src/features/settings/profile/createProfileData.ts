@@ -5,8 +5,8 @@ import { getDisplayName } from './getDisplayName';
 
 interface ProfileRow {
   type: UserProfileDataTypes;
-  /** What is known, as it is shown. */
-  sublabel: string;
+  /** As it is shown, if it is known. */
+  sublabel?: string;
 }
 
 type FormattedProfile = ReturnType<typeof userSelectors.getFormattedUserProfileInfo>;
@@ -14,7 +14,7 @@ type FormattedProfile = ReturnType<typeof userSelectors.getFormattedUserProfileI
 /** The rows of the personal details. */
 export function createProfileData(profile: FormattedProfile): ProfileRow[] {
   const { gender, age, ageRange, height, weight, target_weight } = profile;
-  const texts: Record<UserProfileDataTypes, string> = {
+  const texts: Record<UserProfileDataTypes, string | undefined> = {
     name: getDisplayName(profile),
     gender: t(`personalInfo:${gender}`),
     age: ageRange || age,

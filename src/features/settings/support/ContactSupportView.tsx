@@ -71,12 +71,14 @@ export function ContactSupportView() {
       <RegularHeader title={isSent ? '' : t('contactUs')} withBackIcon={!isSent} />
       <PaginatedContainer ref={pages} currentIndex={isSent ? 1 : 0}>
         <View style={styles.form}>
-          <View style={styles.address}>
-            <Text type="label_M" colorKey="grey50">
-              {t('yourEmail')}
-            </Text>
-            <Text>{email}</Text>
-          </View>
+          {email !== '' && (
+            <View style={styles.address}>
+              <Text type="label_M" colorKey="grey50">
+                {t('yourEmail')}
+              </Text>
+              <Text>{email}</Text>
+            </View>
+          )}
           <View>
             <View style={styles.question}>
               <Text type="text_M_Em">{t('chooseSubject')}</Text>

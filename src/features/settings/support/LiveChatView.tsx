@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { createRequestError } from '@/api/createRequestError';
 import { AlertText, Button, KeyboardRoom, RegularHeader } from '@/components';
 import { config } from '@/config/config';
 import { actions } from '@/core/actions';
@@ -9,6 +10,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { WebPage } from '@/platform/webPage';
 import { withTimeLimit } from '@/platform/withTimeLimit';
+import { isRequestError } from '@/utils/requestErrors';
 import { prepareChatPage } from './prepareChatPage';
 
 /** The page needs a moment after its own loading to show the chat. */
@@ -53,7 +55,9 @@ export function LiveChatView() {
       )}
       {isOutOfReach && (
         <View style={styles.trouble}>
-          <AlertText center>{t('exceptions:networkError')}</AlertText>
+          <AlertText center>
+            {t(isRequestError(page.error) ? 'exceptions:somethingWentWrong' : 'exceptions:networkError')}
+          </AlertText>
           <Button label={t('common:tryAgain')} onPress={() => page.refetch()} />
         </View>
       )}
@@ -63,7 +67,7 @@ export function LiveChatView() {
 
 async function fetchPage(address: string) {
   const reply = await fetch(address);
-  if (!reply.ok) throw new Error(`The chat answered with ${reply.status}`);
+  if (!reply.ok) throw createRequestError('The chat was refused', { responseStatus: reply.status });
   return reply.text();
 }
 

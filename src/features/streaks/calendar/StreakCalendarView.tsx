@@ -29,7 +29,7 @@ export function StreakCalendarView() {
   const t = useText('streaks');
   const dispatch = useDispatch();
   const params = useParams<typeof Routes.StreakCalendar>();
-  const streak = useSelector(selectors.streaks.getCurrentStreak) ?? 0;
+  const streak = useSelector(selectors.streaks.getCurrentStreak);
   const milestone = useSelector(selectors.streaks.getNextMilestone);
   const daysLeft = milestone && max0(differenceInCalendarDays(parseDateOrISO(milestone), now()));
   const close = () => dispatch(actions.streaks.leaveStreaksFlow(params));
@@ -47,13 +47,17 @@ export function StreakCalendarView() {
       <HandledScrollView contentContainerStyle={styles.content}>
         <CellFrame>
           <Row>
-            <Half label={t('currentStreak')} value={t('nRun', { count: streak })} hasIcon />
+            <Half
+              label={t('currentStreak')}
+              value={streak === undefined ? unknown : t('nRun', { count: streak })}
+              hasIcon
+            />
             <View style={styles.divider} />
             <Half
               label={t('nextMilestone')}
               value={
                 daysLeft === undefined
-                  ? '--'
+                  ? unknown
                   : `${daysLeft} ${t(daysLeft === 1 ? 'units:day' : 'dates:days')}`
               }
             />
@@ -69,6 +73,8 @@ export function StreakCalendarView() {
     </View>
   );
 }
+
+const unknown = '--';
 
 const Half = ({ label, value, hasIcon }: { label: string; value: string; hasIcon?: boolean }) => (
   <Row flex={1} alignCenter style={styles.half}>

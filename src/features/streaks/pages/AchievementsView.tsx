@@ -14,14 +14,20 @@ import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AchievementMedal } from './AchievementMedal';
 import { PageFooter } from './PageFooter';
+import { StreakView } from './StreakView';
 
 /** The medals of the last run, a page for each. Its streak comes after them. */
 export function AchievementsView() {
-  const t = useText('streaks');
-  const { achievements = [], ...pending } = useParams<typeof Routes.Achievements>();
+  const { achievements = [] } = useParams<typeof Routes.Achievements>();
   const medals = achievements
     .map(({ key }) => Object.values(AchievementTrophyType).find((medal) => medal === key))
     .filter((medal) => medal !== undefined);
+  return medals.length > 0 ? <Medals medals={medals} /> : <StreakView />;
+}
+
+function Medals({ medals }: { medals: readonly AchievementTrophyType[] }) {
+  const t = useText('streaks');
+  const { action, leaveActions, isInPostWorkoutFlow } = useParams<typeof Routes.Achievements>();
   const pages = useRef<PaginatedContainerHandle>(null);
   const [medal = medals[0], setMedal] = useState<string>();
   useBackHandler(Routes.Achievements);
@@ -35,7 +41,6 @@ export function AchievementsView() {
       pages.current?.moveForwards();
       return;
     }
-    const { action, leaveActions, isInPostWorkoutFlow } = pending;
     // In its place: on the way out, nobody should see the medals once more.
     dispatchNavigationAction(
       StackActions.replace(Routes.Streak, { action, leaveActions, isInPostWorkoutFlow }),

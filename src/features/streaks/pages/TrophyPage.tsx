@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { type PaginatedPageProps, TextPreset, TextPresetTypes } from '@/components';
 import { Picture } from '@/components/images';
-import { width } from '@/theme/screen';
+import { isSmallHeight, width } from '@/theme/screen';
 import { createTrophyFromType } from '../createTrophyFromType';
 import { BaseTrophy, pageScale } from '../trophies/BaseTrophy';
 import { TrophyTitle } from '../trophies/TrophyTitle';
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     paddingBottom: middle - halfTrophy,
   },
   background: { position: 'absolute', top: 0, left: 0, width },
-  text: { marginTop: 24, paddingHorizontal: 16, paddingBottom: 16 },
+  text: { marginTop: isSmallHeight ? 16 : 24, paddingHorizontal: 16, paddingBottom: 16 },
 });

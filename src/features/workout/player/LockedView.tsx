@@ -10,7 +10,7 @@ import {
   Text,
 } from '@/components';
 import { useText } from '@/locales';
-import { ModalLayer } from '@/overlays/ModalLayer';
+import { ModalLayer, useRoomBelow } from '@/overlays/ModalLayer';
 import { vibrate } from '@/platform/haptics';
 import { theme } from '@/theme/theme';
 
@@ -26,6 +26,7 @@ interface LockedViewProps {
 /** Appears over a running workout when the phone is put away, takes all touches, and goes when its button is held. */
 export function LockedView({ isArmed, isAway, displaySize }: LockedViewProps) {
   const t = useText('freeRun');
+  const roomBelow = useRoomBelow();
   const [isLocked, setIsLocked] = useState(false);
   const isCaught = isArmed && (isAway || isLocked);
   if (isCaught !== isLocked) setIsLocked(isCaught);
@@ -38,7 +39,7 @@ export function LockedView({ isArmed, isAway, displaySize }: LockedViewProps) {
   return (
     <View style={styles.layer}>
       <ModalLayer label={t('screenLocked')}>
-        <View style={[styles.panel, { top: displaySize }]}>
+        <View style={[styles.panel, { top: displaySize, paddingBottom: roomBelow }]}>
           <Badge uppercase color={BadgeColors.BLACK} label={t('screenLocked')} />
           <IconButton
             label={t('holdToUnlock')}
@@ -65,7 +66,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,
-    padding: 16,
+    paddingTop: 16,
+    paddingHorizontal: 16,
     backgroundColor: `${theme.colors.grey0}DD`,
   },
 });

@@ -28,7 +28,11 @@ function View(props: PoseCameraProps) {
   });
   // A frame doesn't tell when it finds no connection.
   useEffect(() => {
-    loadPage().catch(() => onReport({ type: 'failed' }));
+    let isOpen = true;
+    loadPage().catch(() => isOpen && onReport({ type: 'failed' }));
+    return () => {
+      isOpen = false;
+    };
   }, [onReport]);
 
   return (

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconWarning } from '@/components/icons';
 import type { TextName } from '@/locales';
+import { ComingCard } from './ComingCard';
 import { StateCard } from './StateCard';
 
 interface MissingCardProps {
@@ -17,8 +18,8 @@ interface MissingCardProps {
 const BEGINNING_MS = 300;
 
 /**
- * Takes the place of what a page has nothing of. During the first attempt to fetch it only the header's line moves, and
- * this is seen after a failure alone.
+ * Takes the place of what a page has nothing of. During the first attempt to fetch it the header's line moves over pale
+ * rows; only a failure is put into words.
  */
 export function MissingCard({ text, height, isLoading, onRetry }: MissingCardProps) {
   const [hasFailed, setHasFailed] = useState(false);
@@ -30,7 +31,7 @@ export function MissingCard({ text, height, isLoading, onRetry }: MissingCardPro
   return (
     // What appears in a place that is there already is read out.
     <View aria-live="polite" style={styles.place}>
-      {hasFailed && (
+      {hasFailed ? (
         <StateCard
           icon={IconWarning}
           body={`exceptions:${text}`}
@@ -39,6 +40,8 @@ export function MissingCard({ text, height, isLoading, onRetry }: MissingCardPro
           isLoading={isLoading}
           onPress={onRetry}
         />
+      ) : (
+        <ComingCard />
       )}
     </View>
   );

@@ -26,6 +26,11 @@ export interface FirstRunState {
 
 const initialState: FirstRunState = { pendingFirstRunCompletion: false };
 
+/** Both the day in the plan and the level that was earned belong to it. */
+function forgetFinishedRun(state: FirstRunState) {
+  if (!state.pendingFirstRunCompletion && state.earnedLevel === undefined) state.pendingRunId = undefined;
+}
+
 export const FirstRunSlice = createSlice({
   name: 'firstRun',
   initialState,
@@ -45,13 +50,14 @@ export const FirstRunSlice = createSlice({
 
     setPendingFirstRunCompletion(state, { payload }: PayloadAction<boolean>) {
       state.pendingFirstRunCompletion = payload;
-      if (!payload) state.pendingRunId = undefined;
+      forgetFinishedRun(state);
     },
     setPendingRunId(state, { payload }: PayloadAction<number | undefined>) {
       state.pendingRunId = payload;
     },
     setEarnedLevel(state, { payload }: PayloadAction<number | undefined>) {
       state.earnedLevel = payload;
+      forgetFinishedRun(state);
     },
     setScheduledFirstRun(state, { payload }: PayloadAction<CalendarEvent | undefined>) {
       state.scheduledFirstRun = payload;

@@ -201,9 +201,12 @@ export const WorkoutsSlice = createSlice({
     /** A step that came when the exercises in which it was run had ended. Each gets its part. */
     addLateStep(state, { payload }: PayloadAction<Step>) {
       let rest = payload;
+      const lastEnd = state.workoutResults.at(-1)?.endedAt ?? '';
       for (const result of state.workoutResults) {
-        const part = cutStep(rest, result.endedAt);
+        // One that ended later than the last was dated by a clock that has been set back since.
+        const part = result.endedAt && result.endedAt <= lastEnd ? cutStep(rest, result.endedAt) : undefined;
         if (!part) continue;
+        if (part.to > result.times.end) result.times.end = part.to;
         result.distance += part.distance;
         result.avgSpeed = result.distance / result.trackingTime;
         rest = { ...rest, from: part.to, distance: rest.distance - part.distance };

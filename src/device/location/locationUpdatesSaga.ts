@@ -53,9 +53,16 @@ function* handleFix(fix: Fix): SagaGenerator<void> {
 /** What was run in a tunnel, or held back by a pocket, belongs to the exercise of that time. */
 function* giveBack(late: Step): SagaGenerator<void> {
   yield* put(actions.workouts.addLateStep(late));
-  const { startDistance } = (yield* select(selectors.location.getCurrentTrackable)) ?? {};
+  const { startDistance, startPoint } = (yield* select(selectors.location.getCurrentTrackable)) ?? {};
   if (startDistance === undefined) return;
-  yield* put(actions.location.updateTrackable({ startDistance: startDistance + late.distance }));
+  const path = (yield* select(selectors.location.getTrackableRun))?.path ?? [];
+  const isWholeStep = path.at(-1)?.day_time === late.to;
+  yield* put(
+    actions.location.updateTrackable({
+      startDistance: startDistance + late.distance,
+      startPoint: isWholeStep ? path.length : startPoint,
+    }),
+  );
 }
 
 /**
@@ -80,8 +87,14 @@ function measureStep(state: RootState, fix: Fix) {
     lastAccurateLocation: to,
     elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
     split: getFinishedSplit(run, distance, location),
-    late: step ? cutStep(step, selectors.workouts.getWorkoutResults(state).at(-1)?.endedAt) : undefined,
+    late: step ? cutStep(step, findLastEnd(state)) : undefined,
   };
+}
+
+/** When the last exercise ended. Before a clock that has been set back since, every point would lie. */
+function findLastEnd(state: RootState) {
+  const endedAt = selectors.workouts.getWorkoutResults(state).at(-1)?.endedAt;
+  return endedAt && Date.parse(endedAt) < now().getTime() + usualDelay ? endedAt : undefined;
 }
 
 /** One that is as new as can be is no late one, whatever the last one says: the clock was set back in between. */

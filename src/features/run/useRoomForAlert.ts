@@ -9,7 +9,11 @@ export function useRoomForAlert(scrollView: RefObject<{ scrollToEnd: () => void 
   const alertReach = useContext(AlertReach);
   const barHeight = useBottomBarHeight();
   const end = useRef<View>(null);
+  // Under one that is there already, a page opens at its top like any other.
+  const knownReach = useRef(alertReach);
   useEffect(() => {
+    if (alertReach === knownReach.current) return;
+    knownReach.current = alertReach;
     if (!alertReach) return;
     end.current?.measureInWindow((_x, top, _width, endHeight) => {
       const belowScreen = top + endHeight - height;

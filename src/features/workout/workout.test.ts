@@ -524,6 +524,23 @@ it.each([
   expect(workoutResults[2]?.distance).toBeGreaterThanOrEqual(300);
 });
 
+it.each([
+  ['when the clock is set back an hour after it', 'active', 100, -3600],
+  ['on a phone that sleeps past its end', 'background', 60, 600],
+] as const)('gives an exercise no metres of the next one %s', async (_what, place, seconds, shift) => {
+  const app = await start();
+  const exercises = [timed('running', 90), { ...sprint, distance: 400 }];
+  await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } });
+  phoneApp.goTo(place);
+  while (app.getTrueTime() < seconds) await run(1);
+  vi.setSystemTime(Date.now() + shift * 1000);
+  phoneRunner.place += Math.max(3 * shift, 0);
+  await run(200);
+  const [first, second] = app.getState().workouts.workoutResults;
+  expect(first?.distance).toBeLessThan(290);
+  expect(second?.distance).toBeGreaterThanOrEqual(400);
+});
+
 describe('on the locked screen', () => {
   const texts = () =>
     phoneNotices.scheduled.map(({ timestamp, title, body }) => [

@@ -104,11 +104,13 @@ function* handleSaveTrackableResult({
   const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
   const longest = snapshot ? getPlannedEnd(snapshot) - startTime : Number.POSITIVE_INFINITY;
   const end = trackable.endDate ?? now().toISOString();
-  const trackingTime = Math.max(Math.min(calculateTrackableTimeRun(trackable), longest), 1);
+  const runTime = calculateTrackableTimeRun(trackable);
+  const trackingTime = Math.max(Math.min(runTime, longest), 1);
+  const overslept = Math.max(runTime - trackingTime, 0) * 1000;
   yield* put(
     actions.workouts.addWorkoutResults({
       times: getTimesOnPath(trackable, run?.path),
-      endedAt: subMilliseconds(end, run?.activePace.delay ?? 0).toISOString(),
+      endedAt: subMilliseconds(end, overslept + (run?.activePace.delay ?? 0)).toISOString(),
       distance,
       trackingTime,
       elevationGain: (trackable.endElevationGain || run?.elevationGain || 0) - startElevationGain,

@@ -49,7 +49,7 @@ export function ArticleView() {
         <View style={styles.page}>
           <ScalableImageHeader photo={findPhoto(article) || findPhoto(preview)} scrollValue={scrollValue} />
           <FetchLoader showing={isLoading} />
-          <View style={styles.text}>
+          <View style={[styles.text, article && styles.whole]}>
             {title && (
               <Text type="title_L" scaling role="heading" aria-level={1}>
                 {title}
@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.background },
   /** The rating of a short article lies at the end of the screen. */
   page: { minHeight: height },
-  text: { flexGrow: 1, gap: 8, padding: 16, paddingBottom: 32 },
+  text: { gap: 8, padding: 16 },
+  whole: { flexGrow: 1, paddingBottom: 32 },
   paste: { position: 'absolute', top: -32, right: 16 },
 });

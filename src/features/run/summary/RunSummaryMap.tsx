@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RemoteImage, SCALABLE_IMAGE_HEADER_HEIGHT, Text } from '@/components';
 import { ImageMapPlaceholder, Picture } from '@/components/images';
+import { RemoteImageTypes } from '@/constants/remoteImages';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { width } from '@/theme/screen';
@@ -53,7 +54,9 @@ export const RunSummaryMap = memo(function RunSummaryMap({
       />
     );
   }
-  if (fallbackPhotoUrl) return <RemoteImage source={fallbackPhotoUrl} style={frame} />;
+  if (fallbackPhotoUrl) {
+    return <RemoteImage source={fallbackPhotoUrl} type={RemoteImageTypes.BANNER} style={frame} />;
+  }
   const isComing = isLoading || run?.isProcessedPath === false;
   return (
     <View style={[frame, styles.placeholder]}>

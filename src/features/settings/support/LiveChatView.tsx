@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { createRequestError } from '@/api/createRequestError';
-import { AlertText, Button, KeyboardRoom, RegularHeader } from '@/components';
+import { KeyboardRoom, MissingCard, RegularHeader } from '@/components';
 import { config } from '@/config/config';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -26,7 +26,6 @@ export function LiveChatView() {
     queryKey: ['live-chat', address],
     queryFn: () => withTimeLimit(fetchPage(address)),
   });
-  const isOutOfReach = page.isError && !page.data;
   const [isLoaded, setLoaded] = useState(false);
   const [hasStarted, setStarted] = useState(false);
   useEffect(() => {
@@ -41,8 +40,11 @@ export function LiveChatView() {
 
   return (
     <View style={styles.screen}>
-      <RegularHeader title={t('askQuestion')} isLoading={!hasStarted && !isOutOfReach} />
-      {page.data && (
+      <RegularHeader
+        title={t('askQuestion')}
+        isLoading={page.isFetching || (page.data !== undefined && !hasStarted)}
+      />
+      {page.data ? (
         <KeyboardRoom style={styles.screen}>
           <WebPage
             html={prepareChatPage(page.data, address, profile)}
@@ -52,14 +54,12 @@ export function LiveChatView() {
             onLink={openLink}
           />
         </KeyboardRoom>
-      )}
-      {isOutOfReach && (
-        <View style={styles.trouble}>
-          <AlertText center>
-            {t(isRequestError(page.error) ? 'exceptions:somethingWentWrong' : 'exceptions:networkError')}
-          </AlertText>
-          <Button label={t('common:tryAgain')} onPress={() => page.refetch()} />
-        </View>
+      ) : (
+        <MissingCard
+          text={isRequestError(page.error) ? 'somethingWentWrong' : 'networkError'}
+          isLoading={page.isFetching}
+          onRetry={page.refetch}
+        />
       )}
     </View>
   );
@@ -71,7 +71,4 @@ async function fetchPage(address: string) {
   return reply.text();
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  trouble: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -5,8 +5,8 @@ export const TarvoAlertTypes = {
   NETWORK: 'network',
   LOGIN: 'login',
   /**
-   * What the app fetches by itself. A page that lacks it says so and offers to try again, so people are only told when
-   * there is no internet.
+   * What the app fetches by itself. A page that lacks it says so and offers to try again, so of several failures people
+   * are told one.
    */
   UNASKED: 'unasked',
 } as const;

@@ -105,11 +105,13 @@ describe('what people are told of an error', () => {
     expect(getTitles()).toEqual(['No Internet connection']);
   });
 
-  it('tells nobody what the app has fetched by itself in vain, unless there is no internet', () => {
+  it('tells one of the things that the app has fetched by itself in vain, and all that somebody asked for', () => {
     const refused = failedRequest('Request failed with status code 500', { responseStatus: 500 });
     const unasked: Thrown = [refused, 'unexpected_history', 'unasked'];
-    expect(alertsAfter(true, unasked)).toEqual([]);
-    expect(alertsAfter(false, unasked)).toMatchObject([{ type: 'network', title: 'No Internet connection' }]);
+    expect(alertsAfter(true, unasked, [refused, 'unexpected_rp', 'unasked'])).toMatchObject([
+      { title: history },
+    ]);
+    expect(alertsAfter(true, unasked, [refused, 'unexpected_rp'])).toHaveLength(2);
   });
 
   it('takes only a reported loss for one', () => {

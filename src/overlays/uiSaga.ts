@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { now } from '@zuroruride/ru-duzav/time';
 import { call, delay, put, select, takeEvery, takeLeading } from 'typed-redux-saga';
 import { config, Environments } from '@/config/config';
 import { TarvoAlertTypes } from '@/constants/alerts';
@@ -7,6 +8,7 @@ import { selectors } from '@/core/selectors';
 import { t } from '@/locales';
 import { dispatchNavigationAction, navigate } from '@/navigation/navigationService';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { isRecent } from '@/utils/isRecent';
 import { isManualError, type ManualError } from '@/utils/ManualError';
 import { readField } from '@/utils/readField';
 import { connectionLoss } from '@/utils/requestErrors';
@@ -16,7 +18,7 @@ import { ErrorTypes, generateAppErrorObject } from './generateAppErrorObject';
 /** Decides what people are told of an error, and carries out navigation that was asked for with plain data. */
 export function* uiSaga() {
   yield* takeEvery(actions.ui.handleError, handleAppErrors);
-  yield* takeEvery(actions.ui.fireError, handleFireError);
+  yield* takeEvery(actions.ui.fireError, handleFireError, {});
   yield* takeLeading(actions.ui.push, handlePush);
   yield* takeLeading(actions.ui.navigate, handleNavigate);
 }
@@ -66,16 +68,24 @@ function nameFailedRequest(text: string) {
   return /^Request failed with status code \d+$/.test(text) ? 'unexpected' : text;
 }
 
-function* handleFireError({ payload }: ReturnType<typeof actions.ui.fireError>) {
+/** Milliseconds: a server that refuses one thing refuses most, and the pages say what they lack. */
+const unaskedPause = 60_000;
+
+function* handleFireError(
+  told: { unaskedAt?: string },
+  { payload }: ReturnType<typeof actions.ui.fireError>,
+) {
   const { error, type, devStatus } = payload;
   if (yield* call(isOffline)) {
     yield* call(tellOffline);
     return;
   }
-  if (type === TarvoAlertTypes.UNASKED) return;
+  const isUnasked = type === TarvoAlertTypes.UNASKED;
+  if (isUnasked && isRecent(told.unaskedAt, unaskedPause)) return;
+  if (isUnasked) told.unaskedAt = now().toISOString();
   const isForTesters = config.ENV === Environments.STAGING && devStatus !== undefined;
   const body = isForTesters ? `status: ${devStatus}` : undefined;
-  yield* put(actions.ui.addAlert({ title: translateErrorKey(error), body }, type));
+  yield* put(actions.ui.addAlert({ title: translateErrorKey(error), body }, isUnasked ? undefined : type));
 }
 
 /** Before the phone's first report, and while it doesn't know, an error is told as what it is. */

@@ -17,8 +17,9 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
   const needsUpdate = yield* select(selectors.app.getNeedToUpdate);
   if (!isSignedIn || isRunning || !isLaunched || needsUpdate) return;
 
-  // The sign-in could not read the profile, and has said so.
-  if (!(yield* select(selectors.user.getCode))) yield* put(actions.user.refreshUser(true));
+  // The sign-in could not read the profile.
+  const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
+  if (!isKnown) yield* put(actions.user.refreshUser(true));
   yield* put(actions.appleWatch.updateAppContext());
   const { force } = payload;
   const firstRunCompleted = yield* select(selectors.user.isFirstRunCompleted);
@@ -39,7 +40,7 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
       actions.workoutsPlan.refreshDay(force),
     ],
     [Routes.LearnTab]: [actions.knowledge.fetchCategories(force)],
-    [Routes.MeTab]: [actions.history.refreshHistoryRuns()],
+    [Routes.MeTab]: [actions.history.refreshHistoryRuns(), isKnown && actions.user.fetchWeightEntries(true)],
   };
   const { tabs = Object.keys(refreshments) } = payload;
   const due = tabs.flatMap((tab) => refreshments[tab] ?? []).filter((action) => action !== false);

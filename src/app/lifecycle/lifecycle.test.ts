@@ -214,7 +214,12 @@ describe('the home refresh', () => {
     ['signed out', {}, undefined, []],
     ['before the launch', ofPerson, undefined, []],
     ['during a run', () => ({ ...home(), run: { suspendInterruptions: true } }), undefined, []],
-    ['on the Me tab', home, ['MeTab'], [appleWatch.updateAppContext(), history.refreshHistoryRuns()]],
+    [
+      'on the Me tab',
+      home,
+      ['MeTab'],
+      [appleWatch.updateAppContext(), history.refreshHistoryRuns(), user.fetchWeightEntries(true)],
+    ],
     [
       'on the run tab before the first run',
       firstRunOpen,
@@ -243,6 +248,7 @@ describe('the home refresh', () => {
         nutrition.refreshDay(),
         knowledge.fetchCategories(),
         history.refreshHistoryRuns(),
+        user.fetchWeightEntries(true),
       ],
     ],
   ])('%s', (_, left, tabs, expected) => {

@@ -118,7 +118,7 @@ function useHistoryPages() {
     if (!isEmpty) dispatch(actions.history.fetchHistoryRuns());
   };
   const refresh = () => {
-    if (!loading) dispatch(actions.history.refreshHistoryRuns(!isEmpty));
+    if (!loading) dispatch(actions.history.refreshHistoryRuns(!isEmpty || isFresh));
   };
   const begin = useLatestCallback(() => {
     if (!isFresh) refresh();

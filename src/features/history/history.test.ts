@@ -216,15 +216,15 @@ describe('past workouts', () => {
     );
   });
 
-  it('are refreshed in vain like all the rest of the home screen: only who has asked is told', async () => {
+  it('are refreshed in vain like all the rest of the home screen: people hear of it once, unless they ask again', async () => {
     const { whenStored } = await startRunner();
     await whenStored();
     backend.context.faults.add({ path: '/api/*', status: 503 });
     const { dispatch, getAlerts, isIdle, openHome } = await startPlanApp(backend);
     await openHome();
-    expect(getAlerts()).toEqual([]);
+    expect(getAlerts()).toHaveLength(1);
     dispatch(actions.history.refreshHistoryRuns(true));
     await isIdle();
-    expect(getAlerts()).toEqual(['Oops, something went wrong while getting your workout history']);
+    expect(getAlerts().slice(1)).toEqual(['Oops, something went wrong while getting your workout history']);
   });
 });

@@ -19,9 +19,9 @@ import { MealPlan } from '@/features/nutrition/mealPlan/MealPlan';
 import { getPlanState, PlanStates } from '@/features/nutrition/mealPlan/planState';
 import { NutritionSourceData } from '@/features/nutrition/nutritionSources';
 import { ShoppingList } from '@/features/nutrition/shopping/ShoppingList';
-import { useRoomForAlert } from '@/features/run/useRoomForAlert';
 import { useText } from '@/locales';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
+import { useRoomForAlert } from '@/overlays/useRoomForAlert';
 import { theme } from '@/theme/theme';
 
 const EatFiltersTypes = { MEALPLAN: 'mealPlan', SHOPPINGLIST: 'shoppinglist' } as const;

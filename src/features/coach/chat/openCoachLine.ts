@@ -79,7 +79,8 @@ export function openCoachLine({ onMessage, onOpen, onLost, onRefused }: CoachLin
   return {
     connect(newToken: string) {
       token = newToken;
-      socket.connect();
+      if (socket.connected) onOpen();
+      else socket.connect();
     },
     send(data: string) {
       waiting.push({ id: createRandomId(), data });

@@ -10,7 +10,6 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { WebPage } from '@/platform/webPage';
 import { withTimeLimit } from '@/platform/withTimeLimit';
-import { isRequestError } from '@/utils/requestErrors';
 import { prepareChatPage } from './prepareChatPage';
 
 /** The page needs a moment after its own loading to show the chat. */
@@ -21,6 +20,7 @@ export function LiveChatView() {
   const t = useText('contactSupport');
   const dispatch = useDispatch();
   const profile = useSelector(selectors.user.getUserProfileInfo);
+  const isOffline = useSelector(selectors.network.getNetworkStatus) === false;
   const address = config.LIVE_CHAT;
   const page = useQuery({
     queryKey: ['live-chat', address],
@@ -56,7 +56,7 @@ export function LiveChatView() {
         </KeyboardRoom>
       ) : (
         <MissingCard
-          text={isRequestError(page.error) ? 'somethingWentWrong' : 'networkError'}
+          text={isOffline ? 'networkError' : 'somethingWentWrong'}
           isLoading={page.isFetching}
           onRetry={page.refetch}
         />

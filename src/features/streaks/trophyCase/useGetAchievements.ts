@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { Api } from '@/api/Api';
 import { QueryKeys } from '@/api/queryKeys';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { MedalType } from '@/constants/streaks';
 import { selectors } from '@/core/selectors';
 import type { AchievementItem } from '@/records/streaks';
@@ -16,7 +17,7 @@ export function useGetAchievements(isNeeded = true) {
     select: ({ data: achievements }) => achievements.filter(canBeShown),
     enabled: isNeeded && canHaveSome,
     refetchOnMount: 'always',
-    meta: { isReported: true, fallback: 'unexpected_trophies' },
+    meta: { isReported: true, fallback: 'unexpected_trophies', alertType: TarvoAlertTypes.UNASKED },
   });
   return [canHaveSome ? data : none, isLoading, refetch] as const;
 }

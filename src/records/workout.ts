@@ -58,6 +58,8 @@ export interface WorkoutResult {
   times: { start: string; end: string };
   /** The moment of its end, by the clock that dates the points. Some of its own may come only after it. */
   endedAt?: string;
+  /** When that was noticed, by the same clock and by the phone's own. A phone that has slept is late. */
+  noticedAt?: { onPath: string; onPhone: string };
   /** Metres. */
   distance: number;
   /** Whole seconds run, without the pauses. */

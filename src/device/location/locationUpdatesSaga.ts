@@ -50,7 +50,7 @@ function* handleFix(fix: Fix): SagaGenerator<void> {
   if (isCovered(trackable, step.distance)) yield* put(actions.location.completeTrackable());
 }
 
-/** What was run in a tunnel, or held back by a pocket, belongs to the exercise of that time. */
+/** What was run in a tunnel, or held back by a pocket, belongs to the exercise of that time, if there was one. */
 function* giveBack(late: Step): SagaGenerator<void> {
   yield* put(actions.workouts.addLateStep(late));
   const { startDistance, startPoint } = (yield* select(selectors.location.getCurrentTrackable)) ?? {};
@@ -87,14 +87,14 @@ function measureStep(state: RootState, fix: Fix) {
     lastAccurateLocation: to,
     elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
     split: getFinishedSplit(run, distance, location),
-    late: step ? cutStep(step, findLastEnd(state)) : undefined,
+    late: step ? cutStep(step, findBeginning(state)) : undefined,
   };
 }
 
-/** When the last exercise ended. Before a clock that has been set back since, every point would lie. */
-function findLastEnd(state: RootState) {
-  const endedAt = selectors.workouts.getWorkoutResults(state).at(-1)?.endedAt;
-  return endedAt && Date.parse(endedAt) < now().getTime() + usualDelay ? endedAt : undefined;
+/** When the last exercise gave way to what goes on now. On a clock that was set back since, all would lie before it. */
+function findBeginning(state: RootState) {
+  const { onPath, onPhone } = selectors.workouts.getWorkoutResults(state).at(-1)?.noticedAt ?? {};
+  return onPhone && Date.parse(onPhone) <= now().getTime() ? onPath : undefined;
 }
 
 /** One that is as new as can be is no late one, whatever the last one says: the clock was set back in between. */

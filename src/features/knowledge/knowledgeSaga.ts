@@ -65,8 +65,7 @@ function* handleFetchTopReads({ payload: showsSync }: ReturnType<typeof fetchTop
     yield* put(actions.knowledge.setTopReads(articles.filter((article) => article)));
   } catch (error) {
     // Else the next day would be the first to ask again.
-    if (!(yield* select(selectors.knowledge.getTopReads))?.length)
-      yield* put(actions.knowledge.setLastFetch());
+    yield* put(actions.knowledge.setLastFetch());
     yield* put(actions.ui.handleError(error, 'unexpected_knowledge', TarvoAlertTypes.UNASKED));
   } finally {
     yield* put(actions.ui.setOnSync.knowledge(false));

@@ -502,11 +502,16 @@ async function runHidden(seconds: number, isHeldBack: boolean) {
 }
 
 it.each([
-  ['a tunnel', 30, 'active', false],
-  ['a tunnel that ends in the next introduction', 21, 'active', false],
-  ['a tunnel longer than the next one', 85, 'background', false],
-  ['a pocket that holds back its points', 30, 'background', true],
-] as const)('gives an exercise its metres from %s', async (_what, seconds, place, isHeldBack) => {
+  ['a tunnel', 30, 'active', false, 0],
+  ['a tunnel that ends in the next introduction', 21, 'active', false, 0],
+  ['a tunnel longer than the next one', 85, 'background', false, 0],
+  ['a pocket that holds back its points', 30, 'background', true, 0],
+  ['one whose phone is behind the satellites', 30, 'background', true, 20_000],
+] as const)('gives an exercise its metres from %s', async (_what, seconds, place, isHeldBack, ahead) => {
+  const { deliver } = phoneTracker;
+  vi.spyOn(phoneTracker, 'deliver').mockImplementation((fix) =>
+    deliver({ ...fix, timestamp: fix.timestamp + ahead }),
+  );
   const app = await start();
   const exercises = [timed('running', 90), timed('rest', 30), { ...sprint, distance: 300 }];
   await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } });
@@ -539,6 +544,7 @@ it.each([
   const [first, second] = app.getState().workouts.workoutResults;
   expect(first?.distance).toBeLessThan(290);
   expect(second?.distance).toBeGreaterThanOrEqual(400);
+  expect(second?.distance).toBeLessThan(410);
 });
 
 describe('on the locked screen', () => {

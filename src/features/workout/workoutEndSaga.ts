@@ -107,10 +107,12 @@ function* handleSaveTrackableResult({
   const runTime = calculateTrackableTimeRun(trackable);
   const trackingTime = Math.max(Math.min(runTime, longest), 1);
   const overslept = Math.max(runTime - trackingTime, 0) * 1000;
+  const noticedAt = subMilliseconds(end, run?.activePace.delay ?? 0);
   yield* put(
     actions.workouts.addWorkoutResults({
       times: getTimesOnPath(trackable, run?.path),
-      endedAt: subMilliseconds(end, overslept + (run?.activePace.delay ?? 0)).toISOString(),
+      endedAt: subMilliseconds(noticedAt, overslept).toISOString(),
+      noticedAt: { onPath: noticedAt.toISOString(), onPhone: end },
       distance,
       trackingTime,
       elevationGain: (trackable.endElevationGain || run?.elevationGain || 0) - startElevationGain,

@@ -36,7 +36,9 @@ export function* userWeightSaga() {
 /** Somebody may be looking at a page without their weights. */
 function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
-  if (isConnected && isKnown) yield* put(actions.user.fetchWeightEntries(true));
+  const isMissing = (yield* select(selectors.user.getWeightEntries)).length === 0;
+  // A fetch that is under way would end with this one.
+  if (isConnected && isKnown && isMissing) yield* put(actions.user.fetchWeightEntries(true));
 }
 
 /** Who has a log neither sees nor hears that it is fetched again. */

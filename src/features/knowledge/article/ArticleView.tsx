@@ -39,7 +39,7 @@ export function ArticleView() {
   const [pasted, setPasted] = useState<string>();
   const scrollView = useRef<ScrollView>(null);
   const [end, roomForAlert] = useRoomForAlert(scrollView);
-  const handleContentSize = useEndReport(source, scrollValue);
+  const handleContentSize = useEndReport(article && source, scrollValue);
   useVisit(visit, article);
 
   const title = article?.title ?? preview?.title;

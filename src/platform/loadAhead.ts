@@ -1,2 +1,2 @@
 /** A phone holds the whole app. */
-export function loadAhead(_files: readonly (() => Promise<unknown>)[]) {}
+export function loadAhead(_find: () => (() => Promise<unknown>)[]) {}

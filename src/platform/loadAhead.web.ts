@@ -2,10 +2,10 @@
 const connections = 2;
 
 /** Loads files of the app while the browser has nothing else to do. One that fails is loaded when it is needed. */
-export function loadAhead(files: readonly (() => Promise<unknown>)[]) {
+export function loadAhead(find: () => (() => Promise<unknown>)[]) {
   // The developer's server would have to build each of them.
   if (__DEV__) return;
-  const rest = files.values();
+  const rest = find().values();
   const loadInTurn = async () => {
     for (const load of rest) {
       await untilIdle();

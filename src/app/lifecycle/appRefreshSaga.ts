@@ -20,7 +20,6 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
   // The sign-in could not read the profile.
   const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
   if (!isKnown) yield* put(actions.user.refreshUser(true));
-  const hasNoWeights = (yield* select(selectors.user.getWeightEntries)).length === 0;
   yield* put(actions.appleWatch.updateAppContext());
   const { force } = payload;
   const firstRunCompleted = yield* select(selectors.user.isFirstRunCompleted);
@@ -41,10 +40,7 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
       actions.workoutsPlan.refreshDay(force),
     ],
     [Routes.LearnTab]: [actions.knowledge.fetchCategories(force)],
-    [Routes.MeTab]: [
-      actions.history.refreshHistoryRuns(),
-      isKnown && hasNoWeights && actions.user.fetchWeightEntries(true),
-    ],
+    [Routes.MeTab]: [actions.history.refreshHistoryRuns(), isKnown && actions.user.fetchWeightEntries(true)],
   };
   const { tabs = Object.keys(refreshments) } = payload;
   const due = tabs.flatMap((tab) => refreshments[tab] ?? []).filter((action) => action !== false);

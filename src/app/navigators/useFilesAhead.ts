@@ -14,7 +14,7 @@ export function useFilesAhead() {
   const isConnected = useSelector(selectors.network.getNetworkStatus);
   useEffect(() => {
     if (!isConnected) return;
-    loadAhead([
+    loadAhead(() => [
       ...screenFiles,
       () => import('@/components/articles/ArticleBody'),
       ...Object.values(imageCatalogue).map(({ load }) => load),

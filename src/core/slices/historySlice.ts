@@ -39,7 +39,7 @@ export const HistorySlice = createSlice({
   initialState,
   reducers: {
     fetchHistoryRuns: unchanged,
-    /** Only who has asked for it is told when it fails. */
+    /** Who has asked for it is told in any case when it fails. */
     refreshHistoryRuns: { prepare: (isAsked = false) => ({ payload: isAsked }), reducer: unchanged },
     /** A page that is not full is asked for again: it may have grown by then. */
     addRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[]>) {

@@ -1,5 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import { now } from '@zuroruride/ru-duzav/time';
-import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Api } from '@/api/Api';
@@ -26,9 +27,14 @@ import { handleApiError } from '@/utils/handleApiError';
 import { safeLbToKg } from '@/utils/unitConversion';
 import { getWeightDay } from './weightPeriods';
 
+const { fetchWeightEntries } = actions.user;
+const isForEmptyLog = (action: Action) => fetchWeightEntries.match(action) && action.payload;
+const isForAnyLog = (action: Action) => fetchWeightEntries.match(action) && !action.payload;
+
 /** Keeps the log of the person's weight in step with the server, and adds to it. */
 export function* userWeightSaga() {
-  yield* takeLatest(actions.user.fetchWeightEntries, untilSignedOut(handleFetchWeight));
+  yield* takeEvery(isForEmptyLog, fetchIfEmpty);
+  yield* takeLatest(isForAnyLog, untilSignedOut(handleFetchWeight));
   yield* takeLatest(actions.user.updateWeight, untilSignedOut(handleUpdateWeight));
   yield* takeLatest(actions.network.setConnected, fetchMissing);
 }
@@ -36,17 +42,17 @@ export function* userWeightSaga() {
 /** Somebody may be looking at a page without their weights. */
 function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
-  const isMissing = (yield* select(selectors.user.getWeightEntries)).length === 0;
-  // A fetch that is under way would end with this one.
-  if (isConnected && isKnown && isMissing) yield* put(actions.user.fetchWeightEntries(true));
+  if (isConnected && isKnown) yield* put(fetchWeightEntries(true));
+}
+
+/** What is asked for in any case ends a fetch that is under way. This doesn't, unless there is no log. */
+function* fetchIfEmpty() {
+  if ((yield* select(selectors.user.getWeightEntries)).length === 0) yield* put(fetchWeightEntries(false));
 }
 
 /** Who has a log neither sees nor hears that it is fetched again. */
-function* handleFetchWeight({
-  payload: onlyIfEmpty,
-}: ReturnType<typeof actions.user.fetchWeightEntries>): SagaGenerator<void> {
+function* handleFetchWeight(): SagaGenerator<void> {
   const isEmpty = (yield* select(selectors.user.getWeightEntries)).length === 0;
-  if (onlyIfEmpty && !isEmpty) return;
   if (isEmpty) yield* put(actions.ui.setOnSync.weight());
   try {
     const { data: log } = yield* askUntilCurrent(Api.getWeightEntries, findWhatMatters);
@@ -97,7 +103,7 @@ function* handleUpdateWeight({
     const group = yield* select(selectors.user.getTrainingPlanGroup);
     queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
     if (getScreenKey() === screen) goBack();
-    yield* put(actions.user.fetchWeightEntries(false));
+    yield* put(fetchWeightEntries(false));
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_update_weight'));
   } finally {

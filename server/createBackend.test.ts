@@ -22,14 +22,14 @@ async function ask(method: string, path: string, headers: Record<string, string>
   return { status: reply.statusCode, body: await json(reply) };
 }
 
-test('an unexpected error is answered and logged, without what the address carries', async () => {
+test('an unexpected error is answered and logged, without the token in the address', async () => {
   const reply = await backend.call('GET', '/api/broken?auth=secret');
   expect(reply).toMatchObject({ status: 500, body: { success: false, error_message: expect.any(String) } });
   expect(backend.lines.join()).toContain('the plan has no weeks');
   expect(backend.lines.join()).not.toContain('secret');
 });
 
-test('a body beyond every run is refused, and one of which nobody knows the length', async () => {
+test('a body of 17 MB is refused, and so is one that does not tell its length', async () => {
   const reply = await backend.call('POST', '/api/auth/init', 'x'.repeat(17 * 1024 * 1024));
   expect(reply.status).toBe(413);
   expect(await ask('POST', '/api/auth/init', { 'Transfer-Encoding': 'chunked' })).toMatchObject({
@@ -67,7 +67,7 @@ test.each([
   if (isAllowed) expect(response.headers.get('access-control-allow-headers')).toContain('x-device-info');
 });
 
-test('a strange page or host name does not reach the tools for developers', async () => {
+test('the tools for developers refuse pages of other sites, and other host names', async () => {
   const clear = async (headers = {}) => (await ask('DELETE', '/dev/faults', headers)).status;
   expect(await clear()).toBe(200);
   expect(await clear({ Origin: 'http://localhost:8081' })).toBe(200);
@@ -75,7 +75,7 @@ test('a strange page or host name does not reach the tools for developers', asyn
   expect(await clear({ Host: 'rebound.example.org' })).toBe(403);
 });
 
-test('requests fail, wait and get lost as they are told to', async () => {
+test('developers can make requests fail, wait or get lost', async () => {
   const tell = (fault: object) => backend.call('POST', '/dev/faults', fault);
   await tell({ path: '/assets/images/*', status: 503, times: 1 });
   expect((await fetch(`${backend.url}/assets/images/articles/shoes.webp`)).status).toBe(503);
@@ -104,7 +104,7 @@ test('closing does not wait for a request that is never answered', async () => {
   await unanswered;
 });
 
-test('a busy port ends the start with one sentence', { timeout: 20_000 }, async () => {
+test('when its port is busy, the backend says so in one sentence and ends', { timeout: 20_000 }, async () => {
   const port = new URL(backend.url).port;
   const start = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     env: { ...process.env, PORT: port, BACKEND_DATA_FILE: '' },

@@ -26,7 +26,7 @@ import { streakRoutes } from './streaks/streakRoutes';
 import { workoutRoutes } from './workout/workoutRoutes';
 
 export interface BackendOptions {
-  /** Where accounts are kept; absent: in memory, for tests. */
+  /** The file in which everything is kept. Without one it stays in memory, as in tests. */
   dataFile?: string;
   log?: (line: string) => void;
   now?: () => Date;
@@ -54,7 +54,7 @@ const topics: Topic[] = [
   elevationRoutes,
 ];
 
-/** A run of four hours at a point a second is about 3 MB. */
+/** In bytes. A run of four hours has a point a second, which makes about 3 MB. */
 const LARGEST_BODY = 16 * 1024 * 1024;
 
 export function createBackend({
@@ -92,7 +92,7 @@ export function createBackend({
     if (error instanceof Refusal) {
       return c.json({ success: false, error_message: error.message }, error.status);
     }
-    // The route alone: address and body can hold tokens and codes.
+    // Logs the route alone: the address and the body can hold tokens and codes.
     log(`${c.req.method} ${routePath(c, -1)} failed: ${error.stack ?? error.message}`);
     return c.json({ success: false, error_message: 'The local backend failed; its log says why' }, 500);
   });
@@ -104,10 +104,10 @@ export function createBackend({
     app,
     context,
 
-    /** Port 0 takes a free one. Resolves to the address, without a slash at its end. */
+    /** With port 0, any free port is used. Resolves to the address, without a slash at its end. */
     listen: async (port = 0, host = '127.0.0.1') => {
-      // The listener would otherwise replace the process's own Request and Response, which a test shares with
-      // the app.
+      // Otherwise this would replace the global `Request` and `Response`. In tests, the app runs in the same process,
+      // and would get them, too.
       const listener = getRequestListener(app.fetch, {
         overrideGlobalObjects: false,
         errorHandler: refuseAddress,
@@ -141,7 +141,7 @@ export function createBackend({
 
 export type Backend = ReturnType<typeof createBackend>;
 
-/** For what comes before the app is asked: an address or a host name that is none. */
+/** Answers requests whose address or host name is malformed. They don't reach any route. */
 function refuseAddress() {
   return Response.json({ success: false, error_message: 'The address is malformed' }, { status: 400 });
 }

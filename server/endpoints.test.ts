@@ -33,15 +33,15 @@ const getPlan = async () => {
   return { id: data.data?.id ?? 0, dayIds: dayIds.map(({ id }) => id) };
 };
 const getMealIds = async () => {
-  // A plan takes a moment to be made.
+  // The meal plan is ready some seconds after the questionnaire was answered.
   backend.pass(1);
   return (await Api.getMeals()).data.data?.map(({ id }) => id) ?? [];
 };
 const saveRun = async () => (await Api.saveRunningWorkout(workout)).data;
 
 /**
- * One call of every endpoint that the app has, with what the app would send. A new one does not compile until it
- * is called here, too. The maps service is nobody's backend.
+ * Calls every function of `Api` with what the app would send. A new function has to be added here, too, or this file
+ * doesn't compile. `getElevations` is left out because it asks the maps service, not the backend.
  */
 const calls: Record<Exclude<keyof typeof Api, 'getElevations'>, () => Promise<unknown>> = {
   initAuth: () => Api.initAuth('walker@example.org'),

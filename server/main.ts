@@ -11,7 +11,7 @@ start().catch((error) => {
 async function start() {
   const backend = createBackend({
     dataFile: process.env.BACKEND_DATA_FILE ?? '.local/backend.jsonl',
-    // The app's own setting: what its fast sign-in sends is what signs in here.
+    // The app reads the same setting, and sends this code when a tester uses the fast sign-in.
     testCode: process.env.EXPO_PUBLIC_FAST_SIGN_IN_CODE || undefined,
     log: console.log,
   });

@@ -8,7 +8,10 @@ import { findPicture } from './pictures/findPicture';
 
 const clips = fileURLToPath(new URL('./files', import.meta.url));
 
-/** The content store. What it is asked for is made from its name: pictures are drawn, and cues are spoken. */
+/**
+ * Serves the files that the app downloads. Pictures are drawn, and the coach's cues are spoken, from what their file
+ * names say.
+ */
 export const assetRoutes: Topic = (app) => {
   const findCue = createCueStore();
   app.get('/assets/images/:address{.+}', (c) => {
@@ -27,7 +30,7 @@ export const assetRoutes: Topic = (app) => {
   app.get('/hc/:language', (c) => c.html(helpPage));
 };
 
-/** The app sets the name before the page's own scripts run. */
+/** The chat with support. The app sets `webWidgetName` before the page's own scripts run. */
 const liveChatPage = `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">

@@ -5,11 +5,14 @@ import { isVoice, speak } from './speak';
 interface CueAddress {
   language: string;
   voice: string;
-  /** With its folders and its ending. */
+  /** With its folders and its ending: "names/name_plank.mp3". */
   file: string;
 }
 
-/** The coach's cues, each spoken when it is first asked for. Players look at the content, not at the name's ending. */
+/**
+ * The coach's cues, each spoken when it is first asked for. They are WAV files in spite of their ending ".mp3": players
+ * go by the content.
+ */
 export function createCueStore() {
   const kept = new Map<string, ReturnType<typeof speak>>();
 

@@ -1,7 +1,10 @@
 import type { TarvoLanguages } from '@/constants/languages';
 import { textsIn } from '../frame/textsIn';
 
-/** What is said in the cue of that file, if it is one: "duration_90" in the folder "durations". */
+/**
+ * The text of a cue: "90 seconds" for the file "duration_90" in the folder "durations". Undefined if there is no such
+ * cue.
+ */
 export function findCueText(language: TarvoLanguages, folder: string, file: string): string | undefined {
   const [, kind = '', key = ''] = /^([^_]+)_(.+)$/.exec(file) ?? [];
   const write = writers[`${folder}/${kind}`];
@@ -11,7 +14,7 @@ export function findCueText(language: TarvoLanguages, folder: string, file: stri
 type Writer = (key: string, language: TarvoLanguages) => string | undefined;
 
 const writers: Readonly<Partial<Record<string, Writer>>> = {
-  // One of them is never shown, and has no text but its key.
+  // No screen shows the exercise "side_crunch_leg_raise", so it has no title. Its key is spoken instead.
   'names/name': (key, language) => textsIn(language)(`exerciseTitles:${key}`).replaceAll('_', ' '),
   'durations/duration': countable((seconds) =>
     seconds % 60 === 0 ? [seconds / 60, 'minute'] : [seconds, 'second'],
@@ -23,7 +26,7 @@ const writers: Readonly<Partial<Record<string, Writer>>> = {
   'guides/fr_10min/guide': (key, language) => (language === 'en' ? talks[key] : undefined),
 };
 
-/** "5 Minuten", "4,8 chilometri". */
+/** Writes numbers with their unit: "5 Minuten", "4,8 chilometri". */
 function countable(measure: (value: number) => [count: number, unit: string]): Writer {
   return (key, language) => {
     const [count, unit] = measure(Number(key));
@@ -183,7 +186,9 @@ const sentences: Readonly<Partial<Record<string, Readonly<Record<TarvoLanguages,
   },
 };
 
-/** The talks of a first run and of a first walk. The same ones serve ten, twenty and thirty minutes. */
+/**
+ * What the coach says during a first run and a first walk. Those of ten, twenty and thirty minutes have the same texts.
+ */
 const talks: Readonly<Partial<Record<string, string>>> = {
   fr_10min_1:
     'Welcome to your first run. Begin slowly, more slowly than you think you should. You should be able to talk all the way.',

@@ -1,12 +1,12 @@
-/** What the backend uses of it: the package brings no types. */
+/** Types for the parts that the backend uses, since the package brings none. */
 declare module '@echogarden/espeak-ng-emscripten' {
   interface Speaker {
     get_samplerate(): number;
     set_voice(name: string): number;
     set_rate(wordsPerMinute: number): void;
-    /** 50 is the voice's own. */
+    /** At 50, the voice is as high as it is by itself. */
     set_pitch(pitch: number): void;
-    /** Hands over the sound piece by piece, and returns when all is said. */
+    /** Calls `onSound` with one piece of the sound after the other, and returns when the whole text has been spoken. */
     synthesize(text: string, onSound: (samples: Int16Array | null) => boolean): void;
   }
 

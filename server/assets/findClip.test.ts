@@ -15,7 +15,7 @@ const folder = path.join(import.meta.dirname, 'files');
 const limits = findLimits({});
 const surroundings = { assets: '', text: textsIn('en') };
 
-/** What the app asks for, by exercise. */
+/** Every film that the app asks for, with the exercise that it shows. */
 const films = [
   ...(Object.keys(workouts) as WorkoutKey[]).flatMap((workout) => {
     const level = findLevel(TrainingPlanGroup.DEFAULT, 0);
@@ -43,7 +43,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-test('each exercise that is shown has its own clip, which loads as fast as a picture, and no other has one', async () => {
+test('each exercise that the app shows has a clip of at most 60 kB, and there are no other clips', async () => {
   const clips = new Map(readdirSync(folder).map((file) => [file, readFileSync(path.join(folder, file))]));
   expect([...clips.keys()].sort()).toEqual(
     [...new Set(films.map(({ exercise }) => `${exercise}.mp4`))].sort(),

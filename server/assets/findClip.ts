@@ -1,4 +1,4 @@
-/** How the first run, which phones make themselves, names the films of a man and a woman. */
+/** The app makes the first run by itself, and asks for its films by number: first that for men, then that for women. */
 const firstRunFilms = {
   neck_rolls: ['342546880', '342989480'],
   shoulder_rolls: ['342552444', '343220312'],
@@ -13,8 +13,8 @@ const firstRunFilms = {
 };
 
 /**
- * The file for a film that the app asks for. It has the exercise's name, and shows men and women the same;
- * scripts/recordClips.ts makes it.
+ * The clip's file for a film that the app asks for. It is named after the exercise, and is the same for men and women.
+ * scripts/recordClips.ts makes the clips.
  */
 export function findClip(film: string) {
   const [exercise] = Object.entries(firstRunFilms).find(([, films]) => films.includes(film)) ?? [];

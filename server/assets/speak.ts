@@ -6,7 +6,7 @@ export interface Speech {
   voice: Voice;
 }
 
-/** The variants of the synthesizer that each of the app's voices is spoken with. */
+/** The app's voices, and the variant of the synthesizer's voice that speaks for each. */
 const voices = {
   female: { variant: 'f2', pitch: 55 },
   norvale: { variant: 'm3', pitch: 45 },
@@ -17,7 +17,10 @@ export const isVoice = (name: string): name is Voice => Object.hasOwn(voices, na
 
 const accents: Partial<Record<TarvoLanguages, string>> = { en: 'en-us' };
 
-/** The synthesizer is loaded with the first sentence: most uses of the backend are silent. */
+/**
+ * The synthesizer takes a while to load, and the backend is mostly used without sound. So it is loaded for the first
+ * sentence.
+ */
 let loading: ReturnType<typeof load> | undefined;
 
 async function load() {
@@ -26,7 +29,7 @@ async function load() {
   return new Speaker();
 }
 
-/** Says a text, as a WAV file. */
+/** Speaks a text. Returns a WAV file. */
 export async function speak({ text, language, voice }: Speech) {
   loading ??= load();
   const speaker = await loading;

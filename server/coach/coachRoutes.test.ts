@@ -17,7 +17,10 @@ afterEach(async () => {
 
 type Message = { type: string; data?: string; id?: string };
 
-/** Connects as the app does; `next` waits for so many messages, and confirms them unless the connection is bad. */
+/**
+ * Connects as the app does. `next` waits for the given number of messages. They are confirmed, unless the connection is
+ * bad.
+ */
 async function connect(token: string, initiate: boolean, isBad = false) {
   const socket = io(backend.url, {
     transports: ['websocket'],
@@ -64,9 +67,11 @@ test('the coach greets once and answers by keywords', async () => {
   expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('simple bot') }]);
   again.say('a'.repeat(2001));
   expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('a few sentences') }]);
+  again.say(`${'a'.repeat(2001)} and tomorrow at 18:00 I want to die`);
+  expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('emergency number') }]);
 });
 
-test('what a bad line has swallowed comes again on the next one, and nothing is answered twice', async () => {
+test('messages that were lost on a bad connection come again on the next one, and nothing is answered twice', async () => {
   const { token } = await startChat();
   await (await connect(token, true)).next(1);
   const bad = await connect(token, false, true);
@@ -85,7 +90,7 @@ test('what a bad line has swallowed comes again on the next one, and nothing is 
   expect(await next.next(2)).toMatchObject([{ type: 'typing' }, { data: expect.stringContaining('Hello') }]);
 });
 
-test('what is written in one breath is answered in order', async () => {
+test('messages that are sent at the same time are answered in order', async () => {
   const { token } = await startChat();
   const chat = await connect(token, false);
   chat.say('Tomorrow at 18:30', '1');
@@ -153,6 +158,14 @@ test.each([
   ['fr', 'Pourquoi pas demain à 18h ?', '2026-03-03T17:00:00.000Z'],
   ['it', 'lunedì alle 18.30', '2026-03-02T17:30:00.000Z'],
   ['it', 'Domani alle 18 non posso', undefined],
+  // Today is a Monday, so "next Monday" is in a week.
+  ['en', 'next Monday at 18:00', '2026-03-09T17:00:00.000Z'],
+  ['en', 'next Friday at 18:00', '2026-03-06T17:00:00.000Z'],
+  ['de', 'Nächsten Montag um 18 Uhr', '2026-03-09T17:00:00.000Z'],
+  ['es', 'el lunes que viene a las 18:00', '2026-03-09T17:00:00.000Z'],
+  ['es', 'El próximo lunes a las 18:00', '2026-03-09T17:00:00.000Z'],
+  ['fr', 'lundi prochain à 18h', '2026-03-09T17:00:00.000Z'],
+  ['it', 'lunedì prossimo alle 18', '2026-03-09T17:00:00.000Z'],
 ] as const)('%s: "%s" names %s', (locale, text, expected) => {
   const now = new Date('2026-03-02T10:00:00Z');
   expect(readMoment(text, now, { locale, timezone: 'Europe/Berlin' })?.toISOString()).toBe(expected);

@@ -8,7 +8,7 @@ import { hash, newSecret } from '../session/sessions';
 import { signedInClient } from '../session/signedInClient';
 import { streaksOf } from '../streaks/streaks';
 import { scheduleOf } from '../workout/schedule';
-import { coachTexts, findAnswer } from './answers';
+import { coachTexts, findAnswer, findEmergency } from './answers';
 import { type Conversation, createConversation } from './createConversation';
 import { readMoment } from './readMoment';
 
@@ -50,7 +50,7 @@ export const coachRoutes: Topic = (app, context) => {
       if (newcomer) greet(newcomer, conversation);
       socket.on('my_message', (input: unknown, confirm: unknown) => {
         const client = findClient(socket);
-        // Unconfirmed, the message comes again with the app's next token.
+        // The message isn't confirmed, so the app sends it again when it has a new token.
         if (!client) return socket.disconnect();
         if (typeof confirm === 'function') confirm();
         const message = messageForm.safeParse(input).data;
@@ -78,8 +78,10 @@ export const coachRoutes: Topic = (app, context) => {
   async function answer(client: Client, conversation: Conversation, question: string) {
     const texts = coachTexts[client.locale];
     conversation.hint({ type: ChatMessageTypes.TYPING });
+    const emergency = findEmergency(question, client.locale);
+    if (emergency) return say(conversation, emergency);
     if (question.length > longestQuestion) return say(conversation, texts.tooLong);
-    // Who writes of chest pain "since today at 7 am" doesn't want to run then.
+    // Only if there is no answer: "My knee has hurt since today at 7 am" names a moment, but not one for a run.
     const known = findAnswer(question, client.locale);
     const moment = known ? undefined : readMoment(question, context.now(), client);
     if (!moment) return say(conversation, known ?? texts.noAnswer);

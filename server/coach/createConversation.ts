@@ -3,8 +3,8 @@ import type { Socket } from 'socket.io';
 import type { ChatMessage } from '@/records/knowledge';
 
 /**
- * What is said to one app, over however many connections. One can be dead for a while before anybody notices, so each
- * message is repeated on the next one until the app confirms it, and the app does the same.
+ * The messages to one app, over one connection after the other. A connection can be dead for a while before anybody
+ * notices, so each message is sent again on the next one until the app confirms it. The app does the same.
  */
 export function createConversation() {
   let line: Socket | undefined;
@@ -16,7 +16,7 @@ export function createConversation() {
     line?.emit('response', { ...message, id, confirms: true }, () => unconfirmed.delete(id));
 
   return {
-    /** An app that begins anew shows nothing of what was said before. */
+    /** `isNew` is true if the app has started anew. It shows no earlier messages then, so they aren't sent again. */
     continueOn(newLine: Socket, isNew: boolean) {
       line = newLine;
       if (isNew) unconfirmed.clear();
@@ -27,7 +27,7 @@ export function createConversation() {
       unconfirmed.set(id, message);
       send(id, message);
     },
-    /** For what means nothing later. */
+    /** For messages that mean nothing later, such as "typing". They are never sent again. */
     hint: (message: ChatMessage) => line?.emit('response', message),
     /** Some answers take longer than others, and still come in the order of the questions. */
     answerInTurn(answer: () => Promise<void>) {

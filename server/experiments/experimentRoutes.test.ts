@@ -2,7 +2,7 @@ import { GrowthBook } from '@growthbook/growthbook';
 import { expect, test, vi } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 
-test('the service’s own client reads a feature, and sees it change and go', async () => {
+test('the experiment service’s own client reads a feature, and notices when it is changed and removed', async () => {
   const backend = await startBackend();
   const client = new GrowthBook({ apiHost: backend.url, clientKey: 'sdk-local' });
   const setFeature = (defaultValue: unknown) =>
@@ -24,7 +24,7 @@ test('the service’s own client reads a feature, and sees it change and go', as
   await backend.close();
 });
 
-test('a running app hears of a change by itself', async () => {
+test('a running app is told when a feature changes', async () => {
   const backend = await startBackend();
   const response = await fetch(`${backend.url}/sub/sdk-local`);
   const reader = response.body?.pipeThrough(new TextDecoderStream()).getReader();
@@ -34,7 +34,7 @@ test('a running app hears of a change by itself', async () => {
   await backend.close();
 });
 
-test('what is no feature is refused, and changes nothing', async () => {
+test('a malformed feature is refused, and changes nothing', async () => {
   const backend = await startBackend();
   const deep = `${'['.repeat(5000)}${']'.repeat(5000)}`;
   for (const body of [

@@ -3,7 +3,10 @@ import { z } from 'zod';
 import type { Topic } from '../frame/context';
 import { readBody } from '../frame/readInput';
 
-/** No feature is as deep as this. What is much deeper ends the stack of whoever reads or writes it. */
+/**
+ * How many arrays and objects may lie inside each other. Some thousands would overflow the stack of whoever reads or
+ * writes the feature.
+ */
 const deepest = 50;
 
 const isShallow = (value: unknown, levels = deepest): boolean =>
@@ -23,8 +26,8 @@ const definitionForm = z.object({
 });
 
 /**
- * Stands in for the experiment service. It defines no feature by itself, so the app's own defaults hold until
- * a developer sets one; the stream then tells the running apps.
+ * Stands in for the experiment service. At first it has no features, so the app uses its own defaults. When a developer
+ * sets one, the running apps are told at once.
  */
 export const experimentRoutes: Topic = (app, context) => {
   const features = context.store.table<z.output<typeof definitionForm>>('features');

@@ -15,8 +15,8 @@ export function allowLocalApps() {
 }
 
 /**
- * For the tools under "/dev": a page of another site must not reach them through the developer's browser
- * either.
+ * Protects the tools under "/dev": only this machine may use them. A page of another site may not, even if the
+ * developer has it open in a browser here.
  */
 export function allowThisMachineOnly() {
   return createMiddleware<{ Bindings: HttpBindings }>(async (c, next) => {
@@ -30,7 +30,10 @@ export function allowThisMachineOnly() {
   });
 }
 
-/** A phone's browser reaches app and backend under the machine's address in the house, the same for both. */
+/**
+ * Whether a page comes from this machine. A phone's browser reaches both the app and the backend at the machine's
+ * address in the home network. So a page from the host that is being asked is a local one, too.
+ */
 function isLocalOrigin(origin: string, host?: string) {
   const name = URL.canParse(origin) ? new URL(origin).hostname : '';
   return isLoopbackName(name) || (name !== '' && name === hostnameOf(host));

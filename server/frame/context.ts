@@ -6,7 +6,7 @@ import type { Store } from './openStore';
 
 export type BackendApp = Hono<{ Bindings: HttpBindings }>;
 
-/** What every topic works with: nothing else of the backend is shared between them. */
+/** What every topic gets from the backend. */
 export interface BackendContext {
   store: Store;
   /** The backend's clock; tests set it. Never ask `new Date()` directly. */
@@ -14,15 +14,16 @@ export interface BackendContext {
   /** One line for the developer's terminal. No tokens, no passwords, no bodies. */
   log: (line: string) => void;
   faults: Faults;
-  /** A code that always signs in, for the fast sign-in of test builds; absent: there is none. */
+  /** A sign-in code that always works, for the fast sign-in of test builds. Undefined if there is none. */
   testCode: string | undefined;
   /**
-   * Called with the HTTP server once it exists: the place for a websocket. What it returns runs at the close.
+   * Takes a function that is called with the HTTP server as soon as it runs, to add a websocket for example. What that
+   * function returns is called when the backend closes.
    */
   onListen: (attach: (server: Server) => (() => void) | undefined) => void;
   /** Aborted when the backend closes, so that no open stream or waiting reply outlives it. */
   closed: AbortSignal;
 }
 
-/** A topic adds its routes to the app. */
+/** A part of the backend, such as the workouts. It adds its own routes. */
 export type Topic = (app: BackendApp, context: BackendContext) => void;

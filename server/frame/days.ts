@@ -1,7 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns';
 import { getStartOfWeekWithStartsOn, parseTarvoDate, toTarvoDate, type WeekStart } from '@/utils/dates';
 
-/** Of two days written "yyyy-MM-dd"; negative when the second comes first. */
+/** The number of days from one date to another, both written "yyyy-MM-dd". Negative if the second one is earlier. */
 export function countDays(from: string, to: string) {
   return differenceInCalendarDays(parseTarvoDate(to), parseTarvoDate(from));
 }

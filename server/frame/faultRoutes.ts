@@ -2,7 +2,7 @@ import type { Topic } from './context';
 import { faultForm } from './faults';
 import { readBody } from './readInput';
 
-/** For developers and their tests: what is to go wrong from now on. */
+/** Here, developers and tests say which requests are to fail, or to be slow, from now on. */
 export const faultRoutes: Topic = (app, { faults }) => {
   app.post('/dev/faults', async (c) => {
     faults.add(await readBody(c, faultForm));

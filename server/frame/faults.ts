@@ -4,22 +4,22 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createMiddleware } from 'hono/factory';
 import { z } from 'zod';
 
-/** One thing that is to go wrong, for developers who want to see what the app does then. */
+/** A request that is to fail or to be slow, so that developers see what the app does then. */
 export const faultForm = z.object({
   /** The exact path, or the beginning of one and a star: "/assets/audio/*". */
   path: z.string().startsWith('/'),
   method: z.string().toUpperCase().optional(),
-  /** Milliseconds before anything happens; a very large number never answers. */
+  /** Milliseconds before anything happens. With a very large number, there is never an answer. */
   delay: z
     .int()
     .min(0)
     .max(2 ** 31 - 1)
     .default(0),
-  /** Answered with this status instead of being handled. */
+  /** The request gets this status as its answer, and isn't handled. */
   status: z.int().min(400).max(599).optional(),
   /** The connection drops: before the request is handled, or after it, so that only the reply is lost. */
   lost: z.enum(['request', 'reply']).optional(),
-  /** How often it happens; absent: until it is taken back. */
+  /** How many requests it hits. If undefined, it hits all, until the faults are cleared. */
   times: z.int().min(1).optional(),
 });
 
@@ -28,7 +28,7 @@ export type Fault = z.output<typeof faultForm>;
 export interface Faults {
   add: (fault: z.input<typeof faultForm>) => void;
   clear: () => void;
-  /** The fault that this request meets, counted as one time. */
+  /** Finds the fault that hits this request, if there is one, and counts it as used once more. */
   take: (method: string, path: string) => Fault | undefined;
 }
 

@@ -1,4 +1,4 @@
-/** The day that a calendar shows at this moment, as "yyyy-MM-dd"; without a time zone, on this machine. */
+/** The date at a moment, as "yyyy-MM-dd". Without a time zone, it is the date on this machine. */
 export function localDay(moment: Date, timeZone?: string) {
   const parts = new Intl.DateTimeFormat('en', {
     timeZone,

@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-test('what was set is there after a restart, in its order', async () => {
+test('after a restart, the rows are there in their order', async () => {
   const store = open();
   const runs = store.table<{ metres: number }>('runs');
   runs.set('b', { metres: 1 });
@@ -38,7 +38,7 @@ test('what was set is there after a restart, in its order', async () => {
   ]);
 });
 
-test('each caller waits until its own change lies in the file', async () => {
+test('each caller waits until its own change is in the file', async () => {
   const store = open();
   const rows = store.table<number>('rows');
   await Promise.all(
@@ -51,7 +51,7 @@ test('each caller waits until its own change lies in the file', async () => {
   );
 });
 
-test('a failed write is reported, and the next one brings everything', async () => {
+test('a failed write is reported, and the next one saves what is missing', async () => {
   const store = open();
   const rows = store.table<number>('rows');
   rows.set('first', 1);
@@ -64,7 +64,7 @@ test('a failed write is reported, and the next one brings everything', async () 
   expect(open().table('rows').all()).toEqual([1, 2]);
 });
 
-test('a change adds itself to the file, and not the long run beside it', async () => {
+test('a small change adds a short line to the file, and does not write the long run in it again', async () => {
   const store = open();
   store.table('runPoints').set('ann/1', 'point '.repeat(100_000));
   await store.saved();
@@ -76,11 +76,11 @@ test('a change adds itself to the file, and not the long run beside it', async (
   expect(after.size - before.size).toBeLessThan(100);
 });
 
-test('what a kill has cut off is gone, and all before it is there', async () => {
+test('a kill during a write loses that change alone, and nothing that was saved before', async () => {
   const store = open();
   store.table('clients').set('a', { name: 'Ann' });
   await store.saved();
-  // A request changes all of its rows or none.
+  // One request changes both rows. Either both are kept, or none.
   store.table('clients').set('a', { name: 'Anna' });
   store.table('runs').set('a/1', { metres: 5000 });
   await store.saved();
@@ -96,7 +96,7 @@ test('what a kill has cut off is gone, and all before it is there', async () => 
 test.each([
   ['damaged', '[["clients","a",{"name":"Ann"}]]\n[["clients","b",{"na\n[["clients","c",{}]]\n'],
   ['of another form', '{"version":2,"rows":[]}'],
-])('a data file that is %s is set aside, not written over', async (_, text) => {
+])('a data file that is %s is renamed, not written over', async (_, text) => {
   open();
   writeFileSync(file, text);
   const store = open();
@@ -108,14 +108,14 @@ test.each([
   expect(lines).toHaveLength(1);
 });
 
-test('a row that a caller changes stays as it was in the store', () => {
+test('whoever changes a row that they got does not change the store', () => {
   const rows = open().table<{ days: number[] }>('rows');
   rows.set('a', { days: [1] });
   rows.get('a')?.days.push(2);
   expect(rows.get('a')).toEqual({ days: [1] });
 });
 
-test('a client is forgotten in every table and in the file, and nobody else', async () => {
+test('a client is removed from every table and from the file, and nobody else is', async () => {
   const store = open();
   for (const key of ['ann', 'ann/1', 'anna', 'anna/1']) {
     store.table('clients').set(key, key);

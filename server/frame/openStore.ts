@@ -8,7 +8,7 @@ import { z } from 'zod';
  * and more (`${code}/${runId}`): that is how `forget` finds it.
  */
 export interface Table<Row> {
-  /** A copy: nothing changes until it is set again. */
+  /** Returns a copy. To change the row in the store, `set` it again. */
   get: (key: string) => Row | undefined;
   set: (key: string, row: Row) => void;
   delete: (key: string) => void;
@@ -25,17 +25,21 @@ export interface Store {
   saved: () => Promise<void>;
 }
 
-/** Changes that came together: table, key and the row that was set, or no row where one was deleted. */
+/**
+ * A line of the file. It holds what was changed at the same time: the table, the key, and the new row. There is no row
+ * if it was deleted.
+ */
 const lineForm = z.array(z.tuple([z.string(), z.string(), z.json().optional()]));
 
 /**
- * Opens the data file, or keeps everything in memory when there is none. Changes add a line to the file, since the
- * paths of long runs lie there, too. The first change after a start writes it anew, without outdated lines.
+ * Opens the data file. Without one, everything is kept in memory. A change only adds a line to the file: writing all of
+ * it would take long, as it holds the paths of long runs. The first change after a start does write all of it, without
+ * the outdated lines.
  */
 export function openStore(file: string | undefined, log: (line: string) => void): Store {
-  // Rows are held as text: a row that a handler got and changed can't leak into the store.
+  // Rows are kept as text, so every caller gets a copy. Whoever changes the copy doesn't change the store.
   const tables = new Map<string, Map<string, string>>();
-  /** The changes that the file lacks; absent: it has to be written anew. */
+  /** The changes that aren't in the file yet. Undefined if the whole file has to be written anew. */
   let missing: string[] | undefined;
   let changes = 0;
   let savedChanges = 0;
@@ -58,8 +62,7 @@ export function openStore(file: string | undefined, log: (line: string) => void)
   const saved = async (): Promise<void> => {
     if (!file || savedChanges === changes) return;
     const wanted = changes;
-    // One write at a time: whoever arrives during a write waits for it, and for another one if that came too
-    // early.
+    // Only one write at a time. A caller whose change came too late for the present one waits for the next one, too.
     saving ??= save(file).finally(() => {
       saving = undefined;
     });
@@ -72,7 +75,7 @@ export function openStore(file: string | undefined, log: (line: string) => void)
     const additions = missing;
     missing = [];
     try {
-      // The file may have been deleted, or the disk was full for a while.
+      // Adding a line fails if the file was deleted. Then the whole file is written anew.
       await (additions ? add(target, additions).catch(() => writeAnew(target)) : writeAnew(target));
     } catch (error) {
       missing = undefined;
@@ -122,7 +125,7 @@ export function openStore(file: string | undefined, log: (line: string) => void)
       for (const rows of tables.values()) {
         for (const key of rows.keys()) if (belongsTo(key, code)) rows.delete(key);
       }
-      // Earlier lines tell of the client, too.
+      // Earlier lines of the file still tell of this client, so the whole file is written anew.
       missing = undefined;
       changes += 1;
     },
@@ -139,19 +142,20 @@ const toChange = (name: string, key: string, text?: string) =>
 
 const toLine = (changes: string[]) => `[${changes.join()}]\n`;
 
-/** Fails when the file is gone: these changes alone would make no store. */
+/** Adds a line to the file. It never creates the file: a new one would only hold these changes. */
 async function add(file: string, changes: string[]) {
   await appendFile(file, toLine(changes), { flag: constants.O_APPEND | constants.O_WRONLY, flush: true });
 }
 
 /**
- * A file that can't be understood is set aside for its owner and never written over; one that can't be read
- * stops the start.
+ * A file that can't be understood is renamed, so that its owner doesn't lose it. If the file can't be opened at all,
+ * the backend doesn't start.
  */
 function readFile(file: string, log: (line: string) => void) {
   if (!existsSync(file)) return [];
   const lines = readFileSync(file, 'utf8').split('\n');
-  // What follows the last end of a line was cut off by a kill, and nobody was told that it is saved.
+  // The text after the last line break is the beginning of a line: the backend was killed while it wrote. It had not
+  // yet told anybody that this was saved, so the text is left out.
   const rest = lines.pop();
   try {
     if (rest && lines.length === 0) throw new Error('No line of a data file');

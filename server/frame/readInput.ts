@@ -13,7 +13,7 @@ export async function readBody<Schema extends z.ZodType>(c: Context, schema: Sch
   return readValue(body, schema);
 }
 
-/** The same for what stands in the address: `readQuery(c, z.object({ page: z.coerce.number() }))`. */
+/** The same for the parameters in the address: `readQuery(c, z.object({ page: z.coerce.number() }))`. */
 export function readQuery<Schema extends z.ZodType>(c: Context, schema: Schema) {
   return readValue(c.req.query(), schema);
 }

@@ -7,10 +7,13 @@ import { fr } from '@/locales/fr';
 import { it } from '@/locales/it';
 import { createTranslator, type TranslationCatalogue } from '@/locales/translator';
 
-/** One line for each language that has its catalogue. */
+/** Each language that has a catalogue of texts needs its line here. */
 const catalogues: Partial<Record<TarvoLanguages, TranslationCatalogue>> = { de, en, es, fr, it };
 
-/** The app's own texts, for what it shows as it is served. Numbered steps come as one text. */
+/**
+ * The app's own texts, for replies that the app shows as they are. A text in several steps becomes one text with
+ * numbered lines.
+ */
 export function textsIn(language: TarvoLanguages) {
   const { lookUp } = createTranslator(catalogues[language] ?? en, {});
   return (key: TextKey | `${'exerciseTitles' | 'exerciseDescriptions'}:${string}`) => {

@@ -15,7 +15,7 @@ interface Goal {
   milestones: { value: number; status: GoalMilestoneStatus }[];
 }
 
-/** Parts of the way from the start to the target. */
+/** Where the milestones are on the way from the start to the target. */
 const MILESTONES = [0, 0.25, 0.5, 0.75, 1];
 const TRAINING_DAYS = 12 * 7;
 /** Metres in twelve weeks: twenty times the distance that the group trains for. */
@@ -29,7 +29,8 @@ const TRAINING_DISTANCES: Record<TrainingPlanGroup, number> = {
 };
 
 /**
- * The goal that the app shows is the primary one: the weight for who came to lose some, else the distance.
+ * The app shows the goal with the priority "primary". That is the weight for people who came to lose some, and the
+ * distance for all others.
  */
 export function findGoals(context: BackendContext, client: Client) {
   const { profile } = client;
@@ -58,14 +59,14 @@ function findWeightGoal(profile: Profile, start: Date, daysGone: number): Goal {
     target,
     target_date: localDay(addDays(start, days)),
     milestones: MILESTONES.map((part) => {
-      // 145 lb are 65.7709 kg: rounded further, the goal would read 145.1 lb.
+      // Four decimals, because 145 lb are 65.7709 kg. With fewer, the goal would read 145.1 lb.
       const value = Math.round((starting_weight - part * (starting_weight - target)) * 1e4) / 1e4;
       return { value, status: part === 0 || progress <= value ? 'completed' : 'pending' };
     }),
   };
 
   function findStatus() {
-    // Half a kilogram is what a body gains and loses in a day.
+    // A difference of half a kilogram means nothing: a body gains and loses that much in a day.
     if (progress <= target) return 'completed';
     if (progress > starting_weight + 0.5) return 'regressed';
     if (progress > expected + 0.5) return 'behind';

@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 afterEach(() => backend.close());
 
-test('a workout that was saved as a free run is found whole, not only its first exercise', async () => {
+test('a free run that consists of several exercises is shown as one run, with all of their points', async () => {
   const { ask, get } = await startPerson(backend);
   const exercise = { distance: 240, total_time: 60, pace: '4', elevation_gain: 5, calories: 10 };
   const { body } = await ask<{ runs: { id: number }[] }>('POST', '/api/v2/workouts', {
@@ -35,7 +35,7 @@ test('a workout that was saved as a free run is found whole, not only its first 
   expect(run).toMatchObject({ ...whole, points: way });
 });
 
-test('the runs of this week count for the new level, whose plan has their days ticked', async () => {
+test('after a change of level, the runs of this week count for the new level, too', async () => {
   const { ask, get, pass } = await startPerson(backend);
   const run = async (weekday: number) => {
     const { data } = await get<{ data: ServedPlan }>('/api/plan');
@@ -55,7 +55,7 @@ test('the runs of this week count for the new level, whose plan has their days t
   await run(0);
   await pass(2);
   await run(2);
-  // Friday's, ahead of time. The new plan has another one for that day.
+  // Friday's workout, done on Wednesday. The new plan has another workout for Friday, so this one doesn't count there.
   await run(4);
   await ask('PATCH', '/api/plan/reset', { score: 4, trigger: 'manual' });
   const old = { runsCompleted: 3, displayDistance: '6 km', displayTime: '40:00' };
@@ -68,7 +68,7 @@ test('the runs of this week count for the new level, whose plan has their days t
   expect(await get('/api/statistics/levels')).toMatchObject({ data: { 1: old, 4: old } });
 
   await ask('PATCH', '/api/plan/reset', { score: 1, trigger: 'manual' });
-  // The next fortnight at the same level.
+  // Two weeks later there is a new plan for the same level, and its figures start at zero.
   await pass(14);
   await run(4);
   expect(await get('/api/statistics/levels')).toMatchObject({

@@ -105,7 +105,10 @@ export const historyRoutes: Topic = (app, context) => {
     };
   }
 
-  /** What is no workout of a plan is read as one run. A plan's workout becomes one when it ends after its plan. */
+  /**
+   * A free run is shown as one run, so its parts are added up. It has several if it was a workout of a plan that had
+   * ended before the workout did: the app then saves it as a free run.
+   */
   function toFreeRun(client: Client, run: SavedRun): HistoryRun {
     const workout = workouts.get(client, run.workout_id);
     const runs = workouts.runsOf(client, workout);
@@ -123,8 +126,9 @@ export const historyRoutes: Topic = (app, context) => {
     };
   }
 
-  /** By level: how far its latest plan is done, and what was run in all of its plans. */
-  /** Who repeats a level reads of the last two weeks at it. */
+  /**
+   * The figures of each level, by its number. If somebody has had several plans of a level, those of the latest one.
+   */
   function findStatistics(client: Client) {
     const statistics: Record<string, LevelStatistics> = {};
     const done = workouts.all(client).flatMap((workout) => {
@@ -134,7 +138,8 @@ export const historyRoutes: Topic = (app, context) => {
     });
     for (const plan of plans.begun(client)) {
       const own = done.filter(({ planId }) => planId === plan.id);
-      // A plan that is made anew takes over what was done this week.
+      // A new plan takes over the days of this week that are already done. Their workouts belong to the plan before it,
+      // but count for this one, too.
       const taken = new Set(findDoneDates(plan));
       for (const { date } of own) taken.delete(date);
       const others = done.filter(({ planId, date }) => planId !== plan.id && taken.has(date));
@@ -156,7 +161,10 @@ export const historyRoutes: Topic = (app, context) => {
 const findDoneDates = ({ starts_on, days }: Plan) =>
   days.flatMap((day, index) => (isWorkoutDone(day) ? [addDaysToTarvoDate(starts_on, index)] : []));
 
-/** A single run names its own: on a treadmill it was typed in, and the first run's time holds the stretching, too. */
+/**
+ * If a workout has only one run, the pace that was saved with it. Distance and time would give another one: on a
+ * treadmill people type in the pace, and the time of the first run includes the stretching.
+ */
 const findPace = ([run, ...others]: SavedRun[]) =>
   run && others.length === 0 && toNum(run.pace) > 0 ? run.pace : undefined;
 

@@ -17,7 +17,7 @@ export const weightRoutes: Topic = (app, context) => {
   app.post('/api/client/weights', async (c) => {
     const form = z.object({ weight: bodyFigures.weight, date: z.iso.date() });
     const { client, body: row } = await readSignedIn(c, context, form);
-    // The phone's day can be one ahead of every day that is known here.
+    // Where the phone is, it may already be tomorrow.
     if (row.date > localDay(addDays(context.now(), 1))) throw new Refusal(400, 'This day is still to come');
     weights.log(client.code, row);
     return c.json({ success: true });

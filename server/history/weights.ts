@@ -12,7 +12,7 @@ export function weightsOf(context: Pick<BackendContext, 'store'>) {
   const newestFirst = (code: string) => table.all(code).sort((a, b) => b.date.localeCompare(a.date));
   return {
     newestFirst,
-    /** The newest one is also the weight in the client's profile. */
+    /** Stores a weight. The newest one is also the weight in the client's profile. */
     log: (code: string, row: WeightRow) => {
       const clients = clientsOf(context);
       table.set(`${code}/${row.date}`, row);

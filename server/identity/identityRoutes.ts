@@ -7,8 +7,8 @@ import { clientsOf } from '../session/clients';
 import { sessionsOf } from '../session/sessions';
 
 /**
- * Stands in for the identity service and its database, in their own forms: each client has an account there
- * with its code as the password, and one flag under that code.
+ * Stands in for the identity service and its database, and answers in their formats. Each client has an account there,
+ * whose password is the client's code, and one flag: whether the first run is done.
  */
 export const identityRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
@@ -66,7 +66,7 @@ export const identityRoutes: Topic = (app, context) => {
   });
 };
 
-/** The code in the address, when it belongs to who asks. */
+/** The client's code from the address. Undefined if the request comes from somebody else. */
 function findOwnNode(c: Context, context: BackendContext) {
   const code = c.req.param('node')?.replace(/\.json$/, '');
   try {

@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-test('an article is read once it was opened, by its reader only, and moves up among the top reads', async () => {
+test('an article that somebody has opened is marked as read for them alone, and becomes a top read', async () => {
   const [ann, eve] = [await startPerson(backend), await startPerson(backend, {}, 'eve@example.org')];
   const getTopReads = () => ann.get<ArticlePreview[]>('/api/v2/tips/top-reads');
   const last = (await ann.get<KnowledgeCategory[]>('/api/v2/tips/categories')).at(-1)?.articles.at(-1);

@@ -8,10 +8,10 @@ import { es } from './texts/es';
 import { fr } from './texts/fr';
 import { it } from './texts/it';
 
-/** An id stays with its article: people's read marks refer to it. */
+/** Never change an article's id: the articles that people have read are stored by it. */
 export const articles: Record<TarvoLanguages, typeof en> = { de, en, es, fr, it };
 
-/** What the picture of each shows. */
+/** What the picture of each article shows. */
 export const articleSubjects: Readonly<Record<keyof typeof en, Subject>> = {
   1: 'runAndWalk',
   2: 'talk',

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { drawTown, TILE_SIDE, type Town } from './drawTown';
 
-/** Lines are wide: what runs this close beside a border is seen on both sides. */
+/** Lines have a width. One that is this close to a border is seen on both sides of it. */
 const strip = TILE_SIDE / 8;
 
-/** What lies along a border of a tile, told from there. */
+/** Everything that lies along one border of a tile, with its distance from that border. */
 function alongBorder(town: Town, axis: 0 | 1, border: number) {
   return Object.entries(town).flatMap(([kind, lines]) =>
     lines
@@ -24,7 +24,7 @@ test.each([
   { zoom: 14, column: 8672, row: 5679 },
   { zoom: 12, column: 2167, row: 1420 },
   { zoom: 10, column: 541, row: 355 },
-])('tile $zoom/$column/$row fits its neighbours', (tile) => {
+])('what lies on the border of tile $zoom/$column/$row is the same on its neighbours', (tile) => {
   const { zoom, column, row } = tile;
   const here = drawTown(zoom, column, row);
   const east = drawTown(zoom, column + 1, row);

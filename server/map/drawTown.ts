@@ -1,12 +1,12 @@
 /** The whole world is one town of 2^18 by 2^18 blocks. Where most people run, a block is a hundred metres wide. */
 const WORLD_ZOOM = 18;
-/** Tiles of this zoom show everything; a map enlarges them for whoever comes closer. */
+/** Tiles of this zoom show everything. When people zoom in further, the map enlarges them. */
 export const FULL_ZOOM = 14;
 /** The side of a tile in its own units. */
 export const TILE_SIDE = 4096;
-/** What lies this far outside still belongs to a tile, because lines have a width. */
+/** A tile also holds what lies this far outside of it, because lines have a width. */
 const MARGIN = 640;
-/** In blocks: no corner lies farther from its place on the chessboard. */
+/** The streets are a chessboard that is bent a little. No corner is moved by more than this many blocks. */
 const LARGEST_BEND = 4;
 const RIVER_DISTANCE = 36;
 
@@ -14,10 +14,13 @@ type Point = readonly [x: number, y: number];
 type Kind = 'avenue' | 'road' | 'street' | 'footpath' | 'river' | 'park' | 'house';
 export type Town = Record<Kind, Point[][]>;
 
-/** What a tile shows. A corner is moved by its own numbers alone, so that neighbouring tiles agree on it. */
+/**
+ * Everything on a tile. Where a corner lies depends on its own two numbers alone, so neighbouring tiles put it in the
+ * same place.
+ */
 export function drawTown(zoom: number, column: number, row: number): Town {
   const blocks = 2 ** (WORLD_ZOOM - zoom);
-  // From afar every second block will do, then every fourth.
+  // Seen from afar, only every second block is drawn, or every fourth.
   const step = Math.max(1, 2 ** (FULL_ZOOM - 2 - zoom));
   const reach = Math.ceil((LARGEST_BEND + (MARGIN / TILE_SIDE) * blocks) / step + 1) * step;
   const [left, right] = [column * blocks - reach, (column + 1) * blocks + reach];
@@ -72,7 +75,7 @@ function chooseStreet(line: number, place: number, isInPark: boolean): Kind | un
 
 const cornerAt = (x: number, y: number) => bend(x + 0.4 * throwDice(x, y), y + 0.4 * throwDice(y, x));
 
-/** Old towns follow their hills. */
+/** Moves a point a little, so that the streets are winding, as in an old town. */
 const bend = (x: number, y: number): Point => [
   x + 3 * Math.sin(y / 13 + Math.sin(x / 29)),
   y + 3 * Math.sin(x / 17 + Math.sin(y / 23)),
@@ -91,7 +94,7 @@ const isPark = (x: number, y: number) =>
 
 type Block = readonly [northWest: Point, northEast: Point, southEast: Point, southWest: Point];
 
-/** Two rows of three, with gardens of different sizes. */
+/** Six houses in two rows, with gardens of different sizes. */
 function placeHouses([northWest, northEast, southEast, southWest]: Block) {
   const pointAt = (x: number, y: number) =>
     between(between(northWest, northEast, x), between(southWest, southEast, x), y);

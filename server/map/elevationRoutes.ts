@@ -1,7 +1,7 @@
 import { decode } from '@googlemaps/polyline-codec';
 import type { Topic } from '../frame/context';
 
-/** As many as the real service takes. */
+/** The real service doesn't take more places in one request either. */
 const MOST_PLACES = 512;
 
 /** Stands in for the elevation service of Google Maps: how high the ground lies along an encoded path. */
@@ -21,7 +21,7 @@ type Place = [latitude: number, longitude: number];
 
 const isOnEarth = ([latitude, longitude]: Place) => Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;
 
-/** Gentle hills, some hundred metres from top to top, that are never flat for long. */
+/** The height in metres. There are gentle hills everywhere, so that no run is flat for long. */
 function getHeight([latitude, longitude]: Place) {
   const north = latitude * 111_320;
   const east = longitude * 111_320 * Math.cos((latitude * Math.PI) / 180);

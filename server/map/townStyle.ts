@@ -8,7 +8,7 @@ const ground = blend(0.62, [grey10, white]);
 const meadow = blend(0.17, [primary75, white]);
 const kerb = blend(0.25, [grey25, grey10]);
 
-/** Quiet colours, so that the run stands out. `folder` is the address that the tiles are below. */
+/** Quiet colours, so that the run stands out. `folder` is the address below which the tiles are found. */
 export function townStyle(folder: string): StyleSpecification {
   return {
     version: 8,

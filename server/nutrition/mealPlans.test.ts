@@ -12,11 +12,11 @@ const eaters = [
   ...(options.get('diet') ?? []).flatMap((diet) =>
     (options.get('allergies') ?? []).map((allergy) => ({ diet, allergies: [allergy] })),
   ),
-  // Who eats next to nothing.
+  // Somebody who avoids everything that the questionnaire names.
   { ...Object.fromEntries(options), diet: 'vegan_diet' },
 ];
 
-/** Different dishes in 28 days. */
+/** How many different dishes there are at least in 28 days. */
 const fewest = { breakfast: 3, lunch: 3, dinner: 2, snack: 2 };
 
 test('whatever somebody doesn’t eat, no dish comes twice on one day, and every meal varies', () => {

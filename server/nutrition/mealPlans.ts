@@ -11,7 +11,7 @@ export interface MealPlan {
   id: number;
   /** ISO text; the plan begins on the Monday of this week. */
   started_at: string;
-  /** ISO text: until then it is said to be under way. */
+  /** ISO text. Until then, the app is told that the plan is being prepared. */
   ready_at?: string;
   /** What the person needs, where 1 is what the recipes give. */
   portion: number;
@@ -47,12 +47,12 @@ const diets: Record<string, string[]> = {
 export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   const plans = context.store.table<MealPlan>('mealPlans');
 
-  /** Absent for who wants no meals. */
+  /** Undefined if the person wants no meals. */
   function find(client: Client) {
     return client.profile?.wants_meal ? (plans.get(client.code) ?? create(client)) : undefined;
   }
 
-  /** Four weeks from the answers of the food questionnaire, which are there after so many milliseconds. */
+  /** Makes a plan for four weeks from the answers of the food questionnaire. It is ready after `wait` milliseconds. */
   function create(client: Client, wait = 0): MealPlan {
     const answers = nutritionAnswersForm.parse(client.answers ?? {});
     const avoided = new Set([...Object.values(answers).flat(), ...(diets[answers.diet ?? ''] ?? [])]);
@@ -69,10 +69,7 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       meals: Array.from({ length: PLAN_DAYS }, (_, day) =>
         choices.flatMap((choice, slot) => {
           const recipe = choice[findTurn(day, slot) % choice.length];
-          // The app offers no choice for such a meal, and has to be seen doing so.
-          const isSimilar = day % 7 === 6 && slots[slot] === MealTypes.EVENING_SNACK;
-          const status = isSimilar ? NutritionStatus.SIMILAR : NutritionStatus.PENDING;
-          return recipe ? [{ recipe, status }] : [];
+          return recipe ? [{ recipe, status: NutritionStatus.PENDING }] : [];
         }),
       ).flat(),
     };

@@ -41,6 +41,8 @@ test('four weeks have five meals a day, in the order of the day', async () => {
   ]);
   expect(data[139]).toMatchObject({ week: 4, day: 7, type: 'dinner' });
   expect(new Set(data.map(({ id }) => id)).size).toBe(140);
+  // In any other state, the app offers less to do with a meal.
+  expect(data.filter(({ status }) => status !== 'pending')).toEqual([]);
   // A woman of 34 with 168 cm and 78 kg burns 10 × 78 + 6.25 × 168 − 5 × 34 − 161 = 1499 kcal at rest, × 1.4 =
   // 2099; she wants to lose weight and eats 500 less.
   const perDay = data.reduce((sum, { calories }) => sum + calories, 0) / 28;
@@ -68,7 +70,7 @@ test.each([
   expect(namesIn(data)).not.toMatch(forbidden);
 });
 
-test('there are no meals for who wants none, until the food questionnaire is answered', async () => {
+test('people who want no meals get none, until they answer the food questionnaire', async () => {
   const { ask, get } = await startPerson(backend);
   expect(await get('/api/meals')).toEqual({ status: null, data: [] });
   await ask('POST', '/api/meals/questions', { allergies: ['none'] });
@@ -88,15 +90,15 @@ test('meals and lists speak the person’s language and units', async () => {
   expect((await getList('2026-03-02', '2026-03-02')).categories[0]?.title).toBe('Obst');
 });
 
-test('a stew shows what the app makes of cookbooks', async () => {
+test('a recipe can have ounces, halves and a tip', async () => {
   const { getMeals } = await startEater();
   const { ingredients, instructions } = (await getMeals()).data[4] ?? {};
   expect(ingredients?.map(({ measurement }) => measurement)).toEqual([
     '5.3 oz',
     '5.8 oz',
     '1.4 oz',
-    '1½',
-    '½',
+    '1½ pc.',
+    '½ pc.',
     '5 ml',
   ]);
   expect(instructions?.split('\n').at(-1)).toMatch(/^\*Tip: /);

@@ -23,7 +23,7 @@ const windowForm = z
 /** Milliseconds. Real plans take minutes. */
 const preparationTime = 5000;
 
-/** Places in the person's week; the dates say the same. */
+/** The days' places in the person's week. They are only checked, because the dates say the same. */
 const daysForm = z.array(z.coerce.number().pipe(z.int().min(1).max(7)));
 
 /** Meals for four weeks, and what to buy for them. */
@@ -40,7 +40,7 @@ export const nutritionRoutes: Topic = (app, context) => {
     if (!isReady) return c.json({ status: nutritionPlanStatus.PREPARING, data: [] });
     return c.json({
       status: nutritionPlanStatus.GENERATED,
-      // In UTC, without saying so.
+      // The time is in UTC, but the "Z" that would say so is left out.
       started_at: plan.started_at.replace('Z', ''),
       data: serveMeals(client, plan, assetsAddress(c)),
     });

@@ -9,7 +9,10 @@ import { it } from './texts/it';
 export const texts: Record<TarvoLanguages, typeof en> = { de, en, es, fr, it };
 
 type Group = 'fruit' | 'vegetables' | 'grains' | 'protein' | 'other';
-/** Answers of the food questionnaire that leave the ingredient out, and "fatty". */
+/**
+ * The ingredient is left out for people who gave one of these answers in the food questionnaire. "fatty" is no answer,
+ * but some diets leave it out.
+ */
 type Tags = string[];
 
 export interface Ingredient {
@@ -72,7 +75,7 @@ interface Recipe {
   types: readonly MealTypes[];
   /** Minutes. */
   time: number;
-  /** Its author weighs in ounces, whatever the person does: the app converts them. */
+  /** The amounts are sent in ounces, even to people with metric units: the app converts them. */
   isInOunces?: boolean;
   amounts: Partial<Record<IngredientKey, number>>;
 }
@@ -81,8 +84,8 @@ const { BREAKFAST, LUNCH, DINNER, MORNING_SNACK, EVENING_SNACK } = MealTypes;
 const SNACKS = [MORNING_SNACK, EVENING_SNACK];
 
 /**
- * A day of them has about 1950 kcal. Some of each type suit everybody, whatever they don't eat: without them a
- * plan would repeat itself, so keep them free of tags.
+ * A day of these recipes has about 1950 kcal. Some of each type suit everybody, because none of their ingredients has a
+ * tag. Keep them so: otherwise people who avoid many things would always get the same dishes.
  */
 export const recipes = {
   buckwheat_porridge: { types: [BREAKFAST], time: 10, amounts: { buckwheat: 80, apple: 1, berries: 80 } },

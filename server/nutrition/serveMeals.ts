@@ -6,7 +6,7 @@ import { findIngredient, findRecipe, recipes, texts } from './recipes';
 
 /** The meals of a plan in the person's language and units. Their figures follow from the ingredients. */
 export function serveMeals(client: Client, plan: MealPlan, assets: string): ServedMeal[] {
-  const { recipes: wordings, ingredients: names } = texts[client.locale];
+  const { recipes: wordings, ingredients: names, pieces } = texts[client.locale];
   return plan.meals.map(({ recipe, status }, index) => {
     const [title = '', ...lines] = wordings[recipe];
     const { time, isInOunces = false } = findRecipe(recipe);
@@ -34,7 +34,7 @@ export function serveMeals(client: Client, plan: MealPlan, assets: string): Serv
       photo: `${assets}images/meals/${recipe}.webp`,
       ingredients: amounts.map(({ key, amount }) => {
         const { unit } = findIngredient(key);
-        if (unit === 'piece') return { title: names[key], measurement: writeHalves(amount) };
+        if (unit === 'piece') return { title: names[key], measurement: `${writeHalves(amount)} ${pieces}` };
         const system = isInOunces && unit === 'g' ? UnitSystems.IMPERIAL : client.unit;
         return { title: names[key], measurement: Object.values(measure(amount, unit, system)).join(' ') };
       }),

@@ -49,7 +49,7 @@ export const nutritionAnswersForm = z.object(foodAnswers);
 
 export type GeneralAnswers = z.output<typeof generalAnswersForm>;
 
-/** Training days for who named none. */
+/** The training days of people who named none. */
 const USUAL_DAYS = [1, 3, 5];
 
 export function toProfile(answers: GeneralAnswers): Profile {
@@ -75,8 +75,8 @@ export function toProfile(answers: GeneralAnswers): Profile {
 }
 
 /**
- * Who wants to run far trains for the next distance, who wants to run faster for the one that they can run
- * now.
+ * People who want to run further train for the next distance. Those who want to run faster train for the one that they
+ * can run now.
  */
 function toSegment({ goal, estimated_distance = '' }: GeneralAnswers): UserSegments {
   const distances = ['up_to_5_km', 'up_to_10_km', 'up_to_21_km', '42_km_or_more'];
@@ -87,8 +87,9 @@ function toSegment({ goal, estimated_distance = '' }: GeneralAnswers): UserSegme
   return UserSegments.WEIGHT_LOSS;
 }
 
-/** Of the distance that people think they can run, most can run half. The first run then tells more. */
+/** Most people can run half of the distance that they think they can. The first run then shows more. */
 const levelsByDistance: Partial<Record<string, number>> = {
+  up_to_3_km: 3,
   up_to_5_km: 4,
   up_to_10_km: 8,
   up_to_21_km: 12,

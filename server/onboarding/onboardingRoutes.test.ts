@@ -94,7 +94,7 @@ test('nobody is told to eat less than is safe, and the light and old still get a
   expect(summary.by_when_date > '2026-06' && summary.by_when_date < '2027').toBe(true);
 });
 
-test('who is at the target loses nothing', async () => {
+test('somebody who has reached the target weight loses nothing', async () => {
   const summary = await summarize({ ...usualAnswers, desired_weight: usualAnswers.weight });
   expect(summary).toMatchObject({ weight_loss_week_1: 0, by_when_date: '2026-03-02' });
 });
@@ -148,7 +148,7 @@ test('a mistyped address can be mended until somebody has signed in with it, and
   expect(await setEmail('unknown', 'a@b.c')).toMatchObject({ status: 404 });
 });
 
-test('the summary of a client is that of today', async () => {
+test('the summary of a client has their latest weight', async () => {
   const { code, idToken } = await signUp(backend.url, 'today@example.org');
   await backend.call('POST', '/api/client/weights', { weight: 75, date: '2026-03-02' }, idToken);
   expect((await backend.call('GET', `/api/leads/${code}/summary`)).body).toMatchObject({ client_weight: 75 });

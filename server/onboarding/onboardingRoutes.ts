@@ -48,8 +48,8 @@ export const onboardingRoutes: Topic = (app, context) => {
       throw new Refusal(409, 'This account has its address already');
     }
     const owner = clients.byEmail(email);
-    // An address that belongs to somebody stays theirs: the code goes to them, and these answers remain a
-    // lead's. Until somebody has signed in with it, the latest answers count.
+    // If somebody has signed in with this address, it stays theirs: the code is sent to them, and the person with these
+    // answers gets no address. If nobody has, the address goes to whoever named it last.
     if (owner?.has_signed_in) return c.json({ success: true });
     if (owner) clients.update(owner.code, { email: undefined });
     clients.update(lead.code, { email });

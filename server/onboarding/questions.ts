@@ -170,7 +170,7 @@ const aboutBody = inStage('personal_data', [
   question(TARGET_WEIGHT_INPUT_QUESTION, 'whats_your_target_goal', QuizQuestionTypes.WeightTarget, []),
 ]);
 
-/** What a new runner is asked. The app leaves the food stage out for who wants no meal plan. */
+/** What a new runner is asked. The app leaves out the questions about food if the person wants no meal plan. */
 export const generalQuestions = [...aboutRunning, ...aboutFood, ...aboutBody];
 
 export const nutritionQuestions = aboutFood.map((one) => ({ ...one, is_nutrition: true }));

@@ -25,9 +25,9 @@ export interface Arrangement {
   isNewcomer: boolean;
 }
 
-/** In a week, the long workout among them. Who trains on few days has fewer. */
+/** The most hard days in a week, the long workout among them. People who train on few days have fewer. */
 const MOST_HARD_DAYS = 3;
-/** Before an assessment, for the runner to arrive rested, and after it. */
+/** Days without a hard workout before an assessment, so that the runner is rested, and as many after it. */
 const EASY_DAYS = 2;
 
 /** Two weeks that lead to an assessment on the last day of training. Two hard days never follow each other. */
@@ -41,11 +41,11 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
   const easyWorkouts = level.way.easy.filter((one) => limits.isPossible(one) && limits.isHealthy(one));
   const assessmentDay = lastDayOf(1);
 
-  // One that was missed can still be run on the last day of training.
+  // If an assessment was missed, there is no second one: it can still be run on the last day of training.
   if (!daysOfWeek(assessmentDay).some(isAssessment)) harden(assessmentDay, 'assessment');
   harden(lastDayOf(0), 'long');
   const lastHardDay = assessmentDay - EASY_DAYS - 1;
-  // Who joins too late for the first week's long workout begins the second with it.
+  // Somebody who joins too late for the long workout of the first week begins the second week with it.
   const isWithoutLong = !efforts.slice(0, 7).some((effort) => effort === 'long' || effort === 'assessment');
   const secondWeek = efforts.findIndex((effort, day) => effort && day >= 7);
   if (isWithoutLong && secondWeek <= lastHardDay) harden(secondWeek, 'long');
@@ -61,7 +61,7 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
     return kept[day]?.workout === 'sp_assesment';
   }
 
-  /** What is left of its week is for resting. */
+  /** Once the assessment is done, the rest of its week is for resting. */
   function followsAssessment(day: number) {
     return daysOfWeek(day).some((one) => one < day && isAssessment(one) && isWorkoutDone(kept[one]));
   }
@@ -89,7 +89,8 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
     const easy = easyWorkouts[turn % easyWorkouts.length];
     if (effort === 'hard') {
       const workout = hardWorkouts[turn % hardWorkouts.length];
-      // The next hard one would come earlier than healthy people are asked for it.
+      // If the person's health forbids this workout, an easy one stands in for it, and not the next hard one: that
+      // would come earlier than for healthy people.
       return workout && limits.isHealthy(workout) ? { workout } : { workout: easy, stands_in_for: 'hard' };
     }
     const needsRecovery = followsHard(day) || day >= assessmentDay - EASY_DAYS;

@@ -32,7 +32,7 @@ const efforts: Partial<Record<ExerciseKey, readonly [zone: number, exertion: num
 
 const circles = ['hip_circles', 'knee_circles', 'ankle_circles'] as const;
 
-/** Of squats and the like, to reckon with. */
+/** An estimate for squats and the like. */
 const SECONDS_PER_REP = 6;
 
 /** Where videos are, and the texts of the person's language. */
@@ -74,7 +74,10 @@ export function buildSections(
   };
 }
 
-/** A workout that was done at another level stays, though people of this one may not take turns. */
+/**
+ * Runs and walks in turn. The default is for workouts that were done at another level and are still shown: this level
+ * may have no turns.
+ */
 function takeTurns([run, walk]: NonNullable<Level['turns']> = [300, 60]): readonly Step[] {
   return [
     ['sp_slow_run', { duration: run }],
@@ -82,7 +85,9 @@ function takeTurns([run, walk]: NonNullable<Level['turns']> = [300, 60]): readon
   ];
 }
 
-/** A step without measures makes one round of them. */
+/**
+ * How many rounds of the steps fill the time. A step without measures takes all that is left, so one round is enough.
+ */
 function countRounds(steps: readonly Step[], { minutes }: Length) {
   const isOneRound = steps.some(([, measures]) => !measures);
   const round = steps.reduce((sum, [, measures]) => sum + estimateSeconds(measures), 0);
@@ -119,7 +124,7 @@ function createExercise(
     fallbackDuration,
     hr_zone,
     perceived_exertion,
-    // Who runs or walks looks at figures instead.
+    // Only exercises that are counted have a video. People who run or walk look at figures instead.
     ...(reps && {
       video: {
         male: `${assets}videos/exercises/${key}_male.mp4`,

@@ -72,7 +72,10 @@ function processServed(plan: Plan, client: Client) {
   return processWorkouts(servePlan(plan, client, 'https://assets.example/'), Genders.FEMALE, plan.starts_on);
 }
 
-/** So many plans in a row of somebody who passes each assessment. Some begin the second at the highest level. */
+/**
+ * The first `count` plans of somebody who passes each assessment. With `jumps`, they change to the highest level after
+ * the first plan.
+ */
 function live({ group, level, weekdays, answers }: Person, count: number, jumps = false) {
   let day = '2026-03-02';
   const context = { store: openStore(undefined, () => {}), now: () => new Date(`${day}T12:00:00Z`) };
@@ -150,14 +153,14 @@ test.each(
     const isEasier = (week: number) => week % 4 === 0;
     volumes.forEach((volume, week) => {
       const before = volumes.slice(0, week);
-      // A tenth more a week than the longest so far. While it is little, a quarter of an hour is no burden.
+      // From week to week, a tenth more is allowed. While the weeks are short, 15 minutes more are no burden either.
       const allowed = before.map((one, index) => Math.max(one * 1.1 ** (week - index), one + 15));
       expect(volume, `week ${week + 1}`).toBeLessThanOrEqual(Math.max(...allowed, volumes[0] ?? 0));
-      // One run a week is either the long one or the assessment.
+      // With one run a week, that is either the long one or the assessment, so the weeks can't be compared.
       if (!before.length || weekdays.length === 1) return;
       if (isEasier(week))
         expect(volume, `week ${week + 1}`).toBeLessThan(0.95 * Math.max(...before.slice(-3)));
-      // Who has come further does no less, but where it is speed that counts.
+      // Later weeks aren't much shorter than earlier ones, even where the training is about speed.
       else expect(volume, `week ${week + 1}`).toBeGreaterThan(0.8 * Math.max(...before));
     });
   },
@@ -219,7 +222,7 @@ test.each<[string, Person['answers'], boolean?]>([
   ['healthy people', undefined],
   ['people with sore knees', { problems: ['joints_or_knee_pain'] }],
   ['people who change their level by hand', undefined, true],
-])('in three months of %s each run is prepared, and none is most of its week', (_, answers, jumps) => {
+])('in three months of %s no run is far longer than before, or most of its week', (_, answers, jumps) => {
   for (const person of people) {
     let last: number[] = [];
     live({ ...person, answers }, THREE_MONTHS, jumps).forEach((weeks, turn) => {
@@ -228,7 +231,7 @@ test.each<[string, Person['answers'], boolean?]>([
       last = [];
       for (const days of weeks.map(workoutsOf)) {
         for (const metres of days.flatMap(getMetresInOneGo)) {
-          // Who chooses a level says that its long run is no problem.
+          // Somebody who chooses a level by hand says that its long run is no problem for them.
           const isChosen = jumps && turn === 1 && last.length === 0;
           if (before.length && !isChosen) {
             expect(metres, who).toBeLessThanOrEqual(1.25 * Math.max(...before));
@@ -275,7 +278,7 @@ test('for a health problem long runs are shorter, and nothing fast comes earlier
   expect(long.limited).toBeLessThan(0.95 * long.usual);
 });
 
-test('who joins at the end of a week has an easy one and a long run before the assessment', () => {
+test('somebody who joins at the end of a week has a long run and an easy one before the assessment', () => {
   const kept = Array.from({ length: 6 }, () => ({ status: WorkoutStatus.PENDING }));
   const days = arrange({ group: TrainingPlanGroup.TEN_K, level: 12, weekdays: [0, 2, 4] }, true, kept);
   expect(days.flatMap(({ workout }) => workout ?? [])).toEqual([
@@ -285,7 +288,7 @@ test('who joins at the end of a week has an easy one and a long run before the a
   ]);
 });
 
-/** Of a run without breaks that is measured by its distance. */
+/** The distance of a workout that is a single run without breaks. Empty if it is measured by time. */
 function getMetresInOneGo({ workouts }: PlanDay) {
   const { exercises = [] } = workouts.workout ?? {};
   return exercises.length === 1 ? (exercises[0]?.distance ?? []) : [];

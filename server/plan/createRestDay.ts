@@ -5,9 +5,10 @@ import { type ExerciseKey, exerciseIdOf } from './workouts';
 
 interface Offer {
   title: TextKey;
-  /** The day whose explanation fits. */
+  /** The key of the workout whose explanation in the app fits this day. */
   key: 'stretch_strength' | 'core_back' | 'stretch_walk_mobility';
   photo: string;
+  /** The first five that somebody may do. */
   exercises: readonly ExerciseKey[];
 }
 
@@ -35,20 +36,29 @@ const offers: readonly [Offer, Offer, Offer] = [
     title: 'workoutTitles:stretch_strength',
     key: 'stretch_strength',
     photo: 'strength',
-    exercises: ['squats', 'knee_push_ups', 'side_lying_hip_abduction', 'calf_raises', 'glute_bridge'],
+    exercises: [
+      'squats',
+      'knee_push_ups',
+      'side_lying_hip_abduction',
+      'calf_raises',
+      'glute_bridge',
+      'dead_bug',
+      'plank',
+    ],
   },
 ];
 
 /** Its exercises come ready to be shown: the app itself prepares those of training days only. */
 export function createRestDay(day: number, { allows }: Limits, { assets, text }: Surroundings) {
   const { title, key, photo, exercises } = offers[day % 3] ?? offers[0];
+  const suitable = exercises.filter(allows).slice(0, 5);
   return {
     key,
     type: 'rest',
     title: text(title),
     photo: `${assets}images/mobile/workouts/${photo}_1000.webp`,
     rounds: 2,
-    exercises: exercises.filter(allows).map((exercise) => ({
+    exercises: suitable.map((exercise) => ({
       id: exerciseIdOf(exercise),
       key: exercise,
       type: 'exercise',

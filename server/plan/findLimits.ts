@@ -20,22 +20,24 @@ const jolting: readonly ExerciseKey[] = [
   'knee_circles',
   'squats',
   'lunges',
+  'calf_raises',
+  'knee_push_ups',
 ];
 
-/** By answers of the questionnaire: a health problem, or where somebody runs. */
+/** The exercises that don't suit people who gave this answer in the questionnaire. */
 const unsuitable: Readonly<Partial<Record<string, readonly ExerciseKey[]>>> = {
   heart_issues: exhausting,
   asthma_or_lung_diseases: exhausting,
   joints_or_knee_pain: jolting,
   running_related_injuries: jolting,
   back_pain: ['sp_accelerating_run', 'sprints', 'crunches', 'superman'],
-  // A belt changes its speed slowly, and roots trip who runs as fast as they can.
+  // A treadmill changes its speed too slowly for a sprint, and on a trail, sprinters would trip over roots.
   treadmill: ['climb_stairs', 'sp_accelerating_run', 'sprints'],
   trail: ['sp_accelerating_run', 'sprints'],
 };
 
 export interface Limits {
-  /** Somebody with a health problem does less, whatever it is. */
+  /** True for any health problem. Long runs are shorter then. */
   needsCare: boolean;
   allows: (exercise: ExerciseKey) => boolean;
   /** Whether it can be done where the person runs. */

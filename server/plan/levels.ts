@@ -2,13 +2,13 @@ import { TrainingPlanGroup } from '@/constants/user';
 import { Refusal } from '../frame/Refusal';
 import type { ExerciseKey, WorkoutKey } from './workouts';
 
-/** Of a distance, the minutes are those that an easy run takes. */
+/** How long a run or a walk is. If it is measured by distance, `minutes` is the time that an easy run takes for it. */
 export interface Length {
   minutes: number;
   kilometres?: number;
 }
 
-/** How people get along: on foot, running and walking in turn, or running all the way. */
+/** How people move: walking, running and walking in turn, or running all the way. */
 interface Way {
   warmUp: ExerciseKey;
   easy: readonly WorkoutKey[];
@@ -22,12 +22,12 @@ export interface Level {
   /** Minutes of a week with three workouts, without warm-ups and cool-downs. */
   week: number;
   long: Length;
-  /** What the assessment asks for, and what the app promises to who finishes the level. */
+  /** What the assessment asks for. The app promises it to people who finish the level. */
   goal: Length;
   way: Way;
   /** Seconds of running and of walking. */
   turns?: readonly [run: number, walk: number];
-  /** What the level is about comes first: few training days leave no room for the rest. */
+  /** The most important ones come first: with few training days, there is no room for the others. */
   hard: readonly WorkoutKey[];
 }
 
@@ -111,8 +111,9 @@ export function findLevel(group: TrainingPlanGroup, level: number): Level {
 const LAST_COMMON_LEVEL = 6;
 
 /**
- * Where somebody goes on who changes to another plan, however many levels that one has. On the way to the first
- * five kilometres without a break, the plan for weight loss takes two levels more.
+ * The level at which somebody goes on when they change to another plan. It may be higher than the highest one of that
+ * plan. Up to the first five kilometres without a break, the plan for weight loss has two levels more, so level 7 of
+ * another plan is level 9 there.
  */
 export function carryLevel(level: number, from: TrainingPlanGroup, to: TrainingPlanGroup) {
   const wasSlower = from === TrainingPlanGroup.DEFAULT;

@@ -1,10 +1,13 @@
 import type { Length, Level } from './levels';
 import type { Effort } from './workouts';
 
-/** Part of a usual week that an easier one asks for, and of a long run that a health problem leaves. */
+/** How much of a usual week an easier one has, and how much of a long run is left for people with a health problem. */
 const EASIER = 0.75;
 const WITH_CARE = 0.8;
-/** Part of a run that somebody has to have run before: nothing gets longer by more than a quarter. */
+/**
+ * People must have run this much of a distance before they are asked for all of it. So no run is longer than the ones
+ * before by more than a quarter.
+ */
 const PREPARES = 0.8;
 
 /** What the voice can announce. */
@@ -17,13 +20,14 @@ interface Week {
   efforts: readonly Effort[];
   isEasier: boolean;
   needsCare: boolean;
-  /** By the last assessment. Otherwise the long run has to prepare for the next one. */
+  /** Whether the last assessment was long enough to prepare for the next one. If not, the long run has to do that. */
   isPrepared: boolean;
 }
 
 /**
- * How long the main part of each kind of workout is. More days make a longer week of shorter workouts; what the
- * long one takes of it, the easy ones give. A health problem shortens the long one alone, and not an easier week.
+ * How long the main part of each kind of workout is. With more training days, the week gets longer and the workouts get
+ * shorter. The more time the long workout takes, the less is left for the easy ones. A health problem only shortens the
+ * long workout, and not in an easier week, in which it is short anyway.
  */
 export function measureWeek({
   level,
@@ -56,14 +60,14 @@ export function measureWeek({
   };
 }
 
-/** Whether who has passed the assessment of one level can run that of another. */
+/** Whether somebody who has passed the assessment of one level can run that of another. */
 export function preparesFor(before: Level, next: Level) {
   return before.way === next.way && amountOf(before.goal) >= PREPARES * amountOf(next.goal);
 }
 
 const amountOf = ({ minutes, kilometres = minutes }: Length) => kilometres;
 
-/** As much of it as asked for, but enough to prepare for what comes next. */
+/** This part of the given length, but at least enough to prepare for `next`. */
 function shorten({ minutes, kilometres }: Length, part: number, next?: Length): Length {
   const least = next ? PREPARES * amountOf(next) : 0;
   if (!kilometres) return { minutes: findClosest(minutesToSay, Math.max(part * minutes, least)) };

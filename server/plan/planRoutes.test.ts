@@ -61,7 +61,7 @@ test('weeks list Monday first and begin on the person’s first day of the week'
   });
 });
 
-test('the first week is easy, also when it has begun on another day before the app told the person’s first one', async () => {
+test('the first week is easy, even if the app tells only later on which day the person’s weeks begin', async () => {
   backend.pass(6 * 24 * 60);
   const { ask, getPlan } = await startRunner({ weekday: [1, 2, 4, 5, 7] });
   const findLongWalk = ({ weeks }: Plan) => weeks[0]?.days.find(({ key }) => key === 'long_walk')?.workouts;
@@ -86,6 +86,22 @@ test('a rest day has exercises that need no further preparation', async () => {
     });
     expect(Number(exercise.duration ?? exercise.reps)).toBeGreaterThan(0);
   }
+});
+
+test('days of rest spare sore knees, and still offer four exercises', async () => {
+  const runner = await startRunner({ problems: ['joints_or_knee_pain'] });
+  const days = (await runner.getPlan()).weeks.flatMap((week) => week.days);
+  const offers = days.flatMap(({ exercises }) => (exercises ? [exercises.map(({ key }) => key)] : []));
+  expect(offers.flat().filter((key) => /squat|lunge|calf|knee/.test(String(key)))).toEqual([]);
+  expect(Math.min(...offers.map(({ length }) => length))).toBeGreaterThanOrEqual(4);
+});
+
+test.each([
+  ['up_to_1_km', false],
+  ['up_to_3_km', true],
+] as const)('somebody who can run %s runs in the first plan: %s', async (estimated_distance, runs) => {
+  const runner = await startRunner({ estimated_distance });
+  expect(JSON.stringify(await runner.getPlan()).includes('sp_slow_run')).toBe(runs);
 });
 
 test('another level means another plan, in which this week’s workouts stay done', async () => {
@@ -261,7 +277,7 @@ test('a run of the last evening that is saved the next day counts for the plan t
   expect(await getPlan()).toEqual(next);
   expect(await get('/api/plan/history')).toMatchObject([{ type: 'trainingPlan', key: 'sp_assesment' }]);
 
-  // It was the assessment, of which the plan that has begun is to be made.
+  // The run was the assessment. The plan that has begun meanwhile is made anew from its result.
   await ask('PATCH', '/api/score', { score: 1, effort: 2 });
   const { level, starts_at_local_time } = await getPlan();
   expect([level, starts_at_local_time]).toEqual([2, next.starts_at_local_time]);
@@ -274,7 +290,7 @@ test.each([
   ['default', 7, '5k', 6],
   ['5k', 7, 'default', 9],
 ])(
-  'who leaves the %s plan at level %i goes on with the %s plan at level %i',
+  'somebody who leaves the %s plan at level %i goes on with the %s plan at level %i',
   async (from, score, to, level) => {
     const { ask, getPlan } = await startRunner();
     const change = (training_group: string) =>

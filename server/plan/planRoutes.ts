@@ -63,7 +63,7 @@ export const planRoutes: Topic = (app, context) => {
     return c.json({ success: true, plan: serve(c, client, plans.current(changed)) });
   });
 
-  /** Nobody saves a run that was run in front of the camera, but it counts like one. */
+  /** The assessment in front of the camera isn't saved as a run, but it counts as the first one. */
   function standInForFirstRun(client: Client) {
     if (streaks.hasFirstRun(client)) return;
     const run = { id: nextId(context), completion_date: context.now().toISOString() };

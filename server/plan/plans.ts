@@ -22,13 +22,15 @@ export interface Plan {
   starts_on: string;
   /** Its first week asks for less than usual. */
   begins_easily?: boolean;
-  /** The last assessment was long enough for this plan's to follow, however short the runs between them are. */
+  /**
+   * The last assessment was long enough to prepare for the one in this plan, even if the runs between them are short.
+   */
   is_prepared?: boolean;
   /** In the order of the calendar. */
   days: PlannedDay[];
 }
 
-/** No other plan has the same, so that a run that is saved late still finds its day. */
+/** The days of different plans have different ids, so a run that is saved late still finds its day. */
 export const dayIdOf = (plan: Plan, day: number) => plan.id * 100 + day;
 
 export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
@@ -49,7 +51,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     begun,
   };
 
-  /** The plan of today. It follows the one before by itself. */
+  /** Today's plan. When a plan is over, the next one takes its place by itself. */
   function current(client: Client) {
     const plan = begun(client).at(-1);
     return plan && isInForce(client, plan, todayOf(client)) ? plan : start(client);
@@ -63,7 +65,9 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     );
   }
 
-  /** The plan after an assessment is made of its result. It can have begun before anybody heard of that. */
+  /**
+   * Makes the plan after an assessment anew, according to the result. That plan may have begun before the result came.
+   */
   function followAssessment(client: Client) {
     const assessed = begun(client).findLast(isAssessed);
     const { id, level } = current(client);
@@ -106,16 +110,19 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     return save(client, { ...plan, days: arrange(client, plan, workout_days, kept) });
   }
 
-  /** One week in four is: the first of every second plan. So is the first one of all, and one after a break. */
+  /**
+   * Every fourth week is easier: the first one of every second plan. So are the very first week, and the first one
+   * after a break.
+   */
   function isEasierWeekDue(client: Client, starts_on: string) {
     const before = table.all(client.code).findLast((plan) => plan.starts_on <= starts_on);
     const wasEasier = before?.begins_easily === true;
     if (!before || countDays(before.starts_on, starts_on) > PLAN_DAYS) return true;
-    // Made anew within its first week, it stays what it was.
+    // If a plan is made anew within its first week, that week stays as hard as it was.
     return countDays(before.starts_on, starts_on) < 7 ? wasEasier : !wasEasier;
   }
 
-  /** By an assessment of the two weeks before. */
+  /** Whether an assessment of the two weeks before was long enough to prepare for the one of this level. */
   function isPrepared(client: Client, starts_on: string, level: Level) {
     return table
       .all(client.code)
@@ -155,7 +162,8 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       limits: findLimits(client),
       kept,
       trainsOn: (day) => weekdays.includes(getDayFromDate(start, day) + 1),
-      // The same week can have begun on another day, before the app told the person's first one.
+      // No plan has begun a week or more before this one. There may be one for the same week, from before the app told
+      // on which day the person's weeks begin.
       isNewcomer: table.all(client.code).every((plan) => countDays(plan.starts_on, starts_on) < 7),
     });
   }
@@ -200,7 +208,10 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     return plan;
   }
 
-  /** The next plan is made anew when it is asked for. One with workouts done has begun in another time zone. */
+  /**
+   * Deletes the next plan, which is made anew when somebody asks for it. If some of its workouts are done, it stays: it
+   * has begun in another time zone.
+   */
   function dropNext(client: Client) {
     for (const [key, { starts_on, days }] of table.entries(client.code)) {
       if (starts_on > todayOf(client) && !days.some(isWorkoutDone)) table.delete(key);
@@ -225,7 +236,7 @@ function isAssessed({ days }: Plan) {
 function isInForce(client: Client, plan: Plan, today: string) {
   return (
     plan.group === client.profile?.training_group &&
-    // The app tells the first day of the week some time after the sign-in.
+    // If not, the plan is from before the app told on which day the person's weeks begin.
     plan.starts_on === startOfWeek(plan.starts_on, client.week_start_day) &&
     countDays(plan.starts_on, today) < PLAN_DAYS
   );

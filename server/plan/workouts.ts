@@ -20,14 +20,14 @@ export type Effort = 'recovery' | 'easy' | 'hard' | 'long' | 'assessment';
 
 interface Workout {
   effort: Effort;
-  /** One round; as many follow as there is time for. Without steps, the level says how people get along. */
+  /** One round, which is repeated as often as there is time. Without steps, the level says how people run and walk. */
   steps?: readonly Step[];
   /** Where the text that explains the workout has another name than the workout. */
   description?: keyof typeof workoutDescriptions;
 }
 
 const seconds = (duration: number): Measures => ({ duration });
-/** Of a fast run: a kilometre in five minutes. */
+/** Metres of a fast run. On a treadmill, a kilometre of it takes five minutes. */
 const metres = (distance: number): Measures => ({ distance, fallbackDuration: distance * 0.3 });
 const times = (reps: number): Measures => ({ reps });
 

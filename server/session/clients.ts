@@ -28,9 +28,11 @@ export type Profile = Pick<
 
 export interface Client {
   code: string;
-  /** Who has answered the questionnaire is a lead, and becomes a client with an address. */
+  /** Absent at first: a new person's answers arrive before their address. */
   email?: string;
-  /** From then on the address is proven, and nobody changes it without a session. */
+  /**
+   * True once somebody has signed in, which proves that the address is theirs. From then on it stays with this account.
+   */
   has_signed_in?: boolean;
   created_at: string;
   funnel: number;
@@ -47,7 +49,7 @@ export interface Client {
 export function clientsOf({ store }: Pick<BackendContext, 'store'>) {
   const table = store.table<Client>('clients');
 
-  /** On the record as it is now: another request may have changed it while this one was read. */
+  /** Changes the record as it is stored now: another request may have changed it since the caller read it. */
   const update = (code: string, changes: Partial<Client>) => {
     const client = table.get(code);
     if (!client) throw new Refusal(401, 'The account does not exist any more');
@@ -61,7 +63,7 @@ export function clientsOf({ store }: Pick<BackendContext, 'store'>) {
     add: (client: Client) => table.set(client.code, client),
     byEmail: (email: string) => table.all().find((client) => client.email === normalizeEmail(email)),
     update,
-    /** Changes what the questionnaire told; without one there is nothing to change. */
+    /** Changes what the questionnaire told. Refused if the client has not answered it. */
     updateProfile: (code: string, changes: Partial<Profile>) => {
       const profile = table.get(code)?.profile;
       if (!profile) throw new Refusal(409, 'The questionnaire has not been answered');
@@ -89,7 +91,7 @@ export function normalizeEmail(email: string) {
   return email.trim().toLowerCase();
 }
 
-/** Whether mail arrives there is for the code to prove. */
+/** Only checks the form. Whether mail arrives at the address shows when the sign-in code is entered. */
 export const emailForm = z
   .string()
   .max(254)

@@ -23,7 +23,7 @@ const refresh = (refresh_token: string) =>
 
 const wrongCode = { status: 400, body: { success: false, error_message: 'AUTH_FAILED_INVALID_OTP' } };
 
-test('an unknown address is told apart, a known one gets a code on the log, however it is typed', async () => {
+test('an unknown address is refused, a known one gets a code, even if typed with capitals and blanks', async () => {
   expect(await backend.call('POST', '/api/auth/init', { email: 'new@example.org' })).toEqual({
     status: 404,
     body: { success: false, error_message: 'AUTH_INIT_CLIENT_NOT_FOUND' },
@@ -37,12 +37,15 @@ test('an unknown address is told apart, a known one gets a code on the log, howe
   expect(backend.lines.at(-1)).toMatch(/typed@example\.org is \d{6}$/);
 });
 
-test('a code signs in once, within ten minutes, and only the newest', async () => {
+test('only the newest code signs in, for ten minutes at most, and for one minute after its first use', async () => {
   await signUp(backend.url, 'codes@example.org');
   const first = await askForCode('codes@example.org');
   const second = await askForCode('codes@example.org');
   if (first !== second) expect(await enterCode('codes@example.org', first)).toEqual(wrongCode);
   expect(await enterCode('codes@example.org', second)).toMatchObject({ status: 200 });
+  // The first reply may have got lost.
+  expect(await enterCode('codes@example.org', second)).toMatchObject({ status: 200 });
+  backend.pass(1);
   expect(await enterCode('codes@example.org', second)).toEqual(wrongCode);
 
   const late = await askForCode('codes@example.org');
@@ -60,8 +63,9 @@ test('five wrong tries end a code', async () => {
   expect(await enterCode('guessed@example.org', code)).toEqual(wrongCode);
 });
 
-test('the fixed test code signs in where one is set, after a code was asked for', async () => {
+test('if the backend has a fixed test code, it signs in, too, but only after a code was asked for', async () => {
   await signUp(backend.url, 'tester@example.org');
+  backend.pass(1);
   expect(await enterCode('tester@example.org', TEST_CODE)).toEqual(wrongCode);
   await askForCode('tester@example.org');
   expect(await enterCode('tester@example.org', TEST_CODE)).toMatchObject({ status: 200 });
@@ -91,7 +95,7 @@ test('a session ends after an hour and goes on with a refresh', async () => {
   expect(await getMe(body.id_token)).toBe(200);
 });
 
-test('a refresh whose reply was lost can be repeated days later; once its successor is used, a minute is left', async () => {
+test('a refresh whose reply was lost can be repeated days later, until a minute after the new tokens were used', async () => {
   const { refreshToken } = await signUp(backend.url, 'lost@example.org');
   await refresh(refreshToken);
   backend.pass(3 * 24 * 60);
@@ -103,7 +107,7 @@ test('a refresh whose reply was lost can be repeated days later; once its succes
   expect(await refresh(body.refresh_token)).toMatchObject({ status: 200 });
 });
 
-test('tokens that nobody issued, or for another use, open nothing', async () => {
+test('forged tokens are refused, and so are those that were issued for something else', async () => {
   const { idToken, refreshToken, code } = await signUp(backend.url, 'forged@example.org');
   const forged = `${idToken.slice(0, -1)}${idToken.endsWith('A') ? 'B' : 'A'}`;
   for (const token of ['', 'x', '//', `${code}//`, forged, refreshToken])

@@ -15,7 +15,7 @@ export const sessionRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
   const sessions = sessionsOf(context);
   const codes = createSignInCodes(context);
-  /** No mail leaves this machine: the last code of each address can be read here and in the log. */
+  /** This backend sends no mail. The last code of each address is in the log, and at `/dev/codes/<address>`. */
   const mailedCodes = new Map<string, string>();
 
   app.post('/api/auth/init', async (c) => {
@@ -54,7 +54,9 @@ export const sessionRoutes: Topic = (app, context) => {
     return c.json({ code });
   });
 
-  /** A client who has not answered the questionnaire: the app makes none, but meets some. */
+  /**
+   * Makes a client who has not answered the questionnaire. The app itself can't make one, but has to cope with them.
+   */
   app.post('/dev/clients', async (c) => {
     const { email } = await readBody(c, z.object({ email: emailForm }));
     if (clients.byEmail(email)) throw new Refusal(409, 'This address has an account');

@@ -5,10 +5,10 @@ import { Refusal } from '../frame/Refusal';
 const MINUTE = 60_000;
 const ID_TOKEN_LIFE = 60 * MINUTE;
 const REFRESH_TOKEN_LIFE = 60 * 24 * 60 * MINUTE;
-/** Requests that were under way with the old pair, and a second tab, still get through. */
+/** How long an old refresh token stays good once its successor is in use: a second tab, say, may still send it. */
 const GRACE = MINUTE;
 
-/** The backend's own sessions and those of the identity service don't open each other's doors. */
+/** What a session is for. The backend refuses those of the identity service, and the other way round. */
 export type Audience = 'backend' | 'identity';
 
 interface Pair {
@@ -17,7 +17,10 @@ interface Pair {
   idExpiresAt: number;
   refreshHash: string;
   refreshExpiresAt: number;
-  /** The pair that this one replaced. It stays good until this one is seen in use: its reply can get lost. */
+  /**
+   * The key of the pair that this one replaced. The old pair stays good until this one is used, because the reply with
+   * the new tokens can get lost.
+   */
   replaces?: string;
 }
 
@@ -79,7 +82,7 @@ export function sessionsOf({ store, now }: Pick<BackendContext, 'store' | 'now'>
       return issue(found.code, audience, found.key);
     },
 
-    /** For developers: what an hour, or two months, would do. */
+    /** For developers: ends sessions as if an hour had passed or, with `refreshTokensToo`, two months. */
     expire: (code: string, { refreshTokensToo }: { refreshTokensToo: boolean }) => {
       for (const [key, pair] of pairs.entries(code)) {
         if (refreshTokensToo) pairs.delete(key);

@@ -3,6 +3,8 @@ import type { BackendContext } from '../frame/context';
 
 const LIFE = 10 * 60_000;
 const TRIES = 5;
+/** How long a code can be used again after its first use: the reply to that may have got lost. */
+const GRACE = 60_000;
 
 /** One-time codes, by client. They live in memory: a restart of the backend ends them. */
 export function createSignInCodes({ now, testCode }: Pick<BackendContext, 'now' | 'testCode'>) {
@@ -14,13 +16,17 @@ export function createSignInCodes({ now, testCode }: Pick<BackendContext, 'now' 
       codes.set(client, { digits, expiresAt: now().getTime() + LIFE, triesLeft: TRIES });
       return digits;
     },
-    /** True once for the right code. Wrong tries end it, so that it can't be guessed. */
+    /**
+     * Whether it is the right code. After its first use it is good for another minute. Five wrong tries end it, so that
+     * nobody can guess it.
+     */
     use: (client: string, digits: string) => {
       const code = codes.get(client);
       if (!code || code.expiresAt <= now().getTime()) return false;
       const isRight = digits === code.digits || (testCode !== undefined && digits === testCode);
-      code.triesLeft -= 1;
-      if (isRight || code.triesLeft === 0) codes.delete(client);
+      if (isRight) code.expiresAt = Math.min(code.expiresAt, now().getTime() + GRACE);
+      else code.triesLeft -= 1;
+      if (code.triesLeft === 0) codes.delete(client);
       return isRight;
     },
   };

@@ -47,7 +47,7 @@ test.each([
   ['POST', '/api/client/weights', { weight: 0, date: '2026-03-02' }],
   ['POST', '/api/client/weights', { weight: 70, date: '2026-02-30' }],
   ['POST', '/api/client/weights', { weight: 70, date: '2026-03-04' }],
-])('%s %s refuses %o, and only with a session', async (method, path, body) => {
+])('%s %s refuses %o, and any request without a session', async (method, path, body) => {
   const before = await getProfile();
   expect(await ask(method, path, body)).toMatchObject({
     status: 400,
@@ -84,7 +84,7 @@ test('a day has one weight, and the newest is the current one', async () => {
   expect(await getProfile()).toMatchObject({ weight: 76.5, starting_weight: 78 });
 });
 
-test('a weight changed in the profile enters the log of the person’s own day', async () => {
+test('a weight changed in the profile is logged for today, as the calendar shows it where the person is', async () => {
   await ask('PATCH', '/api/client/settings', { timezone: 'Pacific/Kiritimati' });
   expect(await ask('POST', '/api/client/personal-data', { weight: 76.1 })).toMatchObject({
     body: { weight: 76.1 },
@@ -126,7 +126,7 @@ test('the weight goal tells how the person is doing', async () => {
   expect(statuses).toEqual(['regressed', 'ahead', 'completed']);
 });
 
-test('a deleted account is gone with all that belongs to it', async () => {
+test('deleting an account deletes all that belongs to it', async () => {
   const { code, idToken, refreshToken } = await signUp(backend.url, 'leaves@example.org');
   const remove = (body: unknown) => backend.call('DELETE', '/api/client', body, idToken);
   expect(await remove({})).toMatchObject({ status: 400 });

@@ -14,7 +14,7 @@ const settingsForm = z.object({
   week_start_day: z.enum(['monday', 'sunday']).optional(),
 });
 
-/** Two of a hundred letters, and the blank between them. */
+/** A first and a last name of a hundred letters each, and the space between them. */
 const longestName = 201;
 
 const personalDataForm = z.object({
@@ -36,8 +36,8 @@ const problemForm = z.object({
 export const settingsRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
 
-  // A reply without the time zone or the week's first day makes the app send both again, so all carry the
-  // whole record.
+  // All three answer with the whole record. If the time zone or the first day of the week were missing in one of them,
+  // the app would send both again.
   for (const path of ['/api/v2/client/details', '/api/v2/client/settings', '/api/v2/lead/details']) {
     app.get(path, (c) => c.json(toClientRecord(signedInClient(c, context))));
   }

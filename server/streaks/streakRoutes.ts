@@ -50,7 +50,7 @@ export const streakRoutes: Topic = (app, context) => {
 
   app.get('/api/client/achievements', (c) => c.json(streaks.findAwards(signedInClient(c, context))));
 
-  /** A draw at the end of each month, for who keeps a streak. */
+  /** A draw at the end of each month, for everybody who has a streak then. */
   app.get('/api/client/gift-challenges', (c) => {
     const client = signedInClient(c, context);
     const { count: points, status } = streaks.latest(client);
@@ -61,7 +61,7 @@ export const streakRoutes: Topic = (app, context) => {
   });
   app.get(`/assets/${RULES}`, (c) => c.html(rulesPage));
 
-  /** For developers who want to see what the app makes of each turn that a streak can take. */
+  /** Lets developers choose what the next run does to somebody's streak, to see what the app makes of it. */
   app.post('/dev/streaks', async (c) => {
     const form = z.object({ email: z.string(), action: z.enum(StreakActions) });
     const { email, action } = await readBody(c, form);

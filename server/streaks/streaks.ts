@@ -11,7 +11,7 @@ import type { Client } from '../session/clients';
 interface Streak {
   id: number;
   count: number;
-  /** The day of the last of them. */
+  /** The day of the latest one. */
   last_day: string;
 }
 
@@ -20,20 +20,20 @@ interface Goal {
   is_reached: boolean;
 }
 
-/** What the next run does to the streak, whatever the days say. */
+/** What a developer has chosen that the next run does to the streak. */
 interface Turn {
   action: StreakActions;
-  /** The run that has taken it: posted again, it is told the same. */
+  /** The run to which this was applied. If the app posts that run again, it gets the same answer. */
   run_id?: number;
 }
 
-/** The run that counts for something. */
+/** A run that makes a streak longer, or earns an award. */
 export interface CountedRun {
   id: number;
   completion_date: string;
 }
 
-/** Streaks of at most so many runs earn the smaller trophy. */
+/** Reaching a goal of up to this many runs earns the smaller trophy. */
 const LONGEST_LOWER_STREAK = 18;
 
 export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
@@ -43,18 +43,21 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
   const awards = context.store.table<AchievementItem & { workout_id: number }>('achievements');
   const latestOf = (client: Client) => streaks.all(client.code).at(-1);
 
-  /** A streak outlives a missed day, but no whole week without a planned run. */
+  /** A streak survives missed days, but not a whole week without a planned run. */
   const goesOn = (client: Client, { last_day }: Streak, day: string) =>
     countDays(startOfWeek(last_day, client.week_start_day), startOfWeek(day, client.week_start_day)) <= 7;
 
-  /** As if the last planned run had been weeks ago. Somebody without a streak loses one of a single run. */
+  /**
+   * Ends the streak by dating its last run back by three weeks. Somebody without a streak gets one of a single run, and
+   * loses that.
+   */
   function lose(client: Client) {
     const streak = latestOf(client) ?? { id: nextId(context), count: 1 };
     const last_day = localDay(subWeeks(context.now(), 3), client.timezone);
     streaks.set(`${client.code}/${streak.id}`, { ...streak, last_day });
   }
 
-  /** Each kind of award is given once: `name` tells it from all others. */
+  /** Gives an award, unless the client has one with this `name` already. */
   function award(client: Client, name: string, run: CountedRun, item: Omit<AchievementItem, 'date'>) {
     const key = `${client.code}/${name}`;
     if (!awards.get(key)) awards.set(key, { ...item, date: run.completion_date, workout_id: run.id });
@@ -83,7 +86,7 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
   return {
     award,
 
-    /** All of a client, or what one run has earned; the newest first. */
+    /** The client's awards, or only those that one run has earned. The newest one comes first. */
     findAwards: (client: Client, run?: CountedRun): AchievementItem[] =>
       awards
         .all(client.code)
@@ -91,7 +94,7 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
         .sort((a, b) => b.date.localeCompare(a.date))
         .map(({ workout_id, ...item }) => item),
 
-    /** Saved as a run, or done in front of the camera. */
+    /** True as soon as a first run was saved, or done on the spot in front of the camera. */
     hasFirstRun: (client: Client) => awards.get(`${client.code}/${TrophyTypes.FIRST_RUN}`) !== undefined,
 
     latest: (client: Client) => {

@@ -6,7 +6,7 @@ export const usualAnswers = {
   had_exercise: 'yes',
   goal: 'goal_lose_weight',
   running_surface: 'pavement',
-  estimated_distance: 'up_to_3_km',
+  estimated_distance: 'up_to_1_km',
   preferred_time: ['morning'],
   weekday: [1, 3, 5],
   problems: ['none'],
@@ -30,7 +30,7 @@ export async function signUp(
   return signIn(url, email);
 }
 
-/** For who has an account. */
+/** Signs in somebody who has an account. */
 export async function signIn(url: string, email: string) {
   await send(`${url}/api/auth/init`, 'POST', { email });
   const { code: otp } = await send<{ code: string }>(`${url}/dev/codes/${encodeURIComponent(email)}`, 'GET');

@@ -14,7 +14,7 @@ export async function startPerson(
   return {
     ask,
     get: async <Reply>(path: string) => (await ask<Reply>('GET', path)).body,
-    /** The session of so many days ago has ended. */
+    /** Lets days pass. The session has expired by then, so the person signs in again. */
     pass: async (days: number) => {
       backend.pass(days * 24 * 60);
       ({ idToken } = await signIn(backend.url, email));

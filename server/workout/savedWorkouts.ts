@@ -15,7 +15,7 @@ export type SavedRun = z.output<typeof runForm> & { id: number; workout_id: numb
 export type SavedWorkout = Omit<z.output<typeof workoutForm>, 'runs'> & {
   id: number;
   run_ids: number[];
-  /** It has made the streak longer. */
+  /** Whether it has made the streak longer. */
   has_counted: boolean;
 };
 
@@ -43,7 +43,10 @@ export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) 
     return run;
   }
 
-  /** Replies get lost on the way: a run that ended at the same moment on the same device is the same run. */
+  /**
+   * If a reply gets lost, the app posts the workout again. So one that ended at the same moment on the same device is
+   * the same workout, and is replaced.
+   */
   function save(client: Client, { runs: parts, ...posted }: z.output<typeof workoutForm>) {
     if (posted.day_id) plans.findDay(client, posted.day_id);
     const known = workouts
@@ -52,7 +55,7 @@ export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) 
         (one) => one.completion_date === posted.completion_date && one.source_device === posted.source_device,
       );
     const workout = {
-      // It may have been given a plan day since.
+      // Since it was first saved, it may have been given a plan day.
       ...known,
       ...posted,
       id: known?.id ?? nextId(context),
@@ -74,14 +77,14 @@ export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) 
     if (changed.some(({ workout_id }) => workout_id !== id))
       throw new Refusal(400, 'runs: not of this workout');
     for (const run of changed) {
-      // A workout of one run has its calories in both places.
+      // If a workout has only one run, the run's calories change with those of the workout.
       const calories = workout.run_ids.length === 1 ? (changes.calories ?? run.calories) : run.calories;
       runs.set(`${client.code}/${run.id}`, { ...run, calories });
     }
     return keep(client, { ...workout, ...changes });
   }
 
-  /** Stores it, and what follows from it for the plan, the streak and the trophies. */
+  /** Stores a workout, and changes the plan, the streak and the trophies accordingly. */
   function keep(client: Client, workout: SavedWorkout) {
     const isFirstRun = workout.type === BEActivityTypes.FIRST_RUN;
     const doesDay = workout.day_id ? !isWorkoutDone(plans.findDay(client, workout.day_id).planned) : false;

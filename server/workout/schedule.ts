@@ -10,7 +10,7 @@ export const scheduleForm = z.object({
 
 type ScheduledWorkout = z.output<typeof scheduleForm>;
 
-/** Of each type one workout is scheduled: another date takes the place of the one before. */
+/** Only one workout of each type is scheduled: a new date replaces the one before. */
 export function scheduleOf({ store }: Pick<BackendContext, 'store'>) {
   const table = store.table<ScheduledWorkout>('scheduledWorkouts');
   return {

@@ -4,9 +4,9 @@ import { BEActivityTypes, LocationModes, WorkoutDevices, WorkoutStatus } from '@
 const amount = z.number().min(0);
 /** A watch leaves out what it could not measure, or sends null. */
 const measured = amount.nullish().transform(orZero);
-/** On a watch, an unknown speed is -1. */
+/** May be negative: a watch sends -1 for a speed that it doesn't know. */
 const signed = z.number().nullish().transform(orZero);
-/** Metres a second, as a number or its text, which is longest for the smallest ones. */
+/** Metres a second, as a number or as a text. Very small numbers have long texts: "0.0033333333333333335". */
 const pace = z.union([z.string().max(30), z.number()]);
 
 /** One part of a workout: an exercise, or a whole free run. Metres and seconds. */
@@ -36,12 +36,15 @@ export const workoutForm = z.object({
   source_device: z.enum(WorkoutDevices),
   mode: z.enum(LocationModes),
   completion_date: z.iso.datetime({ offset: true }),
-  /** The plan day that it does; a free run has none. */
+  /** The day of the plan that this workout was for. A free run has none. */
   day_id: z.int().nullish(),
   runs: z.array(runForm).min(1),
 });
 
-/** Either a run typed in again after the treadmill, or the plan day that a saved run is to count for. */
+/**
+ * Changes to a saved workout: either corrected figures of a run on a treadmill, or the plan day that it is to count
+ * for.
+ */
 export const changeForm = z.object({
   ...metadata,
   time_spent: amount.optional(),
@@ -63,7 +66,7 @@ export const pointsForm = z.array(
     latitude: z.number().min(-90).max(90),
     longitude: z.number().min(-180).max(180),
     speed: signed,
-    /** Some watches count the milliseconds since 1970. */
+    /** Some watches send the milliseconds since 1970. */
     day_time: z.union([
       z.string(),
       z

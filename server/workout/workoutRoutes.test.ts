@@ -49,7 +49,7 @@ async function startRunner(email?: string) {
 test('a run that is posted again is stored once, as it was posted last', async () => {
   const { save, get, getWeek, getHistory } = await startRunner();
   const [day_id] = await getWeek();
-  // Somebody has stood still behind a kilometre mark.
+  // The runner has stood still after a kilometre mark. This split of 5 cm has a pace with many decimals.
   const splits = [{ distance: 0.05, pace: String(0.05 / 15) }];
   const workout = { type: 'workout', day_id, runs: [part, { ...part, distance: 4000, splits }] };
   const first = await save(workout);
@@ -67,7 +67,7 @@ test('a run that is posted again is stored once, as it was posted last', async (
   expect(data.find(({ type }) => type === 'distance')?.progress).toBe(6000);
 });
 
-test('a run counts for the plan that it was run for, and never for a day that nobody knows', async () => {
+test('a run counts for the plan that it was run for, even if there is a newer one, and is refused for an unknown day', async () => {
   const { ask, save, getWeek, getHistory } = await startRunner();
   const [, , wednesday] = await getWeek();
   await ask('PATCH', '/api/plan/reset', { score: 4, trigger: 'manual' });
@@ -80,7 +80,7 @@ test('a run counts for the plan that it was run for, and never for a day that no
   expect(await getHistory()).toMatchObject([{ type: 'trainingPlan', key: 'sp_moderate_walking' }]);
 });
 
-test('the first run is for the app to celebrate, and counts once when the plan takes it over', async () => {
+test('the first run counts once, although the app saves it and then gives it a day of the plan', async () => {
   const { ask, get, save, getWeek, getHistory } = await startRunner();
   const { body } = await save({ type: 'first-run' });
   expect(body).toMatchObject({ streak_action: 'none', achievements: [{ key: 'first_run' }] });
@@ -109,7 +109,7 @@ test('a streak outlives a missed run, not a whole week, and its goal earns one t
   expect(await getStreak()).toMatchObject({ status: 'ACTIVE', current_streak: 2, streak_goal: 2 });
   expect(await get('/api/client/gift-challenges')).toMatchObject([{ points: 2 }]);
 
-  // The Sunday after the next one is the last chance.
+  // The last run was on Friday. The streak can be continued until Sunday of the next week, nine days later.
   await pass(9);
   expect(await getStreak()).toMatchObject({ status: 'ACTIVE' });
   await pass(1);
@@ -163,7 +163,7 @@ test('a week with all its workouts done is perfect, and the first long run earns
   expect(await get<AchievementItem[]>('/api/client/achievements')).toHaveLength(3);
 });
 
-test('the path of a run of four hours comes back with it', { timeout: 20_000 }, async () => {
+test('a run of four hours is returned with its whole path', { timeout: 20_000 }, async () => {
   const { ask, save, get } = await startRunner();
   const { body } = await save();
   const path = Array.from({ length: 14_400 }, (_, second) => ({
@@ -187,7 +187,7 @@ test('the path of a run of four hours comes back with it', { timeout: 20_000 }, 
   expect(JSON.stringify(points)).toBe(JSON.stringify(path));
 });
 
-test('a run of which a watch has measured little is saved, with what there is', async () => {
+test('a run is saved even if the watch could measure little of it', async () => {
   const { ask, save, get, getHistory } = await startRunner();
   const nothing = { total_time: null, calories: null, elevation_gain: null, hr_average: null };
   const { status, body } = await save({
@@ -208,7 +208,7 @@ test('a run of which a watch has measured little is saved, with what there is', 
   expect(await getHistory()).toMatchObject([{ time_spent: 0 }]);
 });
 
-test('figures from the treadmill can be typed in again', async () => {
+test('the figures of a run on a treadmill can be corrected', async () => {
   const { ask, save, get, getHistory } = await startRunner();
   const { body } = await save({ mode: 'treadmill' });
   const [runId, id] = [body.runs[0]?.id, body.workout_status.id];
@@ -230,7 +230,7 @@ test('figures from the treadmill can be typed in again', async () => {
   expect(await getHistory()).toMatchObject([{ distance: 3000, pace: '2.6', time_spent: 1200 }]);
 });
 
-test('nobody reads or changes what somebody else has run', async () => {
+test('nobody can read or change the runs of somebody else', async () => {
   const ann = await startRunner();
   const eve = await startRunner('eve@example.org');
   const { body } = await ann.save();
@@ -293,7 +293,7 @@ test.each([
   expect(await getHistory()).toEqual([]);
 });
 
-test('of each kind one workout is scheduled', async () => {
+test('only one workout of each type is scheduled', async () => {
   const { ask, get } = await startRunner();
   const schedule = (scheduled_at: string) =>
     ask('POST', '/api/workouts/schedule', { type: 'first-run', scheduled_at });

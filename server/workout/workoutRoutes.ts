@@ -13,7 +13,7 @@ const restDaysForm = z.array(
   z.object({ type: z.literal(BEActivityTypes.REST), day_id: z.int(), status: z.enum(WorkoutStatus) }),
 );
 
-/** What people do, and mean to do: saved workouts with their paths, and scheduled ones. */
+/** Saved workouts with their paths, and scheduled ones. */
 export const workoutRoutes: Topic = (app, context) => {
   const workouts = savedWorkoutsOf(context);
   const schedule = scheduleOf(context);
@@ -22,7 +22,7 @@ export const workoutRoutes: Topic = (app, context) => {
     const { client, body } = await readSignedIn(c, context, workoutForm);
     const workout = workouts.save(client, body);
     const { id, status, run_ids, type, has_counted } = workout;
-    // The app itself celebrates the first run.
+    // After the first run, the app celebrates the streak by itself, so this reply doesn't mention it.
     const isLonger = has_counted && type !== BEActivityTypes.FIRST_RUN;
     const streaks = streaksOf(context);
     return c.json({
@@ -43,7 +43,7 @@ export const workoutRoutes: Topic = (app, context) => {
   app.post('/api/v2/workouts/batch', async (c) => {
     const { client, body } = await readSignedIn(c, context, restDaysForm);
     const plans = plansOf(context);
-    // All of them or none.
+    // First checks that all days exist, so that either all of them are changed or none.
     for (const { day_id } of body) plans.findDay(client, day_id);
     for (const { day_id, status } of body) plans.setStatus(client, day_id, status);
     return c.json({ success: true });

@@ -1,9 +1,9 @@
 import { darken, lighten } from '@/components/images/parts/palette';
 import { box, circle, ellipse, line, path, put } from './svg';
 
-// Food as it lies on a plate, seen from above: each bite around the point 0, 0, and about 50 wide.
+// Pieces of food on a plate, seen from above. Each is drawn around the point 0, 0, and is about 50 wide.
 
-/** A slice of something round: its rim, its inside and what marks that. */
+/** A slice of something round. `marks` are drawn on its inside, seeds for example. */
 export const slice = (rim: string, inside: string, ...marks: string[]) =>
   [circle(2, 4, 25, darken(rim, 0.25)), circle(0, 0, 25, rim), circle(0, 0, 21, inside), ...marks].join('');
 
@@ -73,7 +73,7 @@ export const pea = (color: string) =>
     circle(-5, -5, 4, lighten(color, 0.5)),
   ].join('');
 
-/** Scrambled eggs, minced meat, mash. */
+/** Scrambled eggs, minced meat and the like. */
 export const crumble = (color: string) =>
   [
     path(
@@ -87,7 +87,7 @@ export const crumble = (color: string) =>
     line('M-14-8C-8-14 0-10 2-4M8 4C12 0 16 2 17 5', lighten(color, 0.45), 4),
   ].join('');
 
-/** One piece for one person. */
+/** Larger than the other pieces, since there is only one on a plate. */
 export const steak = (color: string, stripes: string) =>
   put(
     { scale: 2 },
@@ -129,7 +129,7 @@ export const puffedCake = (color: string) =>
     ),
   );
 
-/** Fried, like pancakes. */
+/** A pancake, or another fried cake. */
 export const patty = (color: string) =>
   put(
     { scale: 1.4 },

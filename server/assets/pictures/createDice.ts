@@ -1,4 +1,7 @@
-/** Throws that are always the same for the same name. */
+/**
+ * Random numbers that are always the same for the same name, so that a picture doesn't change from one download to the
+ * next.
+ */
 export function createDice(name: string) {
   let state = 2_166_136_261;
   for (const character of name) state = Math.imul(state ^ character.charCodeAt(0), 16_777_619);

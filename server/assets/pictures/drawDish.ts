@@ -8,9 +8,9 @@ import { box, circle, ellipse, faded, frame, line, path, put } from './svg';
 
 interface Dish {
   isInBowl?: boolean;
-  /** Stirred, not side by side. */
+  /** The ingredients are stirred together, instead of lying side by side. */
   isMixed?: boolean;
-  /** What no longer looks like itself, or can't be seen. */
+  /** Ingredients that look different in this dish, mashed for example. Undefined for those that can't be seen in it. */
   changed?: Partial<Record<IngredientKey, Served | undefined>>;
 }
 
@@ -19,7 +19,7 @@ const inBowl: Dish = { isInBowl: true };
 const mixed = (dish: Dish): Dish => ({ ...dish, isMixed: true });
 const mash = smooth('#E6C88F');
 
-/** What every recipe is eaten from. */
+/** How each recipe is served. */
 const dishes: Readonly<Record<RecipeKey, Dish>> = {
   buckwheat_porridge: inBowl,
   yogurt_oats: inBowl,
@@ -79,7 +79,7 @@ export function drawDish(recipe: RecipeKey) {
   );
 }
 
-/** Around the point 0, 0. */
+/** Drawn around the point 0, 0. */
 export const plate = [
   faded(0.13, ellipse(8, 22, 262, 258, palette.ink)),
   circle(0, 0, 255, '#FDFCF9'),
@@ -153,7 +153,7 @@ function serve(contents: readonly Served[], dice: Dice, isMixed: boolean, isInBo
   );
 }
 
-/** Two slices, with one thing on each if there are two. */
+/** Two slices, of bread for example. If there are several toppings, they are shared out between the two. */
 function serveOnSlices(
   { slice }: Kind<'base'>,
   spreads: readonly Kind<'filling'>[],
@@ -173,10 +173,10 @@ function serveOnSlices(
     .join('');
 }
 
-/** Larger than life, to be told apart on a phone. */
+/** Pieces are drawn larger than they are, so that they can be told apart on a phone. */
 const BITE = 1.45;
 
-/** Sunflowers arrange their seeds like this: evenly, and without rows. The middle lies on top. */
+/** Arranges the pieces as a sunflower does its seeds: evenly, and without rows. The piece in the middle lies on top. */
 function heapUp(heaps: readonly Kind<'bites'>[], radius: number, dice: Dice) {
   const [first] = heaps;
   if (!first) return '';
@@ -197,7 +197,7 @@ function heapUp(heaps: readonly Kind<'bites'>[], radius: number, dice: Dice) {
     .join('');
 }
 
-/** Grains and the like, or something smooth, in a round. */
+/** A round area full of grains, rice for example. Without grains it is smooth, like yogurt. */
 function spread({ color, grain, other }: Kind<'filling'>, radius: number, dice: Dice) {
   const ground = circle(0, 0, radius, color);
   if (!grain) {

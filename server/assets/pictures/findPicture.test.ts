@@ -18,7 +18,7 @@ const load = async (address: string) => {
   return { address, status: reply.status, picture: await reply.text() };
 };
 
-/** Each has a picture of its own, none is heavy, and no number in it went wrong. */
+/** Every address has a picture of its own, of less than 25 kB, in which no calculation went wrong. */
 function expectDrawn(pictures: Awaited<ReturnType<typeof load>>[]) {
   expect(pictures.filter(({ status }) => status !== 200).map(({ address }) => address)).toEqual([]);
   expect(new Set(pictures.map(({ picture }) => picture)).size).toBe(pictures.length);

@@ -5,7 +5,7 @@ import { type Subject, subjects } from './subjects';
 import { box, frame } from './svg';
 import { workouts } from './workouts';
 
-/** By its address below the folder of all pictures, as SVG. */
+/** The SVG for an address like "meals/yogurt_oats.webp". Undefined if there is no such picture. */
 export function findPicture(address: string): string | undefined {
   const [, folder = '', name = ''] = /^(.+)\/([^/]+)\.webp$/.exec(address) ?? [];
   return Object.hasOwn(folders, folder) ? folders[folder]?.(name) : undefined;

@@ -4,17 +4,17 @@ import * as shop from './groceries';
 import { put } from './svg';
 
 export interface Food {
-  /** As one looks for it in a shop. */
+  /** As it looks in a shop. */
   whole: string;
   served?: Served;
 }
 
 export type Served =
-  /** Lies in heaps. Each bite takes so much space, and there are no more than `most` of them. */
+  /** Pieces that lie in a heap, `space` apart. There are no more than `most` of them. */
   | { kind: 'bites'; bites: readonly string[]; space: number; most?: number }
-  /** Fills a bowl. Without grains it is smooth. */
+  /** Fills a bowl. `grain` is the size of its grains: 0 for something smooth. */
   | { kind: 'filling'; color: string; grain: number; other?: string }
-  /** Lies under the others. */
+  /** A slice on which the other ingredients lie. */
   | { kind: 'base'; slice: string };
 
 const bites = (space: number, ...drawings: string[]): Served => ({ kind: 'bites', bites: drawings, space });
@@ -30,10 +30,10 @@ const grains = (color: string, grain: number, other?: string): Served => ({
   grain,
   other,
 });
-/** Also what was mashed. */
+/** Yogurt, for example, and everything that was mashed. */
 export const smooth = (color: string) => grains(color, 0);
 
-/** Also pancakes. */
+/** Up to three fried cakes, or pancakes. */
 export const patties = (color: string) => few(3, 60, bite.patty(color));
 
 /** What every ingredient of the recipes looks like. */

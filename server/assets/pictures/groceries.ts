@@ -37,7 +37,7 @@ export const pear = (color: string) =>
     line('M50 24C50 18 52 14 55 10', stalk, 5),
   ].join('');
 
-/** Tomatoes, onions, oranges: what is round, with whatever marks it. */
+/** Anything round: a tomato, an orange. `marks` are drawn on it. */
 export const ball = (color: string, ...marks: string[]) =>
   [
     ellipse(50, 54, 33, 31, color),
@@ -292,7 +292,7 @@ export const cup = (color: string) =>
     path('M50 52C58 52 62 56 62 60S58 68 50 68 38 64 38 60 42 52 50 52z', white),
   ].join('');
 
-/** Flat, with what is in it on its lid. */
+/** A flat can. `mark` is drawn on its lid, and shows what is in it. */
 export const can = (color: string, mark: string) =>
   [
     path('M12 42V68C12 92 88 92 88 68V42z', color),

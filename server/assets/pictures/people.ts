@@ -3,7 +3,7 @@ import { palette, skins } from '@/components/images/parts/palette';
 import { poses as common, type Look, type Pose, shapeFigure } from '@/components/images/parts/shapeFigure';
 import { ellipse, faded, path, put } from './svg';
 
-/** Women and men in turn. */
+/** The people in the pictures: women and men in turn. */
 export const people = {
   ada: {
     hairdo: 'ponytail',
@@ -108,7 +108,7 @@ export const poses = {
 
 interface Spot {
   x?: number;
-  /** Where the lower foot stands. */
+  /** The y at which the lower foot stands. */
   ground?: number;
   scale?: number;
 }

@@ -1,7 +1,8 @@
 import { darken, lighten, palette } from '@/components/images/parts/palette';
 import { box, circle, ellipse, faded, line, path, put } from './svg';
 
-// Where people walk and run, 1000 by 640. They do so around y = 520: texts lie over what is below.
+// Places where people walk and run, 1000 by 640. The people are at about y = 520: the app writes texts over the part
+// below.
 
 interface Light {
   sky: string;
@@ -188,7 +189,7 @@ export const track = (light: Light) =>
     ),
   ].join('');
 
-/** It rises by one in three to the right, and is 500 high in the middle. */
+/** A hill that rises to the right, by one in three. In the middle, its ground is at about y = 500. */
 export const slope = (light: Light) =>
   [
     backdrop(light),
@@ -204,7 +205,7 @@ export const slope = (light: Light) =>
   ].join('');
 
 const STEP = 74;
-/** Each step is 74 deep and 44 high; the middle one is at 500. */
+/** Each step is 74 deep and 44 high. The one in the middle is at y = 500. */
 export const stairs = (light: Light) =>
   [
     backdrop(light),
@@ -248,7 +249,7 @@ export const plant = (x: number, y: number) =>
     path('M-40-60H40L30 10H-30z', '#C9704F'),
   );
 
-/** Its belt is at 544 in the middle, where the runner is. */
+/** In the middle, where the runner is, the belt is at y = 544. */
 export const treadmill = (rise = 0) =>
   [
     faded(0.12, ellipse(510, 596, 300, 18, palette.ink)),
@@ -268,7 +269,7 @@ export const mat = (color: string) =>
     path('M150 564H850V572H150z', darken(color, 0.2)),
   ].join('');
 
-/** A band over the way, with its posts beside it. */
+/** The finish: a banner over the way, between two posts. */
 export const finish = [
   line('M236 500V60M764 500V60', palette.line, 14),
   box(222, 34, 556, 70, palette.white),

@@ -44,7 +44,7 @@ const bubble = (x: number, y: number, isFromLeft: boolean) =>
 
 const woolly = { legs: 'long', sleeves: 'long', hair: palette.red, hairdo: 'short' } satisfies Look;
 
-/** What articles are about. */
+/** The pictures for articles, by what the articles are about. */
 export const subjects = {
   outlook: park(morning) + standing(gia, 'handsOnHips', 500),
   runAndWalk: [park(autumn), standing(eva, 'jog', 340), standing(hugo, 'walk', 630)].join(''),

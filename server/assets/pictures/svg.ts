@@ -1,4 +1,4 @@
-/** Pieces of SVG as text. Phones draw no filters and no style sheets, so there are none. */
+/** Pieces of SVG as text. They use neither filters nor style sheets, because phones don't draw those. */
 export const path = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
 export const line = (d: string, color: string, width: number) =>
@@ -24,11 +24,11 @@ interface Place {
   scale?: number;
 }
 
-/** Moves what is drawn around the point 0, 0. */
+/** Moves, turns and scales something that is drawn around the point 0, 0. */
 export const put = ({ x = 0, y = 0, turn = 0, scale = 1 }: Place, ...content: string[]) =>
   `<g transform="translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${round(scale)})">${content.join('')}</g>`;
 
-export const round = (value: number) => Math.round(value * 100) / 100;
+const round = (value: number) => Math.round(value * 100) / 100;
 
 export const frame = (width: number, height: number, ...content: string[]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice">${content.join('')}</svg>`;

@@ -43,7 +43,7 @@ const anywhere = (scene: string): Scene => ({ outdoors: scene, indoors: scene })
 const upstairs = stairs(morning) + person(gia, 'climb', { ground: 500 });
 const plank = mat(lighten(palette.purple, 0.4)) + person(ben, 'plank', { x: 480, ground: 552, scale: 2.5 });
 
-/** By the names that the app has for them, and those of rest days. */
+/** The pictures for workouts and rest days, by the names that the app asks for. */
 export const workouts: Readonly<Partial<Record<string, Scene>>> = {
   fast_walking: alone(city(day), eva, 'briskWalk', walls.lilac),
   cooldown_walking: alone(lake(evening), hugo, 'walk', walls.rose),
@@ -65,7 +65,7 @@ export const workouts: Readonly<Partial<Record<string, Scene>>> = {
     indoors: room(walls.sand) + treadmill(9) + person(ben, 'climb', { x: 470, ground: 522 }),
   },
   stairs: anywhere(upstairs),
-  // Days of easy walking have it, too.
+  // Also shown for days of easy walking.
   stretch: {
     outdoors: park(morning) + standing(eva, 'walk', 340) + standing(dev, 'holdFoot', 630),
     indoors: onTreadmill(cleo, 'walk', walls.green),

@@ -1,3 +1,5 @@
+import { together } from '../together';
+
 /** What the coach says, and the words it knows: small letters without accents. */
 export const en = {
   greeting:
@@ -7,27 +9,91 @@ export const en = {
   hasRunAlready: 'You’ve done your first run. The next ones are in your plan.',
   isPast: 'That time has passed already. When would you like to run?',
   noAnswer:
-    'I’m a simple bot and don’t have an answer to that. Ask me about pace, pain, shoes, food, drinking or rest. If you feel really unwell, call the emergency number.',
+    'I’m a simple bot and don’t have an answer to that. If somebody is in danger, or you feel really unwell, call the emergency number. Otherwise ask me about pace, pain, shoes, food, drinking or rest.',
   tooLong: 'That’s more than I can read. Could you ask me in a few sentences?',
 
   /** From today on. */
   nextDays: ['today', 'tomorrow'],
   weekdays: ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'],
+  /** Before or after the weekday. */
+  next: 'next',
   /** Between the day and the hour. */
   at: 'at',
-  /** Who says so of a moment doesn't want to run then. */
+  /** If somebody uses one of these words with a moment, they don't want to run then. */
   not: "(?<!why )not|cannot|(?:can|don|won)'?t(?! wait)|impossible",
 
+  emergency: 'That can be an emergency: call the emergency number now. Please stop exercising.',
+  /** What only sounds like danger. It is taken out of the question before the two lists below are asked. */
+  harmless: [
+    /\b(strap|belt|band|sensor|monitor)\b(?![^.?!]{0,60}(hurt|pain|ache|heavy|tight|pressure|burn|stab))[^.?!]{0,40} chest/g,
+    /\bchest (strap|belt|band|monitor|press\b|workout|exercise|size|freezer)/g,
+    /heart rate|blood pressure/g,
+    /(breast|back) ?stroke|stroke rate/g,
+    /(risk of|prevents?|against|avoid) (a |an |having a )?(heart attack|stroke)/g,
+    /\bdying (to|for)\b|\b(die|dying) (of|from) (hunger|thirst|laughter|boredom|heat|cold|curiosity|exhaustion)/g,
+    /\bwithout dying/g,
+    /(phone|battery|watch|legs?|feet) (\w+ )?(die|dying)\b/g,
+    /\blive (in (a|the)|near|close|far|so far)\b/g,
+  ],
   /**
-   * The first line whose words occur in the question answers it. `^(?=.*heart).*hurt` finds the two in any order.
-   * No pattern knows every sign of an emergency: the answers about pain and breath, and `noAnswer`, end with the
-   * emergency number for those that it misses.
+   * Of dying, not wanting to live and self-harm. The answer is `noAnswer`: it names the emergency number, and says
+   * nothing of exercise.
+   */
+  dying: [
+    /suicid/,
+    /\b(die|dying)\b/,
+    /(want|wish|rather|should|better|if)( i| to| be| was| were| off)* dead\b/,
+    /kill(ing)? (my|him|her|them) ?sel/,
+    /\b(end|take|taking|ending) (my|his|her|their) (own )?life\b|end(ing)? it all|want to end it/,
+    /(not|n.?t|no longer) (want|wan+a|wish)( to)? (live|be alive|exist|go on living|(be here|wake up) (any|again))/,
+    /(no|any|.s the) (point|reason) (in|of|to|for) (go on |keep )?(liv|being alive)|(tired|sick) of (living|life)\b/,
+    /life (isn.?t|is not|.?s not|has no|no longer)\b.{0,5}(worth|point|meaning)|(n.?t|not) worth living/,
+    /(never|not) wake up( again| tomorrow|$)|(want|wish)[^.?!]{0,15} disappear/,
+    /better( off)? without me|if i (was|were) (gone|not here)|hate (my life|living)/,
+    /want (it|this|everything)( all)? to (be over|end|stop)|(jump|throw my ?self) .{0,15}(bridge|roof|train)\b/,
+    /self.?harm|cutting my ?sel|(hurt|harm|cut)\w* my ?sel\w* on purpose/,
+    /(?<!(not|n.?t) )(want|wan+a|going|urge)( to)? (hurt|harm|cut) my ?sel/,
+    /overdos|(too many|handful of) (\w+ )?(pills|tablets)/,
+  ],
+  /** Chest, breath, fainting, stroke and heat, in this order. */
+  emergencySigns: [
+    /\bch(es|se)t/,
+    /heart ?at+ac?k|cardiac/,
+    together(
+      /\b(he?art|jaw|left (arm|shoulder|breast))\b/,
+      /hurt|pain|\bache|tight|pressure|racing|pound|flutter|skip\w* (a )?beat|irregular|strange|weird|awful|stab/,
+    ),
+    /asthma at+ac?k/,
+    /((can|could).{0,4}t|difficulty|trouble|hard(ly| to)|struggl\w+ to|barely) ((catch|get) (\w+ )?)?(breath|air\b)/,
+    /(not|n.?t|stopped) breath(e|ing)\b(?! (right|correct|well|through))/,
+    /short\w* of breath|(gasping|fighting) for|chok(e|ing)|suffocat/,
+    together(/out of breath|breathless|panting/, /sitting|lying|resting|in bed/),
+    together(/\blips?\b/, /\bblue\b/),
+    /(hurts|pain|difficult|trouble|struggling) .{0,12}breath|breathing (is|feels|gets) (hard|difficult)/,
+    /\bfaint(?! hope)/,
+    /diz+[iy]|light.?headed|(everything|room|head|world)( is| was|.?s)? spinning/,
+    /(pass|black)\w* out|(went|goes|turned) (all )?black/,
+    /collaps(e|ed|es)\b/,
+    /uncon[sc]|(lost|losing|lose|loses) con[sc]/,
+    /(isn.?t|not|doesn.?t|(he|she) won.?t) wak(e|ing) up/,
+    /\b(fell|dropped|ground|floor|lying|he|she|friend|husband|wife|dad|mum|mom|father|mother|son|daughter)\b[^.?!]{0,40}n.?t (answer|respond|react|mov|speak|talk)/,
+    /stroke|heat ?exhaustion/,
+    together(/\b(face|mouth|smile)\b/, /numb|droop|\bhang|paraly|crooked|lopsided|\bodd|strange|weird|funny/),
+    together(/\b(one side|(left|right) side|arm)\b/, /numb|\bhang|paraly|weak|n.?t (move|lift|feel)\b/),
+    together(/sudden/, /n.?t (speak|talk|walk|move|feel)\b|blind/),
+    /slurr|(speak|talk)\w* (strange|funny|weird|nonsense)|n.?t (speak|talk) properly/,
+    together(
+      /confus|disorient|nonsense|delirious|know where (he|she|i)\b|vomit|throwing up|been sick|headache/,
+      /\b(hot|heat|sun|degrees|fever|burning|sweat)/,
+    ),
+    /(stopped|no longer) sweating/,
+  ],
+
+  /**
+   * The first line whose words occur in the question answers it. No list knows every sign of an emergency: the
+   * answers about pain and breath, and `noAnswer`, have the emergency number for those that it misses.
    */
   answers: [
-    [
-      /^(?=.*(chest|heart|jaw|left arm)(?! (strap|rate))).*(hurt|pain|tight|pressure|attack|racing)|asthma attack|faint|dizz|collaps|(pass|black)\w* out|consciousness|((can|could).{0,4}t|difficulty|trouble|hard(ly| to)) ((catch|get) (\w+ )?)?(breath|air\b)|short\w* of breath|hurts .{0,12}breathe/,
-      'Please stop exercising. Chest pain, fainting or breathlessness that doesn’t ease when you rest is an emergency: call the emergency number now.',
-    ],
     [
       /pain|hurt|injur|\bsore|ache\b|\bknees?\b|\bshins?\b/,
       'Dull soreness on both sides is normal and fades within a few days.\nA sharp pain in one spot is not: stop running, rest for a few days and see a doctor if it doesn’t get better.\nPain in your chest is an emergency: call the emergency number.',

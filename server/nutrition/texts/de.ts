@@ -140,6 +140,7 @@ export const de: typeof en = {
     almonds: 'Mandeln',
     olive_oil: 'Olivenöl',
   },
+  pieces: 'Stk.',
   groups: {
     fruit: 'Obst',
     vegetables: 'Gemüse',

@@ -136,6 +136,8 @@ export const en = {
     almonds: 'Almonds',
     olive_oil: 'Olive oil',
   },
+  /** Also stands behind other numbers than 1: the app multiplies the number alone. */
+  pieces: 'pc.',
   groups: {
     fruit: 'Fruit',
     vegetables: 'Vegetables',

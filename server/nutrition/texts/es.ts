@@ -140,6 +140,7 @@ export const es: typeof en = {
     almonds: 'Almendras',
     olive_oil: 'Aceite de oliva',
   },
+  pieces: 'ud.',
   groups: {
     fruit: 'Fruta',
     vegetables: 'Verdura',

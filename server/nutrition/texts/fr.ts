@@ -140,6 +140,7 @@ export const fr: typeof en = {
     almonds: 'Amandes',
     olive_oil: 'Huile d’olive',
   },
+  pieces: 'pièce(s)',
   groups: {
     fruit: 'Fruits',
     vegetables: 'Légumes',

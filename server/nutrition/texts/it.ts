@@ -140,6 +140,7 @@ export const it: typeof en = {
     almonds: 'Mandorle',
     olive_oil: 'Olio d’oliva',
   },
+  pieces: 'pz.',
   groups: {
     fruit: 'Frutta',
     vegetables: 'Verdura',

@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 
-test('an icon in a colour that it does not have leaves its place empty', async ({ page }) => {
+test('an icon that doesn’t exist in a colour leaves an empty space of its size', async ({ page }) => {
   await page.goto('/#/icons');
   const place = page.getByTestId('emptyPlace').locator('> div');
   await expect(place).toHaveCSS('width', '24px');
@@ -8,7 +8,7 @@ test('an icon in a colour that it does not have leaves its place empty', async (
   await expect(place.locator('svg')).toHaveCount(0);
 });
 
-test('every picture is drawn, and only one with a label is told to a screen reader', async ({ page }) => {
+test('every picture is drawn, and a screen reader only hears of the one with a label', async ({ page }) => {
   const faults: string[] = [];
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
   page.on('pageerror', (error) => faults.push(error.message));

@@ -16,7 +16,7 @@ for (const family of families) {
   test(`${family}: people who don’t see the screen can use it`, async ({ page }) => {
     await page.goto(`/#/${family}`);
     await page.getByRole('main').locator('*').first().waitFor();
-    // Colours on their way to another one are no fault.
+    // A colour that is just changing may be hard to read for a moment, so this is tried again.
     await expect(async () => expect(await findFaults(page)).toEqual([])).toPass({ timeout: 20_000 });
   });
 }

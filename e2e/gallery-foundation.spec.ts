@@ -6,7 +6,7 @@ const open = async (page: Page, family: string) => {
   await page.getByRole('heading', { level: 1 }).first().waitFor();
 };
 
-test('quick presses on a button count as one, though each draws it again; on a stepper they all count', async ({
+test('quick presses on a button count as one, even if it is drawn again in between; on a stepper they all count', async ({
   page,
 }) => {
   await page.clock.install();
@@ -17,7 +17,8 @@ test('quick presses on a button count as one, though each draws it again; on a s
     await page.clock.runFor(pause);
     await send.click();
   }
-  // At 0, 300, 700 and 1300 ms: the second and third follow another press too soon.
+  // The presses come at 0, 300, 700 and 1300 ms. The second and the third follow another press too soon, and don't
+  // count.
   await expect(page.getByTestId('sent')).toHaveText('Sent 2 times');
 
   const more = page.getByRole('button', { name: 'More' });
@@ -79,7 +80,9 @@ test('closing a sheet that is closed changes nothing, and the focus stays in an 
   await expect(page.getByTestId('closings')).toHaveText('Closed 0 times');
 });
 
-test('only content that is taller than its view scrolls, and its offset is followed', async ({ page }) => {
+test('only content that is higher than its view scrolls, and other parts can move with it', async ({
+  page,
+}) => {
   await open(page, 'scroll');
   const scrolled = async (box: string) => {
     await page.getByTestId(box).hover();
@@ -95,7 +98,7 @@ test('only content that is taller than its view scrolls, and its offset is follo
   await expect(page.getByTestId('listFading')).toHaveCSS('opacity', '0.4');
 });
 
-test('pages keep their place while one is absent, and only the one in sight can be reached', async ({
+test('pages keep their order while one is missing, and only the current one can be reached', async ({
   page,
 }) => {
   await open(page, 'pages');

@@ -7,7 +7,9 @@ const open = (page: Page, family: string) => page.goto(`/#/${family}`);
 test.describe('a text field', () => {
   test.beforeEach(({ page }) => open(page, 'inputs'));
 
-  test('shows what its caller holds: a seventh digit never appears, pasted or typed', async ({ page }) => {
+  test('shows only what its screen accepts: a seventh digit never appears, pasted or typed', async ({
+    page,
+  }) => {
     const code = page.getByRole('textbox', { name: 'Code' });
     await code.pressSequentially('12 34567');
     await expect(code).toHaveValue('123456');
@@ -36,7 +38,7 @@ test.describe('a text field', () => {
     await expect(page.getByTestId('input_lastName')).not.toBeEditable();
   });
 
-  test('makes room for its label', async ({ page }) => {
+  test('moves its label up when somebody begins to write', async ({ page }) => {
     const label = page.getByText('E-mail', { exact: true });
     const before = await label.boundingBox();
     await page.getByTestId('input_email').focus();
@@ -75,7 +77,7 @@ test('a choice of three slides to what was pressed', async ({ page }) => {
   await expect(month).not.toBeChecked();
 });
 
-test('a picker field tells its value and its note', async ({ page }) => {
+test('a screen reader learns the value and the note of a picker field', async ({ page }) => {
   await open(page, 'inputs');
   await page.getByRole('button', { name: 'How did it feel?, This field is mandatory' }).click();
   await expect(
@@ -125,7 +127,7 @@ test('a menu row leads somewhere; one that only shows a value is no button', asy
   await expect(page.getByTestId('version')).not.toHaveRole('button');
 });
 
-test('a long list is one card, whatever its length', async ({ page }) => {
+test('the rows of a long list look like one card', async ({ page }) => {
   await open(page, 'cells');
   const corners = (name: string) =>
     page.getByText(name, { exact: true }).evaluate((text) => {
@@ -137,7 +139,7 @@ test('a long list is one card, whatever its length', async ({ page }) => {
   expect(await corners('Monday run')).toEqual(['16px', '0px']);
   expect(await corners('Intervals')).toEqual(['0px', '0px']);
   expect(await corners('Long run')).toEqual(['0px', '16px']);
-  /** From the first row. */
+  /** How far the other rows are from the first one. */
   const distances = async () => {
     const [first = 0, ...others] = await Promise.all(
       ['Monday run', 'Recovery walk', 'Intervals', 'Long run'].map(
@@ -151,7 +153,7 @@ test('a long list is one card, whatever its length', async ({ page }) => {
   await expect.poll(() => corners('Monday run')).toEqual(['16px', '16px']);
   await rest(page);
   await page.getByRole('button', { name: 'Show all' }).click();
-  // No row lies on the line above it.
+  // With other distances, a row would cover the line above it.
   await expect.poll(distances).toEqual(before);
 });
 
@@ -172,7 +174,7 @@ test('a long title takes no more than the controls of its header leave', async (
   expect((title?.x ?? 0) + (title?.width ?? 0)).toBeLessThanOrEqual(Math.ceil(reset?.x ?? 0) - 8);
 });
 
-test('in a window that was narrowed nothing keeps the width of before', async ({ page }) => {
+test('when the window is made narrower, nothing stays wider than it', async ({ page }) => {
   const wide = { width: 430, height: 844 };
   for (const family of ['largeHeader', 'imageHeader', 'inputs', 'pages', 'progress', 'overlays']) {
     await page.setViewportSize(wide);
@@ -203,7 +205,9 @@ test('weeks are stepped through up to their ends, by quick presses too', async (
   await expect(next).toBeHidden();
 });
 
-test('the bar over a picture turns opaque once the picture has gone, and back', async ({ page }) => {
+test('the header over a picture is opaque once the picture is scrolled away, and transparent again when it is back', async ({
+  page,
+}) => {
   await open(page, 'imageHeader');
   const title = page.getByText('Hills before breakfast').last();
   const opacity = () =>
@@ -231,6 +235,29 @@ test('tabs move their line to the chosen one and keep it in sight', async ({ pag
     .toBeLessThan(2);
 });
 
+test('tabs are equally wide, unless a small screen would cut off a long word', async ({ page }) => {
+  await open(page, 'bars');
+  const widthOf = async (name: string) =>
+    (await page.getByRole('tab', { name }).first().boundingBox())?.width;
+  const [plan, list] = ['Plan alimenticio', 'Lista de la compra'] as const;
+  expect(await widthOf(list)).toBe(await widthOf(plan));
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.reload();
+  expect(await widthOf('Breakfast')).toBe(await widthOf('Snacks'));
+  for (const word of [plan, list]) {
+    const text = page.getByRole('tab', { name: word }).getByText(word);
+    expect(await text.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+  }
+});
+
+test('small controls leave room for a thumb', async ({ page }) => {
+  await open(page, 'headers');
+  for (const name of ['Back', 'Close', 'Next week']) {
+    const { height = 0 } = (await page.getByRole('button', { name }).first().boundingBox()) ?? {};
+    expect(height, name).toBe(44);
+  }
+});
+
 test('nothing slides where motion is reduced', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await open(page, 'bars');
@@ -249,7 +276,7 @@ test('actions report their key', async ({ page }) => {
   await expect(page.getByText('Selected: consumed')).toBeVisible();
 });
 
-test('links lead to pages and e-mails alone, and nothing in an article runs', async ({ page, context }) => {
+test('links only open web pages and e-mails, and no script in an article runs', async ({ page, context }) => {
   const requests: string[] = [];
   context.on('request', (request) => requests.push(request.url()));
   await open(page, 'articles');
@@ -286,12 +313,12 @@ test('an article appears although its first download failed', async ({ page }) =
   await open(page, 'articles');
   const heading = page.getByRole('heading', { name: 'Before you start', level: 2 });
   await expect(heading).toBeVisible();
-  // The face is bold by itself: a browser would thicken it once more.
+  // This typeface is bold already. If it were also set to bold, a browser would make it even bolder.
   await expect(heading.getByText('Before you start')).toHaveCSS('font-weight', '400');
   expect(failures).toBe(1);
 });
 
-test.describe('the show of a plan in the making', () => {
+test.describe('the animation for a plan that is being made', () => {
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
     await open(page, 'calculating');
@@ -306,7 +333,7 @@ test.describe('the show of a plan in the making', () => {
     await expect(page.getByText('Ready 1 times')).toBeVisible();
   });
 
-  test('tells nothing to a screen that was left', async ({ page }) => {
+  test('doesn’t report its end if its screen was left before', async ({ page }) => {
     await page.clock.runFor(2300);
     await page.getByRole('button', { name: 'Leave' }).click();
     await page.clock.runFor(3000);
@@ -329,7 +356,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await page.getByRole('button', { name: 'Start a workout' }).click();
     await page.clock.runFor(2400);
     await expect(page.getByText('Go!')).toHaveCSS('opacity', '1');
-    // No keyboard gets at the workout before it has begun.
+    // The keyboard can't reach the workout before it has begun.
     const end = page.getByRole('button', { name: 'End the workout', includeHidden: true });
     await end.focus();
     await expect(end).not.toBeFocused();

@@ -9,7 +9,7 @@ test('the picture of a run shows its path, its ends and the town around', async 
   expect(colors).toEqual(expect.arrayContaining([start, end, river, street]));
 });
 
-test('without a connection a drawing stands for the map, which comes with the connection', async ({
+test('without internet, a drawing is shown instead of the map, which comes as soon as there is internet', async ({
   page,
 }) => {
   const faults: string[] = [];
@@ -23,12 +23,12 @@ test('without a connection a drawing stands for the map, which comes with the co
 
   await page.unroute('**/map/style.json');
   await page.evaluate(() => dispatchEvent(new Event('online')));
-  // The page has one map without anything to show.
+  // One of the three maps on the page has nothing to show. There, the drawing stays.
   await expect(placeholders).toHaveCount(1, { timeout: 20_000 });
   expect(faults).toEqual([]);
 });
 
-/** The colours of the drawn picture that cover more than a few points. */
+/** The colours that cover more than a hundred pixels of the drawn picture. */
 function readColors(page: Page) {
   return page
     .getByTestId('picture')

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 
-test('notices are shown, taken away, and cancelled before they come', async ({ context, page }) => {
+test('notifications are shown, removed, and cancelled before they come', async ({ context, page }) => {
   await context.grantPermissions(['notifications']);
   await page.clock.install();
   await page.addInitScript(recordNotices);
@@ -23,7 +23,7 @@ test('notices are shown, taken away, and cancelled before they come', async ({ c
 
 const read = (page: Page) => page.evaluate<string[]>('notices');
 
-/** Runs in the page: writes down what the browser itself says of each notice. */
+/** Runs in the page, not in the test. Notes which notifications the browser says that it has shown or closed. */
 function recordNotices() {
   const notices: string[] = [];
   const Original = window.Notification;

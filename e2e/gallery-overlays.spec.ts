@@ -21,7 +21,7 @@ test.describe('alerts', () => {
     await expect(page.getByText('Alerts: 0 in the queue')).toBeVisible();
   });
 
-  test('without internet people are told that, once, until it is back', async ({ page, context }) => {
+  test('without internet, a single one says so until the internet is back', async ({ page, context }) => {
     await context.setOffline(true);
     await press(page, 'Failed request');
     await press(page, 'Three at once');
@@ -74,14 +74,15 @@ test('an open sheet makes room for an alert', async ({ page }) => {
   await expect(toastOf(page)).toHaveText('One more');
   await page.waitForTimeout(1000);
   const { y: top = 0 } = (await toastOf(page).boundingBox()) ?? {};
-  // Where a person presses: Playwright's own click would look for a way around the alert.
+  // Pressed by its position, as a person does it. Playwright's own click would scroll until the alert doesn't cover the
+  // button.
   const { x = 0, y = 0, height = 0 } = (await page.getByTestId('button_modalFrameless').boundingBox()) ?? {};
   expect(y + height).toBeLessThan(top);
   await page.mouse.click(x + 20, y + height / 2);
   await expect(logOf(page)).toHaveText('started');
 });
 
-test('in a closing sheet no press counts', async ({ page }) => {
+test('a press in a sheet that is closing does nothing', async ({ page }) => {
   await press(page, 'Question');
   await page.waitForTimeout(1000);
   const answer = page.getByTestId('button_modalFrameless');
@@ -103,11 +104,11 @@ async function flingDown(page: Page) {
 }
 
 test.describe('dialogs', () => {
-  test('only the first answer counts, and the dialog leaves before anything follows', async ({ page }) => {
+  test('only the first answer counts, and nothing follows before the dialog has closed', async ({ page }) => {
     await press(page, 'Interrupted workout');
     const dialog = page.getByRole('dialog', { name: 'Your workout was interrupted' });
     await expect(dialog).toBeVisible();
-    // Both in one go, before anything can be drawn.
+    // Both presses come at once, before anything can be drawn in between.
     await dialog.getByTestId('button_primary').evaluate((resume: HTMLElement) => {
       resume.click();
       document.querySelector<HTMLElement>('[data-testid=button_secondary]')?.click();
@@ -116,7 +117,7 @@ test.describe('dialogs', () => {
     await expect(logOf(page)).toHaveText('resumed, hidden');
   });
 
-  test('one that is opened while another closes is shown after it, and left alone by its late workflow', async ({
+  test('one that is opened while another closes is shown after it, and not closed by the workflow of the first', async ({
     page,
   }) => {
     await page.getByRole('button', { name: 'Another while it closes' }).first().click();
@@ -142,7 +143,9 @@ test.describe('dialogs', () => {
     await expect(logOf(page)).toHaveText('dismissed, hidden');
   });
 
-  test('a chain keeps its background, and gives the screen back at its end', async ({ page }) => {
+  test('two in a row keep the background between them, and the screen can be used again at the end', async ({
+    page,
+  }) => {
     await press(page, 'Two over one background');
     await page.getByTestId('button_dialogFrameless').click();
     const last = page.getByRole('dialog', { name: 'Connect Apple Watch' });
@@ -152,7 +155,7 @@ test.describe('dialogs', () => {
     await expect(page.getByRole('dialog', { name: 'Your workout was interrupted' })).toBeVisible();
   });
 
-  // The lowest one leaves as little room as large type does on a small phone.
+  // The lowest of these screens has as little room as a small phone with large type.
   for (const height of [568, 400]) {
     test(`on a screen 320 wide and ${height} high its buttons are in sight, and its text can be read`, async ({
       page,
@@ -178,7 +181,7 @@ test.describe('dialogs', () => {
     });
   }
 
-  test('in a browser, one asks what the system would ask elsewhere', async ({ page }) => {
+  test('in a browser, one asks the question that the phone itself would ask elsewhere', async ({ page }) => {
     await press(page, "The system's");
     const dialog = page.getByRole('dialog', { name: 'Do you like Tarvo?' });
     await dialog.getByRole('button', { name: 'No' }).click();
@@ -204,7 +207,7 @@ test.describe('dialogs', () => {
   });
 });
 
-/** One step back inside the page, as the back button of a browser or an Android phone takes it. */
+/** Goes one step back inside the page, like the back button of a browser or an Android phone. */
 async function goBack(page: Page) {
   await page.evaluate(() => history.pushState(null, ''));
   await page.evaluate(() => history.back());
@@ -213,7 +216,7 @@ async function goBack(page: Page) {
 test.describe('sheets', () => {
   const cancelled = 'Closed without its main button';
 
-  test('whichever way it is closed, what has to follow does so once', async ({ page }) => {
+  test('whichever way one is closed, what has to follow happens once', async ({ page }) => {
     const sheet = page.getByRole('dialog', { name: 'You’re in recovery' });
     const waysToClose = [
       () => page.getByTestId('button_close').click(),
@@ -301,7 +304,7 @@ test.describe('sheets', () => {
   });
 });
 
-test('a request that is never answered gives the screen back at its limit, and people are told', async ({
+test('if a request is never answered, the screen can be used again after a time limit, and an alert says why', async ({
   page,
 }) => {
   await page.evaluate(shortenLimits);
@@ -313,7 +316,10 @@ test('a request that is never answered gives the screen back at its limit, and p
   await expect(toastOf(page)).toHaveText('Failed to authenticate');
 });
 
-/** Runs in the page: the browser itself keeps the limit of a request, out of reach of a test's clock. */
+/**
+ * Runs in the page, not in the test. Makes the time limits of requests twenty times shorter. The browser measures them
+ * itself, so the clock of a test can't move them forward.
+ */
 function shortenLimits() {
   const { prototype } = XMLHttpRequest;
   const limit = Object.getOwnPropertyDescriptor(prototype, 'timeout');

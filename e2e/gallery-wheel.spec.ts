@@ -12,7 +12,7 @@ test('a wheel shows what is chosen, and chooses where it comes to rest', async (
   await expect(page.getByRole('slider', { name: 'Feet' })).toHaveAttribute('aria-valuetext', '5');
 });
 
-test('keys turn it, too, from nothing chosen to the last value', async ({ page }) => {
+test('the arrow keys turn a wheel, too, from nothing chosen to the last value', async ({ page }) => {
   const minutes = page.getByRole('slider', { name: 'Minutes' });
   await minutes.press('ArrowDown');
   await expect(minutes).toHaveAttribute('aria-valuetext', '0');

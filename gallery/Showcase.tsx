@@ -6,7 +6,7 @@ import { theme } from '@/theme/theme';
 /** A page of the gallery. */
 export function Showcase({ title, children }: { title: string; children: ReactNode }) {
   return (
-    // A page without any control still has to scroll by the keyboard.
+    // With a `tabIndex`, the keyboard can scroll the page even if there is no control on it.
     <ScrollView tabIndex={0} style={styles.page} contentContainerStyle={styles.content}>
       <Text type="title_M" role="heading" aria-level={1}>
         {title}
@@ -18,7 +18,7 @@ export function Showcase({ title, children }: { title: string; children: ReactNo
 
 interface SpecimenProps {
   label: string;
-  /** Side by side, in as many lines as it takes. */
+  /** Side by side, in several lines if necessary. */
   inRow?: boolean;
   children: ReactNode;
 }

@@ -2,7 +2,10 @@ import { Asset } from 'expo-asset';
 
 const file: number = require('./assets/morningRun.jpg');
 
-/** A picture as the backend would name it: by a whole address, which has no place for "localhost". */
+/**
+ * The address of a picture. The app only shows those from hosts with a dot in their names, so "localhost" becomes
+ * "127.0.0.1".
+ */
 export const photo = new URL(Asset.fromModule(file).uri, location.href).href.replace(
   'localhost',
   '127.0.0.1',

@@ -26,6 +26,8 @@ const meals = ['Breakfast', 'Snacks', 'Lunch', 'Zwischenmahlzeiten', 'Dinner', '
   label,
 }));
 
+const longWords = ['Plan alimenticio', 'Lista de la compra'].map((label) => ({ key: label, label }));
+
 export function BarsPage() {
   const [selected, setSelected] = useState('nothing yet');
   const [opened, setOpened] = useState('nothing yet');
@@ -52,6 +54,7 @@ export function BarsPage() {
       <Specimen label="Tabs that share the width, and tabs that scroll">
         <View style={{ marginHorizontal: -16, gap: 12 }}>
           <Tabs options={meals.slice(0, 2)} />
+          <Tabs options={longWords} />
           <Tabs options={meals} isOverflowing />
         </View>
       </Specimen>

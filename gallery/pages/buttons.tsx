@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import {
+  AnimatedPressableVibration,
   Button,
   ButtonSizes,
   ButtonTypes,
@@ -11,7 +12,6 @@ import {
   IconMinus,
   IconPlay,
   IconPlus,
-  PressableVibration,
   Row,
   Text,
 } from '@/components';
@@ -55,7 +55,10 @@ export function ButtonsPage() {
   );
 }
 
-/** A double press acts once, though the first one draws the button again; a stepper asks for quick presses. */
+/**
+ * A double press on a button counts once, even if the first press draws the button again. On "Less" and "More", every
+ * press counts.
+ */
 function PressGuard() {
   const [minutes, setMinutes] = useState(30);
   const [sent, setSent] = useState(0);
@@ -80,11 +83,15 @@ function PressGuard() {
         />
       </Row>
       <Button label="Send" onPress={send} />
-      <PressableVibration aria-label="Send by touching the card" onPress={send}>
+      <AnimatedPressableVibration
+        aria-label="Send by touching the card"
+        onPress={send}
+        style={{ marginLeft: sent * 8, transitionProperty: 'marginLeft', transitionDuration: 300 }}
+      >
         <View style={{ padding: 16 }}>
           <Text testID="sent">Sent {sent} times</Text>
         </View>
-      </PressableVibration>
+      </AnimatedPressableVibration>
     </Specimen>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Button, Text, WorkoutCoundown } from '@/components';
 import { Showcase } from '../Showcase';
 
-/** What the count-in covers can be pressed once it has gone. */
+/** What lies under the count-in can only be pressed when that is over. */
 export function CountInPage() {
   const [starts, setStarts] = useState(0);
   return (

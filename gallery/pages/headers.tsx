@@ -124,10 +124,10 @@ export function LargeHeaderPage() {
   );
 }
 
-/** A picture that scrolls away under its bar. */
+/** A header with a picture, which scrolls away under the bar. */
 export const ImageHeaderPage = () => <UnderPicture header={{ photo }} />;
 
-/** The same over a map, which is as pale as the buttons. */
+/** The same header with a map, which is as pale as the buttons on it. */
 export const MapHeaderPage = () => (
   <UnderPicture
     header={{

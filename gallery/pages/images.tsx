@@ -36,7 +36,7 @@ export function ImagesPage() {
   );
 }
 
-/** Scenes take the width of a phone; sheets that only differ in colour stand side by side. */
+/** Wide pictures get the width of a phone. Upright ones are smaller, so that two stand side by side. */
 function widthOf(name: ImageName) {
   const { width, height } = imageCatalogue[name];
   if (width <= 200) return Math.max(width, 96);

@@ -21,7 +21,7 @@ function subscribe(listener: () => void) {
 
 const runs = Array.from({ length: 1000 }, (_, index) => index + 1);
 
-/** What the bench measures: how much is drawn again when one row of many changes. */
+/** `bench/redraw.measure.ts` counts here how much is drawn again when one of many rows changes. */
 export function LongListPage() {
   return (
     <View style={{ flex: 1, backgroundColor: theme.colors.nbackground }}>

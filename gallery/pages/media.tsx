@@ -17,7 +17,7 @@ import {
 import { RemoteImageTypes } from '@/constants/remoteImages';
 import { Showcase, Specimen } from '../Showcase';
 
-/** Pictures and clips are known by a whole address, which has no place for "localhost". */
+/** The app only shows pictures and clips from hosts with a dot in their names, so "localhost" becomes "127.0.0.1". */
 const addressOf = (file: number) =>
   new URL(Asset.fromModule(file).uri, location.href).href.replace('localhost', '127.0.0.1');
 const photo = addressOf(require('../assets/morningRun.jpg'));
@@ -89,7 +89,7 @@ export function SheetPage() {
   );
 }
 
-/** Two in a line. */
+/** Two of them stand side by side. */
 const tile = { flexGrow: 1, flexBasis: '40%', height: 110, borderRadius: 12 } as const;
 
 const description =

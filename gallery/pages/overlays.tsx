@@ -51,7 +51,7 @@ function createStore() {
   return dispatchService.register(store);
 }
 
-/** Covers the screen while a request is under way. */
+/** Signs in, while the whole screen is covered. */
 const signIn = { type: 'gallery/signIn' };
 
 function* signInSaga() {
@@ -98,6 +98,7 @@ export function OverlaysPage() {
             bodyKey: 'permissions:permissionPath',
             actionLabelKey: 'common:gotIt',
           }}
+          closeOnPrimaryPress
           showSecondaryButton={false}
         />
         <SourcesSheet
@@ -157,6 +158,7 @@ function Dialogs({ note, openOwn }: { note: Note; openOwn: () => void }) {
     onPress: note('resumed'),
     onCancel: note('dismissed'),
     onHidden: note('hidden'),
+    closeOnPrimaryPress: true,
   };
   const location = {
     content: {
@@ -179,6 +181,7 @@ function Dialogs({ note, openOwn }: { note: Note; openOwn: () => void }) {
       actionLabelKey: 'devices:getStarted',
       closeLabelKey: 'devices:setupLater',
     },
+    closeOnPrimaryPress: true,
   } as const;
   return (
     <Specimen label="Dialogs" inRow>
@@ -192,7 +195,7 @@ function Dialogs({ note, openOwn }: { note: Note; openOwn: () => void }) {
           setTimeout(() => {
             GlobalDialog.close();
             GlobalDialog.open(watch);
-            // Too late for its own dialog, and no business of the next one.
+            // By now, the first dialog has been replaced. Closing it late must not close the second one.
             setTimeout(() => first.close(), 1000);
           }, 1000);
         }}
@@ -229,7 +232,7 @@ function Dialogs({ note, openOwn }: { note: Note; openOwn: () => void }) {
   );
 }
 
-/** Tells the alerts apart: one that stands isn't added again. */
+/** Gives each alert another text, because an alert that is already shown isn't added again. */
 let openedSheets = 0;
 
 function Sheets({ note, openSources }: { note: Note; openSources: () => void }) {
@@ -329,7 +332,7 @@ function Sheets({ note, openSources }: { note: Note; openSources: () => void }) 
   );
 }
 
-/** Stands in for the wheels of the settings. */
+/** Takes the place of the wheels with which people choose their height in the settings. */
 function HeightPicker({ ref, onSave }: { ref: Ref<SheetContentHandle>; onSave: () => void }) {
   useImperativeHandle(ref, () => ({ save: onSave }));
   return (

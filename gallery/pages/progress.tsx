@@ -57,7 +57,7 @@ export function ProgressPage() {
   );
 }
 
-/** The wait for a plan, from the start. */
+/** The screen on which people wait for their plan. */
 export function CalculatingPage() {
   const [round, setRound] = useState(0);
   const [readyCount, setReadyCount] = useState(0);

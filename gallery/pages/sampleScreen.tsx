@@ -103,7 +103,7 @@ function PlanTab() {
   );
 }
 
-/** What has nothing to show yet fills the room between header and bar. */
+/** A tab that has nothing to show yet. Its text fills the room between the header and the bar. */
 const EmptyTab = ({ onLeave }: { onLeave: () => void }) => (
   <HomeTabWrapper title="Me">
     <Column justifyCenter ph={16} height={HOME_WRAPPER_SAFE_AREA}>

@@ -13,7 +13,7 @@ const createStore = () =>
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
 
-/** The start of the app, which ends in this page. */
+/** Shows the splash screen as at a start of the app, and then this page. */
 export function SplashPage() {
   const [store] = useState(createStore);
   const [start, setStart] = useState(0);

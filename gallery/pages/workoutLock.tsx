@@ -4,7 +4,7 @@ import { Button, Text } from '@/components';
 import { LockedView } from '@/features/workout/player/LockedView';
 import { Showcase } from '../Showcase';
 
-/** Only Android phones show it, when a workout goes on and they are put away. */
+/** Locks the screen when the phone is put away during a workout. The app only does that on Android. */
 export function WorkoutLockPage() {
   const [isAway, setIsAway] = useState(false);
   const [touches, setTouches] = useState(0);

@@ -7,7 +7,7 @@ export { ActionBar } from './bars/ActionBar';
 export { SEGMENT_BAR_HEIGHT, SegmentBar } from './bars/SegmentBar';
 export { Button, ButtonSizes, ButtonTypes } from './buttons/Button';
 export { IconButton, IconButtonSizes, IconButtonTypes } from './buttons/IconButton';
-export { PressableVibration, TouchableVibration } from './buttons/pressables';
+export { AnimatedPressableVibration, PressableVibration, TouchableVibration } from './buttons/pressables';
 export { DOUBLE_PRESS_MS, withVibration } from './buttons/withVibration';
 export { HeartRateZoneCard } from './cards/HeartRateZoneCard';
 export { HeartRateZonesExplainer } from './cards/HeartRateZonesExplainer';

@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** How far the error alert reaches up from the lower edge, 0 without one. Who shows something there makes room. */
+/**
+ * How much room the error alert needs above the lower edge, with a gap above it, and 0 without one. Who shows something
+ * there keeps that free.
+ */
 export const AlertReach = createContext(0);

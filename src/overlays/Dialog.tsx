@@ -41,7 +41,7 @@ const leavingMs = 500;
 export function Dialog({ ref, ...options }: DialogProps) {
   const {
     content = {},
-    closeOnPrimaryPress = true,
+    closeOnPrimaryPress = false,
     closeWithBackground = true,
     showSecondaryButton = true,
   } = options;

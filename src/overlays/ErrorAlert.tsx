@@ -42,6 +42,6 @@ function AlertToast({ alerts, onReach }: ErrorAlertProps & { alerts: readonly Ui
   return <Toast ref={toast} isFloating isDismissable onHidden={remove} onReach={onReach} />;
 }
 
-const tarvoAlertIcons: Partial<Record<TarvoAlertTypes, IconSet>> = {
+export const tarvoAlertIcons: Partial<Record<TarvoAlertTypes, IconSet>> = {
   [TarvoAlertTypes.NETWORK]: IconNoInternet,
 };

@@ -31,8 +31,8 @@ export interface DialogOptions {
   /** Follows once the dialog has gone, whichever way. `GlobalDialog.clear()` before that takes it back. */
   onHidden?: CallbackOrActions;
   /**
-   * True unless it says otherwise: the dialog leaves, then `onPress` follows. False: it stays until the workflow
-   * that `onPress` starts closes it, however that ends, or the secondary button does, without `onCancel`.
+   * The dialog leaves, then `onPress` follows. Without it, the dialog stays until the workflow that `onPress` starts
+   * closes it, however that ends, or the secondary button does, without `onCancel`.
    */
   closeOnPrimaryPress?: boolean;
   /** False: the dimmed background stays for the next dialog, or until `close(true)`. */

@@ -1,8 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBackPress } from '@/components/sheet/useBackPress';
 import { useDialogFocus } from '@/components/sheet/useDialogFocus';
-import { useLatestCallback } from '@/hooks/useLatestCallback';
-import { backButton } from '@/platform/backButton';
 import { theme } from '@/theme/theme';
 import { AlertReach } from './AlertReach';
 
@@ -31,11 +30,7 @@ export function ModalLayer({ label, onBack, isSheet = false, children }: ModalLa
   }, [layer]);
   const dialog = useDialogFocus(onBack);
 
-  const handleBack = useLatestCallback(() => {
-    onBack?.();
-    return true;
-  });
-  useEffect(() => backButton.onPress(handleBack), [handleBack]);
+  useBackPress(onBack);
 
   return (
     <View
@@ -72,7 +67,7 @@ export function useHasRoomForAlert() {
 export function useRoomBelow() {
   const isInScreen = useContext(InScreens);
   const alertReach = useContext(AlertReach);
-  return isInScreen && alertReach ? alertReach + 8 : theme.footerSmall;
+  return (isInScreen && alertReach) || theme.footerSmall;
 }
 
 /** What a screen shows beneath the dialogs that it draws itself, which are out of reach for it in the same way. */

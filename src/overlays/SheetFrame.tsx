@@ -53,8 +53,7 @@ export function SheetFrame({
   const hasAppeared = useRef(false);
   const [isClosing, setIsClosing] = useState(false);
   const [isOverDialog] = useState(isAnyLayerOpen);
-  const alertReach = useContext(AlertReach);
-  const underAlert = alertReach && alertReach + 8;
+  const underAlert = useContext(AlertReach);
   const Handle = useCallback(
     () => <SheetBar onPress={onClose} isSilent={hasCloseButton} style={styles.bar} />,
     [onClose, hasCloseButton],

@@ -26,7 +26,7 @@ export function SheetHeader({
         {showCloseIcon && (
           <PressableVibration
             aria-label={t(headerIcon === IconClose ? 'close' : 'done')}
-            style={theme.reach}
+            hitSlop={theme.bigHitSlop}
             onPress={onClose}
             testID="button_close"
           >

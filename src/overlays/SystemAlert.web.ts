@@ -13,6 +13,7 @@ export const SystemAlert: SystemAsk = {
       },
       onPress: accept.onPress,
       onCancel: refuse.onPress,
+      closeOnPrimaryPress: true,
     });
   },
 };

@@ -57,7 +57,7 @@ interface ToastProps extends ToastContent {
   onDismiss?: () => void;
   /** Called when it has slid out. */
   onHidden?: () => void;
-  /** Learns how far a floating toast reaches up from the lower edge, and 0 when it goes. */
+  /** Learns how far up from the lower edge a floating toast needs the room, and 0 when it goes. */
   onReach?: (reach: number) => void;
 }
 
@@ -143,7 +143,7 @@ export function Toast({
                 <PressableVibration
                   aria-label={t('close')}
                   testID="button_closeToast"
-                  style={theme.reach}
+                  hitSlop={theme.hitSlop}
                   onPress={dismiss}
                 >
                   <Icon icon={IconClose} color="grey100" />
@@ -200,7 +200,7 @@ function usePosition(
   const bottom = useSharedValue(isOverlaid ? undefined : offset);
   if (isShown && isAway) setIsAway(false);
 
-  const aboveBar = useBottomBarHeight() + 8;
+  const aboveBar = useBottomBarHeight() + GAP;
   const restsAt = useHasRoomForAlert() ? theme.footer : Math.max(theme.footer, aboveBar);
   const highest = screenHeight - theme.headers.inner - (height ?? 0);
   const shownAt = isFloating ? Math.min(restsAt + keyboardHeight, highest) : offset;
@@ -221,7 +221,7 @@ function usePosition(
     });
   }, [isShown, shownAt, hiddenAt, height, bottom, settle]);
 
-  const reach = isShown && height !== undefined ? restsAt + height : 0;
+  const reach = isShown && height !== undefined ? restsAt + height + GAP : 0;
   const reportReach = useLatestCallback((newReach: number) => onReach?.(newReach));
   useEffect(() => {
     reportReach(reach);
@@ -242,6 +242,9 @@ function usePosition(
     },
   };
 }
+
+/** Kept free between a floating toast and what lies above and below it. */
+const GAP = 8;
 
 const accents: Record<ToastType, ColorKey> = { [ToastType.BLACK]: 'grey100' };
 

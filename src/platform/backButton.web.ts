@@ -1,20 +1,26 @@
 import type { BackButton } from './backButton.types';
 
 /*
- * The browser's own buttons. A browser reports a step through its history when it is already taken, and a handler
- * may itself go to another screen, whose address has to take the present one's place. So a press is taken back
- * first, then the handlers are asked, and what none of them deals with is done again for the navigator. It hears
- * of nothing before that.
+ * The browser's own back and forward buttons. A browser reports such a press only when it has already changed the
+ * address. But a handler may want to stay, or to open another screen in place of this one. So we first go back to the
+ * address from before the press, and then ask the handlers. If none uses the press up, we repeat it, and only then does
+ * the navigator hear of it.
  */
 const handlers = new Set<() => boolean>();
+const overScreens = new Set<() => boolean>();
 let canOpenForward = (_address: string) => true;
 
-/** How far the next step reported went. A browser that doesn't tell is taken to go one page back. */
+/**
+ * How many pages the next reported step went: -1 is one page back, which is also assumed in browsers that don't say.
+ */
 let step = -1;
-/** How far the history is from the screen's own place while presses are taken back, and how far back they went. */
+/**
+ * While a press is being undone: how many pages the history is away from the current screen's address, and how many
+ * pages back the person has pressed.
+ */
 let away = 0;
 let pressedBack = 0;
-/** The navigator brings the history after its screens by `go`: that is nobody's press. */
+/** When the app itself opens a screen, the navigator moves the history with `go`. That step is no press of a person. */
 let isNavigatorsStep = false;
 
 const go = window.history.go.bind(window.history);
@@ -46,23 +52,27 @@ function handleStep(event: Event) {
 }
 
 const isForNavigator = (taken: number) =>
-  taken < 0 ? handlers.size === 0 : canOpenForward(window.location.pathname + window.location.search);
+  taken < 0
+    ? handlers.size + overScreens.size === 0
+    : canOpenForward(window.location.pathname + window.location.search);
 
 function askHandlers() {
   const distance = pressedBack;
   pressedBack = 0;
-  const isDealtWith = [...handlers].reverse().some((handler) => handler());
+  const isDealtWith = [...handlers, ...overScreens].reverse().some((handler) => handler());
   if (!isDealtWith) window.history.go(distance);
 }
 
-// Listeners are called in their order: this one is here before the navigator is drawn and adds its own.
+// Browsers call listeners in the order in which they were added. This one has to come before the navigator's own, which
+// is added when the navigator is first drawn.
 window.addEventListener('popstate', handleStep);
 
 export const backButton: BackButton = {
-  onPress(handler) {
+  onPress(handler, isOverScreens = false) {
+    const group = isOverScreens ? overScreens : handlers;
     const ownHandler = () => handler();
-    handlers.add(ownHandler);
-    return () => void handlers.delete(ownHandler);
+    group.add(ownHandler);
+    return () => void group.delete(ownHandler);
   },
   limitForward(canOpen) {
     canOpenForward = canOpen;

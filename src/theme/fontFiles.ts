@@ -3,7 +3,7 @@ import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { Inter_900Black } from '@expo-google-fonts/inter/900Black';
 
-/** The families that the typefaces name. */
+/** The font files, by the names that the typefaces use. */
 export const fontFiles = {
   'Inter-Regular': Inter_400Regular,
   'Inter-SemiBold': Inter_600SemiBold,

@@ -2,8 +2,8 @@ import { loadFontFaces } from '@/platform/fontFaces';
 import { fontFiles } from './fontFiles';
 
 /**
- * Awaited before the first screen, so that no text jumps from one font to another. It never fails: without
- * its fonts the app is still readable in the system's. Returns whether they are there.
+ * Loads the app's fonts before the first screen is shown, so that no text jumps from one font to another. Never fails:
+ * if they can't be loaded, texts are shown in the system's font. Returns whether they were loaded.
  */
 export const loadFonts = (): Promise<boolean> =>
   loadFontFaces(fontFiles).then(

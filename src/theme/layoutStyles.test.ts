@@ -10,7 +10,7 @@ import {
 } from './layoutStyles';
 import { typefaces } from './typefaces';
 
-test('a short prop of 0 leaves what the style of the view gives, a negative one counts', () => {
+test('a margin or padding prop of 0 sets nothing, but a negative one counts', () => {
   expect(commonMarginProps({ m: 0, mt: 8, mb: -2, width: 40 })).toEqual({
     marginTop: 8,
     marginBottom: -2,
@@ -19,7 +19,7 @@ test('a short prop of 0 leaves what the style of the view gives, a negative one 
   expect(commonPaddingProps({ ph: 16, pv: 0 })).toEqual({ paddingHorizontal: 16 });
 });
 
-test('the first alignment flag in the order wins', () => {
+test('of several alignment flags, the one that is declared first counts', () => {
   expect(getJustify({ justifyFlexEnd: true, justifyCenter: true })).toBe('center');
   expect(getAlign({ alignFlexEnd: true, alignFlexStart: true })).toBe('flex-start');
   expect([getJustify({}), getAlign({})]).toEqual(['flex-start', 'stretch']);

@@ -86,12 +86,12 @@ export const getTextAlign = ({ center }: { center?: boolean }): TextStyle | unde
 export const cssify = (record?: Typeface | Elevation): TextStyle =>
   record ? withoutEmpty({ ...record }) : {};
 
-/** How much taller than its content a scroll container's padding makes it. */
+/** The padding above and below the content, added up. Percentages count as 0. */
 export const calculateTotalVerticalPadding = (style?: ViewStyle | null): number => {
   const either = style?.paddingVertical ?? style?.padding;
   return toNum(style?.paddingTop ?? either) + toNum(style?.paddingBottom ?? either);
 };
 
-/** 0 counts as not given, so that it never takes away what another style of the view gives. */
+/** Leaves out what is 0 or missing, so that it doesn't replace what another style of the same view sets. */
 const withoutEmpty = <Style extends object>(style: Style): Partial<Style> =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value)) as Partial<Style>;

@@ -10,15 +10,15 @@ test.each([
   ['iPhone without a notch', { ...iPhone, hasNotch: false, model: 'iPhone 14 Pro' }, [30, 30], [16, 16]],
   ['Android with a notch', android, [34, 32], [48.8, 44.8]],
   ['Android without a notch', { ...android, hasNotch: false }, [32, 30], [48.8, 44.8]],
-])('room for the system bars of %s', (_, device, headers, footers) => {
+])('the room for the system bars of an %s', (_, device, headers, footers) => {
   expect(Object.values(calculateHeaders(device))).toEqual(headers);
   expect(Object.values(calculateFooters(device))).toEqual(footers);
 });
 
 test.each([
-  ['in between', 800, 28.8],
-  ['at least', 760, 14.4],
-  ['at most', 900, 44],
-])('the navigation bar takes %s', (_, screenHeight, expected) => {
+  ['a little more than the phone reports', 800, 28.8],
+  ['a minimum where the phone reports nothing', 760, 14.4],
+  ['a maximum where the phone reports too much', 900, 44],
+])('the room for the navigation bar is %s', (_, screenHeight, expected) => {
   expect(calculateNavHeight({ screenHeight, height: 760, statusBarHeight: 24 })).toBeCloseTo(expected);
 });

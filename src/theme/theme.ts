@@ -9,7 +9,7 @@ export type { ColorKey } from './colors';
 export { type Elevation, effectElevationSmall, effectElevationSubtle } from './elevations';
 export type { Typeface, TypefaceKey } from './typefaces';
 
-/** A browser has no system bars to keep clear of, like the iPhones without a notch. */
+/** A browser has no system bars, so it gets the small margins of an iPhone without a notch. */
 const device = {
   isIOS: isIOS || Platform.OS === 'web',
   hasNotch,
@@ -18,12 +18,7 @@ const device = {
   navHeight,
 };
 
-/** What a thumb hits. */
-const leastSize = 44;
-export function reachOf(size: number) {
-  const padding = Math.max(0, (leastSize - size) / 2);
-  return { padding, margin: -padding };
-}
+const around = (distance: number) => ({ top: distance, bottom: distance, left: distance, right: distance });
 
 export const lightTheme = {
   colors,
@@ -32,11 +27,9 @@ export const lightTheme = {
     blackLight: ['#ffffff00', 'rgba(0,0,0,0.7)'],
   },
   text: typefaces,
-  /**
-   * Lets a control of 24 points be pressed on 44, without moving it or its neighbours: React Native's `hitSlop` does
-   * nothing in a browser.
-   */
-  reach: reachOf(24),
+  /** How far around a small control a touch still counts. */
+  hitSlop: around(20),
+  bigHitSlop: around(40),
   /** Kept free for the status bar: `inner` by headers, sheets and dialogs, `main` by full-screen views. */
   headers: calculateHeaders(device),
   /** Kept free for the home indicator or the navigation bar. */

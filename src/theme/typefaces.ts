@@ -7,7 +7,7 @@ export interface Typeface {
   letterSpacing?: number;
 }
 
-/** A browser gets the faces of iOS: the letter spacings below were drawn for them. */
+/** A browser gets the fonts of iOS, because the letter spacings below were chosen for them. */
 const families =
   Platform.OS === 'android'
     ? { regular: 'Roboto-Regular', emphasised: 'Roboto-Bold', bold: 'Roboto-Bold', black: 'Roboto-Black' }

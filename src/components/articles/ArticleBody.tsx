@@ -22,7 +22,7 @@ export interface ArticleContentProps extends LinkHandlers {
   content: string;
 }
 
-/** Draws HTML in views and texts of the app: nothing in it can run or load a frame. */
+/** Draws HTML with the app's own views and texts, so no script and no frame in it is ever loaded. */
 export function ArticleBody({ content, onLink, onBrokenLink }: ArticleContentProps) {
   const source = useMemo(() => ({ html: content }), [content]);
   const handlers = useMemo(() => ({ onLink, onBrokenLink }), [onLink, onBrokenLink]);
@@ -60,7 +60,7 @@ const Link: CustomMixedRenderer = ({ tnode, style, TNodeChildrenRenderer }) => {
     onPress: () => followLink(address, handlers),
     children: <TNodeChildrenRenderer tnode={tnode} />,
   };
-  // A link around a picture is no part of a text.
+  // A link around a picture is drawn as a block, not as a part of a text.
   if (tnode.type === 'block') return <PressableVibration {...link} role="link" style={style} />;
   return <LinkText {...link} address={address} scaling style={linkStyle} />;
 };
@@ -70,7 +70,7 @@ const Picture: CustomBlockRenderer = ({ tnode, style }) => {
   return <RemoteImage source={src} label={alt} type={RemoteImageTypes.BANNER} style={style} />;
 };
 
-/** Without its level every heading would be the page's title to a screen reader in a browser. */
+/** Without a level, a screen reader in a browser would take each heading for the title of the page. */
 const Heading: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const level: object = { 'aria-level': Number(props.tnode.tagName?.slice(1)) };
   return <TDefaultRenderer {...props} viewProps={{ ...props.viewProps, ...level }} />;

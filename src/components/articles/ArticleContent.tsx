@@ -3,7 +3,7 @@ import { Spinner } from '@/components/indicators/Spinner';
 import { Row } from '@/components/layout/Row';
 import type { ArticleContentProps } from './ArticleBody';
 
-/** The body of an article. What draws it is large, and loaded with the first one. */
+/** The body of an article. The code that draws it is large, so it is only loaded when the first article is opened. */
 export const ArticleContent = memo(function ArticleContent(props: ArticleContentProps) {
   const Body = useArticleBody();
   if (Body) return <Body {...props} />;
@@ -27,7 +27,7 @@ function useArticleBody() {
         LoadedBody = (await import('./ArticleBody')).ArticleBody;
         if (isShown) setIsLoaded(true);
       } catch {
-        // In a browser it is a download, which can fail.
+        // In a browser, the import is a download, which can fail.
         if (isShown) timer = setTimeout(load, RETRY_DELAY);
       }
     };

@@ -14,7 +14,7 @@ export interface ArticleLink {
 }
 
 interface ArticlePreviewCardProps {
-  /** Where the list stands. */
+  /** The list that the row belongs to. */
   source: ArticleSources;
   preview: ArticlePreview;
   onOpen: (article: ArticleLink) => void;

@@ -34,25 +34,28 @@ export const createLinkStyle = ({ colors, text }: AppTheme): TextStyle => ({
 });
 
 /**
- * HTML sets headings in bold by itself. On a face that is bold already a browser would thicken it once more, and
- * Android would take another font.
+ * HTML makes headings bold. These typefaces are bold already: a browser would thicken them once more, and Android would
+ * take another font.
  */
 const asBoldAsDrawn = (typeface: Typeface) => ({ ...typeface, fontWeight: 'normal' }) as const;
 
-/** On top of the styles of the tag. */
+/** Styles by class, which are added to those of the tag. */
 export const createClassStyles = ({ colors }: AppTheme): Styles => ({
   takeaway: { marginLeft: -5 },
   paragraphTakeaway: { marginTop: -12, fontSize: 15, lineHeight: 20, color: colors.grey75 },
   space: { marginBottom: 12 },
 });
 
-/** The marks of lists. Their room is in points, while the text beside them follows the system's font size. */
+/**
+ * The bullets and numbers of lists. Their place is given in points, so it has to be moved when the system's font size
+ * makes the text beside them larger.
+ */
 export const createRenderersProps = (
   { colors, text }: AppTheme,
   fontScale: number,
 ): Partial<RenderersProps> => {
   const markerTextStyle = { ...text.text_M_Em, color: colors.grey75 };
-  /** From the middle of a line of the usual size to that of the first line. */
+  /** From the middle of a line in the usual font size to the middle of the first line in the current one. */
   const top = (markerTextStyle.lineHeight * (fontScale - 1)) / 2;
   return {
     ul: { markerTextStyle, markerBoxStyle: { paddingHorizontal: 8, top } },

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { theme } from '@/theme/theme';
-import { BadgeColors, BadgeTypes, badgeLooks } from './badgeColors';
+import { BadgeColors, BadgeTypes, getBadgeLook } from './badgeColors';
 
 export const BadgeSizes = { DEFAULT: 'default', SMALL: 'small' } as const;
 export type BadgeSizes = (typeof BadgeSizes)[keyof typeof BadgeSizes];
@@ -25,7 +25,7 @@ export const Badge = memo(function Badge({
   style,
   ...props
 }: BadgeProps) {
-  const look = badgeLooks[color][type];
+  const look = getBadgeLook(color, type);
   return (
     <View {...props} style={[styles.pill, styles[size], { backgroundColor: theme.colors[look.fill] }, style]}>
       <Text

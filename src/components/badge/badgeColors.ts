@@ -22,7 +22,7 @@ interface BadgeLook {
   label: ColorKey;
 }
 
-export const badgeLooks: Record<BadgeColors, Record<BadgeTypes, BadgeLook>> = {
+const badgeLooks: Record<BadgeColors, Record<BadgeTypes, BadgeLook>> = {
   primary: {
     default: { fill: 'primary75', label: 'grey0' },
     secondary: { fill: 'primary10', label: 'primary75' },
@@ -36,6 +36,10 @@ export const badgeLooks: Record<BadgeColors, Record<BadgeTypes, BadgeLook>> = {
   black: { default: { fill: 'grey100', label: 'grey0' }, secondary: { fill: 'grey10', label: 'grey100' } },
 };
 
-/** For what belongs to a badge and takes its colour. */
+/** A colour that isn't in the table looks black, and any type but the default one pale. */
+export const getBadgeLook = (color: BadgeColors, type: BadgeTypes): BadgeLook =>
+  (badgeLooks[color] ?? badgeLooks.black)[type === BadgeTypes.DEFAULT ? type : BadgeTypes.SECONDARY];
+
+/** A badge's fill, for things beside it that have the same colour. */
 export const getBadgeBackgroundColor = (color: BadgeColors, type: BadgeTypes): ColorKey =>
-  badgeLooks[color][type].fill;
+  getBadgeLook(color, type).fill;

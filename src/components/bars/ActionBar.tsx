@@ -6,16 +6,16 @@ import { theme } from '@/theme/theme';
 import { Action, ActionBarTypes } from './Action';
 
 interface ActionBarOption {
-  /** Key of its text, unless it has a `value`. */
+  /** The key of the button's text. It isn't looked up if there is a `value`. */
   key: string;
-  /** A text that is ready. */
+  /** The button's text, already translated. */
   value?: string;
 }
 
 interface ActionBarProps {
   type?: ActionBarTypes;
   options: readonly ActionBarOption[];
-  /** What the buttons act on, for people who don't see where the bar stands. */
+  /** What the buttons act on, such as the name of a meal. Screen readers say it after the text of each button. */
   context?: string;
   /** A spinner takes the place of the buttons. */
   isLoading?: boolean;

@@ -21,7 +21,7 @@ interface SegmentProps {
   option: SegmentOption;
   isFocused: boolean;
   onPress: () => void;
-  /** Called with its place while it is the selected one. */
+  /** Called with the tab's position and width while it is selected. */
   onFocus: (box: SegmentBox) => void;
   style?: StyleProp<ViewStyle>;
 }

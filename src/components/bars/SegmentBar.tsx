@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { useText } from '@/locales';
+import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { Segment, type SegmentBox, type SegmentOption } from './Segment';
 
@@ -12,7 +14,10 @@ interface SegmentBarProps {
   /** The key of an option. */
   selected?: string;
   onSelected?: (key: string, index: number) => void;
-  /** Scrolls sideways instead of sharing its width, and keeps the selected one in the middle. */
+  /**
+   * The tabs are as wide as their texts, and the bar scrolls sideways to show the selected one in the middle. Otherwise
+   * the tabs share the bar's width equally.
+   */
   isOverflowing?: boolean;
 }
 
@@ -22,6 +27,8 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
   const [bandWidth, setBandWidth] = useState(0);
   const scrollView = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
+  const t = useText();
+  const isTight = isSmallScreen && options.some(({ label }) => t.dynamic(label).length > LONG_LABEL);
   useEffect(() => {
     const middle = x - bandWidth / 2 + width / 2;
     if (isOverflowing) scrollView.current?.scrollTo({ x: middle, animated: !isStill });
@@ -36,7 +43,7 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
           isFocused={option.key === selected}
           onPress={() => onSelected?.(option.key, index)}
           onFocus={setBox}
-          style={!isOverflowing && styles.sharing}
+          style={!isOverflowing && [styles.sharing, isTight && styles.tight]}
         />
       ))}
       <Animated.View style={[underline.line, !isStill && underline.moving, { left: x, width }]} />
@@ -64,6 +71,9 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
   );
 }
 
+/** Letters that fit into half the width of a small screen. */
+const LONG_LABEL = 17;
+
 const underline = css.create({
   line: {
     position: 'absolute',
@@ -82,6 +92,7 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.grey10,
   },
   segments: { flexDirection: 'row', paddingHorizontal: 12 },
-  /** Longer words get more of the width: two long ones fit on a small phone. */
-  sharing: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
+  sharing: { flexGrow: 1, flexShrink: 1, flexBasis: 0, paddingHorizontal: 4 },
+  /** Longer words get more of the width. */
+  tight: { flexBasis: 'auto' },
 });

@@ -22,7 +22,7 @@ export const ButtonTypes = {
 export type ButtonTypes = (typeof ButtonTypes)[keyof typeof ButtonTypes];
 
 export const ButtonSizes = {
-  /** In the lines of cards and toasts. */
+  /** For the rows of cards and toasts. */
   SMALL: 0,
   LARGE: 1,
 } as const;
@@ -35,7 +35,7 @@ interface ButtonProps {
   size?: ButtonSizes;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Each press counts, however soon it follows the last one. */
+  /** Every press counts. Otherwise the second half of a double press is ignored. */
   takesQuickPresses?: boolean;
   /** To the right of the label. */
   icon?: IconSet;
@@ -137,10 +137,10 @@ export const Button = memo(function Button({
 });
 
 interface Look {
-  /** Of label and icon. */
+  /** The colour of the label and the icon. */
   color: ColorKey;
   spinner: SpinnerTypes;
-  /** What covers the fill while it is touched. */
+  /** The colour that covers the button while it is pressed. */
   pressed?: string;
 }
 
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   button: { overflow: 'hidden', justifyContent: 'center' },
   baseline: { alignSelf: 'baseline' },
   disabled: { opacity: 0.5 },
-  // A border takes no room, so that buttons beside each other are equally high.
+  // Makes up for the border, so that buttons with and without one are equally high.
   overBorder: { margin: -1 },
   // A loading button keeps the room of its label.
   invisible: { opacity: 0 },

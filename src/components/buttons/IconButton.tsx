@@ -2,8 +2,8 @@ import { type ComponentProps, memo, useState } from 'react';
 import Animated, { css } from 'react-native-reanimated';
 import { Icon, type IconSet, IconSizes } from '@/components/icons';
 import { Spinner, SpinnerTypes } from '@/components/indicators/Spinner';
-import { type ColorKey, reachOf, theme } from '@/theme/theme';
-import { PressableVibration } from './pressables';
+import { type ColorKey, theme } from '@/theme/theme';
+import { PressableVibration, reachOf } from './pressables';
 
 export const IconButtonTypes = { PRIMARY: 0, SECONDARY: 1, TERTIARY: 2, QUATERNARY: 3, QUINARY: 4 } as const;
 export type IconButtonTypes = (typeof IconButtonTypes)[keyof typeof IconButtonTypes];
@@ -27,7 +27,7 @@ interface IconButtonProps extends PassedOnProps {
   disabled?: boolean;
   onPressIn?: () => void;
   onPressOut?: () => void;
-  /** Of the circle. */
+  /** The style of the circle. */
   style?: ComponentProps<typeof Animated.View>['style'];
 }
 

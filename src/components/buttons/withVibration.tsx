@@ -2,7 +2,7 @@ import { type ComponentType, useRef } from 'react';
 import type { Role } from 'react-native';
 import { vibrate } from '@/platform/haptics';
 
-/** What a screen reader calls a control. What others reach by another control may be hidden from it. */
+/** What a screen reader calls a control. A control may be hidden from it if another one on the screen does the same. */
 type ControlName = { 'aria-label': string; 'aria-hidden'?: false } | { 'aria-hidden': true };
 
 export interface VibrationProps {
@@ -10,14 +10,14 @@ export interface VibrationProps {
   disableVibration?: boolean;
   /** For steppers and arrows, which are pressed again and again: each press counts. */
   takesQuickPresses?: boolean;
-  /** A button, unless it says something else. */
+  /** What a screen reader takes the control for. By default, a button. */
   role?: Role;
 }
 
-/** A press that follows the last one on the same control sooner counts as its second half. */
+/** Milliseconds. A press that follows the last one on the same control sooner is the second half of a double press. */
 export const DOUBLE_PRESS_MS = 500;
 
-/** The touch of the app: a press is felt, then acts, and a double press acts once. */
+/** Makes a control vibrate when it is pressed, and ignore the second half of a double press. */
 export function withVibration<Props extends object>(Pressable: ComponentType<Props & VibrationProps>) {
   return function WithVibration(props: Props & VibrationProps & ControlName) {
     const press = usePress(props);
@@ -27,7 +27,10 @@ export function withVibration<Props extends object>(Pressable: ComponentType<Pro
 
 const unreachable = { tabIndex: -1 } as const;
 
-/** The guard belongs to the element: its handler is often a new one after the first press, which draws it again. */
+/**
+ * The time of the last press is kept by the component, not by its handler: after the first press the component is often
+ * drawn again, with a new handler.
+ */
 function usePress({ onPress, disableVibration, takesQuickPresses }: VibrationProps) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
   return () => {

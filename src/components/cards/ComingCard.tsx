@@ -4,7 +4,10 @@ import { CellFrame } from '@/components/layout/CellFrame';
 import { Row } from '@/components/layout/Row';
 import { theme } from '@/theme/theme';
 
-/** Pale rows where a page's content is about to stand. What comes at once is not preceded by them. */
+/**
+ * Pale rows in place of content that is being loaded. They appear after half a second: content that comes sooner needs
+ * none.
+ */
 export const ComingCard = () => (
   <Animated.View aria-hidden style={appearance.late}>
     <CellFrame style={styles.card}>

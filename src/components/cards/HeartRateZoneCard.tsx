@@ -8,9 +8,9 @@ import { keepTogether } from '@/utils/texts';
 
 interface HeartRateZoneCardProps {
   title: string;
-  /** Of the badge. */
+  /** The colour of the badge. */
   color: ColorKey;
-  /** The badge shows one more. */
+  /** Counted from 0. The badge shows it counted from 1. */
   index: number;
   /** The ranges of all zones: "< 110", "110 - 145" and so on. */
   formattedZones?: readonly string[];
@@ -19,7 +19,7 @@ interface HeartRateZoneCardProps {
   expanded?: boolean;
 }
 
-/** How hard it is meant to feel: a zone of the heart rate with its range, or an effort. */
+/** How hard an exercise should feel: a heart-rate zone with its range, or an effort from 1 to 10. */
 export const HeartRateZoneCard = memo(function HeartRateZoneCard({
   title,
   color,

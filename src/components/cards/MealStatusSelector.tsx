@@ -13,7 +13,9 @@ interface MealStatusSelectorProps {
   /** What can be done with the meal today; without any the bar stays empty. */
   options?: readonly MealStatusOption[] | null;
   type?: ActionBarTypes;
-  /** The meal, where its name isn't that of the screen. */
+  /**
+   * The meal's name, for people who don't see which meal the buttons belong to. Not needed on the meal's own screen.
+   */
   context?: string;
   /** While the status of this meal is on its way to the server. */
   isLoading?: boolean;

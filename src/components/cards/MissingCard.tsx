@@ -8,18 +8,20 @@ import { StateCard } from './StateCard';
 interface MissingCardProps {
   /** Names what could not be fetched. */
   text: TextName<'exceptions'>;
-  /** In a tab, which scrolls. */
+  /** The height in which the card is centred. Needed inside a tab, because its content scrolls. */
   height?: number;
   isLoading: boolean;
   onRetry: () => void;
 }
 
-/** A page that has just opened is about to fetch its content. */
+/**
+ * Milliseconds. A page that has just been opened doesn't load anything yet, but will in a moment: that is no failure.
+ */
 const BEGINNING_MS = 300;
 
 /**
- * Takes the place of what a page has nothing of. During the first attempt to fetch it the header's line moves over pale
- * rows; only a failure is put into words.
+ * Stands in for content that a page doesn't have. During the first attempt to load it, only pale rows are shown. When
+ * that has failed, a message says so and offers to try again.
  */
 export function MissingCard({ text, height, isLoading, onRetry }: MissingCardProps) {
   const [hasFailed, setHasFailed] = useState(false);
@@ -29,7 +31,8 @@ export function MissingCard({ text, height, isLoading, onRetry }: MissingCardPro
     return () => clearTimeout(timer);
   }, [isLoading]);
   return (
-    // What appears in a place that is there already is read out.
+    // Screen readers only read out what appears inside a view that was there before, so the message needs one around
+    // it.
     <View aria-live="polite" style={styles.place}>
       {hasFailed ? (
         <StateCard

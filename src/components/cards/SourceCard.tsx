@@ -8,7 +8,7 @@ import { getTextStyle } from '@/components/text/textStyle';
 import { type TextName, useText } from '@/locales';
 import { theme } from '@/theme/theme';
 
-/** Where a statement of the app comes from. */
+/** A source for something that the app claims, such as a study. */
 export type SourceReference = {
   author?: string;
   publication?: string;
@@ -51,7 +51,7 @@ export const SourceCard = memo(function SourceCard({ entry, onLink, onBrokenLink
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginBottom: 24 },
+  row: { flexDirection: 'row', marginBottom: 24, paddingLeft: 8, paddingRight: 16 },
   bullet: { width: 5, height: 5, marginTop: 10, borderRadius: 5, backgroundColor: theme.colors.grey75 },
-  texts: { flex: 1, marginLeft: 12 },
+  texts: { flex: 1, marginLeft: 25 },
 });

@@ -11,21 +11,21 @@ import { theme } from '@/theme/theme';
 
 export interface StateCardContent {
   icon: IconSet;
-  /** Without it the body tells of a failure. */
+  /** Missing when the body tells of a failure. */
   title?: TextKey;
   body: TextKey;
-  /** Without it there is nothing to do but wait. */
+  /** Missing when there is nothing to do but wait. */
   button?: TextKey;
 }
 
 interface StateCardProps extends StateCardContent {
-  /** It stands in the middle of so much room, or of what its parent has left. */
+  /** The height in which the card is centred. By default, all the room that its parent has left. */
   height?: number;
   isLoading: boolean;
   onPress: () => void;
 }
 
-/** Stands on a page for what there isn't, or isn't yet. */
+/** Says why a page has no content: a plan is still being made, say, or could not be loaded. */
 export function StateCard({ icon, title, body, button, height, isLoading, onPress }: StateCardProps) {
   const t = useText();
   return (
@@ -57,12 +57,12 @@ export function StateCard({ icon, title, body, button, height, isLoading, onPres
 }
 
 const plateSize = 64;
-/** On a low screen its button has to stay in sight. */
+/** Less on a low screen, so that the button stays in sight. */
 const roomInside = isSmallHeight ? 16 : 32;
 
 const styles = StyleSheet.create({
   place: { flexGrow: 1, justifyContent: 'center', padding: 16 },
-  /** The alert of the same failure lies over the lower half. */
+  /** On a low screen, the alert about the same failure covers the lower half. */
   atTop: { justifyContent: 'flex-start' },
   message: {
     alignItems: 'center',

@@ -8,9 +8,9 @@ import { theme } from '@/theme/theme';
 interface CellListProps<Item>
   extends Omit<ComponentProps<typeof HandledFlashList<Item>>, 'renderItem' | 'ItemSeparatorComponent'> {
   ref?: Ref<FlashListRef<Item>>;
-  /** Draws the content of a row. Rows are drawn again only when it, or their item, is another. */
+  /** Draws the content of a row. Pass the same function each time: a new one makes all rows draw again. */
   renderItem: (info: ListRenderItemInfo<Item>) => ReactNode;
-  /** Of the card's corners. */
+  /** The radius of the card's corners. */
   radius?: number;
   /** Keeps the card 16 points from the edges. */
   isPadded?: boolean;
@@ -43,6 +43,7 @@ export function CellList<Item>({ renderItem, radius = 16, isPadded = false, ...p
 const styles = StyleSheet.create({
   row: { backgroundColor: theme.colors.foreground, overflow: 'hidden' },
   padded: { marginHorizontal: 16 },
-  // The list overlooks it when a row that was the last one grows by no more than its line.
+  // The line takes no height of its own. When a new row follows the last one, that one gets a line, and the list
+  // doesn't notice when a row grows by a single point.
   line: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -19,12 +19,12 @@ export type CollapsibleCellTypes = (typeof CollapsibleCellTypes)[keyof typeof Co
 
 interface CollapsibleCellProps {
   label: string;
-  /** The label while it is open, if another. */
+  /** The label while the cell is open, if it is another one. */
   expandedLabel?: string;
   paddedLabel?: boolean;
-  /** Read once, when the cell appears. */
+  /** Only counts when the cell first appears. */
   initialCollapsed?: boolean;
-  /** Without it there is no label, and the content always shows. */
+  /** If false, there is no label, and the content always shows. */
   enabled?: boolean;
   type?: CollapsibleCellTypes;
   style?: StyleProp<ViewStyle>;
@@ -75,7 +75,7 @@ export const CollapsibleCell = memo(function CollapsibleCell({
   );
 });
 
-/** It turns over, and shrinks on the way. */
+/** An arrow that points up while the cell is open. It shrinks a little while it turns. */
 function Chevron({ isUp, isStrong }: { isUp: boolean; isStrong: boolean }) {
   const turn = useSwitch(isUp);
   const movement = useAnimatedStyle(() => ({
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   },
   accordionLabel: { paddingVertical: 20 },
   text: { flexShrink: 1, minWidth: 0 },
-  /** The drawing reaches the margin, not the room around it, which it needs to turn. */
+  /** There is empty room beside the arrow in its icon. This moves the arrow itself to the margin. */
   chevron: { marginRight: -5 },
 });

@@ -40,7 +40,7 @@ const styles = css.create({
     transitionProperty: ['width', 'height'],
     transitionDuration: 300,
   },
-  /** Leaves a ring of the disc. */
+  /** Leaves only a ring of the disc visible. */
   large: { width: 20, height: 20 },
   small: { width: 8, height: 8 },
 });

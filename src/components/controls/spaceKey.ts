@@ -1,2 +1,2 @@
-/** For browsers. */
+/** Only browsers need this: see `spaceKey.web.ts`. */
 export const spaceKey: object = {};

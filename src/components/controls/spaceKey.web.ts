@@ -1,6 +1,9 @@
 import type { KeyboardEvent } from 'react';
 
-/** The space bar presses check boxes, switches and tabs in a browser; react-native-web knows it for buttons alone. */
+/**
+ * Lets the space bar press check boxes, switches and tabs in a browser. By itself, react-native-web does so only for
+ * buttons.
+ */
 export const spaceKey: object = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== ' ' || event.target !== event.currentTarget) return;

@@ -4,7 +4,7 @@ import type { LayoutChangeEvent } from 'react-native';
 
 interface BottomBar {
   height: number;
-  /** Screens stay drawn under the one that covers them. */
+  /** False while another screen covers the one with this bar. */
   isInFront: () => boolean;
 }
 
@@ -12,8 +12,8 @@ const bars = new Set<BottomBar>();
 const listeners = new Set<() => void>();
 
 /**
- * For what is to be pressed at the bottom of the screen: gives the layout handler of the view that holds it. An
- * alert that says what went wrong rests above it, so that it can be tried again at once.
+ * For buttons at the bottom of a screen. Returns the `onLayout` handler for the view around them. Alerts are shown
+ * above that view, so that whoever reads what went wrong can press the button again at once.
  */
 export function useBottomBar(heightBelow = 0) {
   const navigation = useContext(NavigationContext);
@@ -33,7 +33,7 @@ export function useBottomBar(heightBelow = 0) {
   };
 }
 
-/** How high the bars reach that are in front now. */
+/** The height of the bottom bar that is in front now, or 0. */
 export const useBottomBarHeight = () => useSyncExternalStore(subscribe, getHeight, getHeight);
 
 const getHeight = () => Math.max(0, ...[...bars].map(({ height, isInFront }) => (isInFront() ? height : 0)));

@@ -10,7 +10,7 @@ import { LARGE_HEADER_HEIGHT } from './heights';
 interface LargeHeaderProps extends Pick<AnimatedHeaderBaseProps, 'scrollValue' | 'transparentBackground'> {
   title: string;
   titleRef?: Ref<PlatformText>;
-  /** At the other end of its line. */
+  /** Stands at the other end of the title's line. */
   RightAccessory?: ComponentType;
   isLoading?: boolean;
 }
@@ -24,8 +24,6 @@ export const LargeHeader = memo(function LargeHeader({
   transparentBackground,
   isLoading,
 }: LargeHeaderProps) {
-  // A long title would lose its end.
-  const narrowType = title.length > 24 ? 'text_L_Em' : 'title_S';
   return (
     <AnimatedHeaderBase
       scrollValue={scrollValue}
@@ -36,7 +34,7 @@ export const LargeHeader = memo(function LargeHeader({
       <Row alignCenter justifySpaceBetween style={styles.line}>
         <Text
           ref={titleRef}
-          type={isSmallScreen ? narrowType : 'title_M'}
+          type={isSmallScreen ? findFittingType(title) : 'title_M'}
           role="heading"
           aria-level={1}
           numberOfLines={1}
@@ -50,6 +48,12 @@ export const LargeHeader = memo(function LargeHeader({
     </AnimatedHeaderBase>
   );
 });
+
+/** On a small screen, a long title would otherwise be cut off. */
+function findFittingType({ length }: string) {
+  if (length > 24) return 'text_L_Em';
+  return length > 20 ? 'title_S' : 'title_M';
+}
 
 const styles = StyleSheet.create({
   header: {

@@ -4,6 +4,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { PressableVibration } from '@/components/buttons/pressables';
 import { Icon, IconChevronLeft, type IconSet, IconSizes } from '@/components/icons';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
+import { Row } from '@/components/layout/Row';
 import { Spacer } from '@/components/layout/Spacer';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
@@ -23,11 +24,11 @@ type RegularHeaderProps = Pick<AnimatedHeaderBaseProps, 'scrollValue'> &
     title?: string;
     withBackIcon?: boolean;
     backIcon?: IconSet;
-    /** Goes back one screen, unless given. */
+    /** By default, goes back one screen. */
     onGoBack?: () => void;
-    /** For a way back of several pages on the same screen: each press counts. */
+    /** Every press counts. For screens with several pages, on which each press goes back one page. */
     takesQuickPresses?: boolean;
-    /** Goes back one screen, unless given. */
+    /** By default, goes back one screen. */
     onPressRight?: () => void;
     disabled?: boolean;
     isLoading?: boolean;
@@ -77,6 +78,7 @@ export const RegularHeader = memo(function RegularHeader({
           <PressableVibration
             aria-label={t('back')}
             testID="button_headerGoBack"
+            hitSlop={theme.hitSlop}
             disabled={disabled}
             onPress={onGoBack ?? goBack}
             takesQuickPresses={takesQuickPresses}
@@ -91,14 +93,16 @@ export const RegularHeader = memo(function RegularHeader({
           <PressableVibration
             aria-label={rightLabel ?? rightName ?? ''}
             testID="button_headerRight"
+            hitSlop={theme.hitSlop}
             disabled={disabled}
             onPress={onPressRight ?? goBack}
-            onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width - 2 * theme.reach.padding)}
             style={[styles.control, styles.right]}
           >
-            {rightLabel && <Text colorKey={disabled ? 'grey25' : color}>{rightLabel}</Text>}
-            {rightLabel && rightIcon && <Spacer w={4} />}
-            {rightIcon && <Icon icon={rightIcon} color={iconColor} edge="right" />}
+            <Row alignCenter onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>
+              {rightLabel && <Text colorKey={disabled ? 'grey25' : color}>{rightLabel}</Text>}
+              {rightLabel && rightIcon && <Spacer w={4} />}
+              {rightIcon && <Icon icon={rightIcon} color={iconColor} edge="right" />}
+            </Row>
           </PressableVibration>
         )}
         {children}
@@ -129,12 +133,14 @@ const styles = StyleSheet.create({
   overlay: { position: 'absolute', top: 0, left: 0, width: '100%' },
   row: { minHeight: 24, justifyContent: 'center' },
   titleRow: { flexDirection: 'row' },
-  /** Equally wide while the title is short, which keeps it in the middle; a long one takes what the controls leave. */
+  /**
+   * Both sides are equally wide, which keeps a short title in the middle. A long title takes all the room between the
+   * controls.
+   */
   side: { flex: 1 },
-  /** Two lines of it fill the bar: some exercises have long names. */
+  /** The low line height makes room for two lines: some exercises have long names. */
   title: { flexShrink: 1, minWidth: 0, marginHorizontal: 8, textAlign: 'center', lineHeight: 20 },
   control: {
-    ...theme.reach,
     position: 'absolute',
     top: 0,
     bottom: 0,

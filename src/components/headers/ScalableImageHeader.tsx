@@ -75,7 +75,7 @@ const shade = [theme.colors.grey100, addAlpha(theme.colors.grey100, 0)] as const
 const styles = StyleSheet.create({
   frame: { backgroundColor: theme.colors.background },
   place: { height: SCALABLE_IMAGE_HEADER_HEIGHT },
-  /** The picture may grow upwards, but never lies under the content below it. */
+  /** When the picture grows, it may reach further up, but never over the content below it. */
   window: {
     ...StyleSheet.absoluteFill,
     top: -SCALABLE_IMAGE_HEADER_HEIGHT,

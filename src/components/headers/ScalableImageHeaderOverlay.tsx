@@ -18,24 +18,27 @@ import { REGULAR_HEADER_HEIGHT, SCALABLE_IMAGE_HEADER_HEIGHT } from './heights';
 import { useGoBack } from './useGoBack';
 
 type ScalableImageHeaderOverlayProps = {
-  /** Of the picture beneath. */
+  /** The same value as that of the `ScalableImageHeader` below. */
   scrollValue: SharedValue<number>;
-  /** Shown once the picture has gone. Below the picture stands the heading that screen readers find. */
+  /** Shown once the picture has scrolled away. Screen readers ignore it: they find the heading below the picture. */
   title?: string;
-  /** How much later than the bar the title comes, in points of scrolling. */
+  /** How many points later than the bar's background the title appears while the page scrolls. */
   titleOffset?: number;
-  /** Goes back one screen, unless given. */
+  /** By default, goes back one screen. */
   onBack?: () => void;
-  /** Goes back one screen, unless given. */
+  /** By default, goes back one screen. */
   onRightPress?: () => void;
   /** For pictures that are always light or always dark. */
   overrideStatusBar?: Extract<StatusBarStyle, 'dark-content' | 'light-content'>;
 } & ({ rightIcon?: undefined; rightName?: undefined } | { rightIcon?: IconSet; rightName: string });
 
-/** Where the picture has scrolled away behind the bar. */
+/** How far the page has scrolled when the picture has disappeared behind the bar. */
 const SWITCH_OFFSET = SCALABLE_IMAGE_HEADER_HEIGHT - REGULAR_HEADER_HEIGHT;
 
-/** The bar over a `ScalableImageHeader`. Written before the content that it floats over, it is read first. */
+/**
+ * The bar over a `ScalableImageHeader`. Put it before the content over which it floats, so that screen readers read it
+ * first.
+ */
 export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverlay({
   scrollValue,
   title = '',
@@ -119,6 +122,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  /** Two lines of it fill the bar: some meals and workouts have long names. The last one's tails need more room. */
+  /**
+   * The low line height makes room for two lines: some meals and workouts have long names. The padding keeps the tails
+   * of letters like "g" from being cut off.
+   */
   titleText: { lineHeight: 18, paddingBottom: 2 },
 });

@@ -8,11 +8,11 @@ import { WeekTitle } from './WeekTitle';
 interface WeekHeaderProps {
   /** The first day of the plan shown, "yyyy-MM-dd". */
   fetchDate?: string | null;
-  /** Counted from the week of that day. */
+  /** 0 is the week of that day. */
   weekIndex?: number;
   /** The person's first day of the week. */
   weekStart: WeekStart;
-  /** Counts the weeks of the plan ("Week 1") instead of naming them from today. */
+  /** Names the week by its number in the plan ("Week 1") instead of by today's date ("Next week"). */
   workoutFullPlan?: boolean;
 }
 

@@ -19,7 +19,10 @@ interface WeekNavigationHeaderProps {
   fetchDate?: string | null;
   /** The person's first day of the week. */
   weekStart: WeekStart;
-  /** The week of the plan that today lies in. With a new one the weeks get new names. */
+  /**
+   * The week of the plan that today belongs to. When it changes, the header is drawn again: "Next week" has become
+   * "This week".
+   */
   currentWeek?: number;
 }
 
@@ -34,7 +37,7 @@ export const WeekNavigationHeader = memo(function WeekNavigationHeader({
   const t = useText('dates');
   const content = getWeekHeaderContent(selectedWeek, fetchDate, weekStart);
   return (
-    // The arrows themselves keep 16: their icons have 8 at either side.
+    // The arrows are 16 points from the edge: 8 here, and 8 inside their icons.
     <Row mh={8} alignCenter justifySpaceBetween>
       {selectedWeek > 0 ? (
         <Arrow
@@ -74,7 +77,7 @@ const Arrow = ({ label, icon, testID, onPress }: ArrowProps) => (
   <PressableVibration
     aria-label={label}
     testID={testID}
-    style={theme.reach}
+    hitSlop={theme.hitSlop}
     takesQuickPresses
     onPress={onPress}
   >

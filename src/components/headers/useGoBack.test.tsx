@@ -8,7 +8,7 @@ import { useGoBack } from './useGoBack';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
-it('leaves the screen it was pressed on, once, and stays on the first one', async () => {
+it('goes back one screen at a double press, and stays on the first screen', async () => {
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
   const handlers: Record<string, () => void> = {};
   const screen = (name: string) => () => {

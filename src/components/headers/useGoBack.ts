@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 
-/** Leaves the screen that the header stands on. While that moves out of sight, a further press does nothing. */
+/** Leaves the screen that the header belongs to. A second press, while that screen slides away, does nothing. */
 export function useGoBack() {
   const navigation = useContext(NavigationContext);
   return useCallback(() => {

@@ -7,7 +7,9 @@ type ColoredIconProps = {
   stroke?: ColorKey;
 };
 
-/** A drawing whose fill and line take colours of the theme; without one it keeps its own. */
+/**
+ * A drawing with a fill and a stroke in colours of the theme. If one of them isn't given, the drawing keeps its own.
+ */
 export const ColoredIcon = memo(({ Icon, fill, stroke }: ColoredIconProps) =>
   Icon ? (
     <Icon {...(fill && { fill: theme.colors[fill] })} {...(stroke && { stroke: theme.colors[stroke] })} />

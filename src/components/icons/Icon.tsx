@@ -8,14 +8,17 @@ type IconProps = {
   icon?: IconName;
   color?: ColorKey;
   size?: number;
-  /** The margin that the drawing itself reaches to, like the texts and switches above and below it. */
+  /**
+   * The side on which the icon stands at a margin. It is moved so that its drawing, not the empty room beside it,
+   * begins there.
+   */
   edge?: 'left' | 'right';
   testID?: string;
 };
 
 /**
- * An icon says nothing to a screen reader: the control or the text beside it does. Where the system inverts the
- * colours it is inverted with that text, or a dark icon would be lost on a ground that has turned dark.
+ * Hidden from screen readers: the control or text beside it says what it means. When the phone inverts its colours,
+ * icons are inverted, too. Otherwise a dark icon would disappear on a background that has become dark.
  */
 export const Icon = memo(({ icon, color = 'primary75', size = IconSizes.X24, edge, testID }: IconProps) => {
   const drawing = icon && iconCatalogue[icon];
@@ -29,7 +32,7 @@ export const Icon = memo(({ icon, color = 'primary75', size = IconSizes.X24, edg
 });
 Icon.displayName = 'Icon';
 
-/** How much room the narrow ones leave at either side, on the grid of 24. */
+/** How much empty room narrow drawings have at either side, in an icon of 24 points. */
 const roomBeside: Partial<Record<IconName, number>> = {
   IconChevronLeft: 8,
   IconChevronRight: 8,
@@ -41,5 +44,8 @@ function pullOut(icon: IconName, edge: 'left' | 'right', size: number) {
   return edge === 'left' ? { marginLeft: margin } : { marginRight: margin };
 }
 
-/** On the grid of 24: lines of small icons are a little bolder, those of large ones finer, so that they look alike. */
+/**
+ * In units of the drawing, which is 24 wide at any size. Small icons get bolder lines and large ones finer lines, so
+ * that they look alike.
+ */
 const lineWidth = (size: number) => 2 * (IconSizes.X24 / size) ** 0.4;

@@ -134,7 +134,7 @@ type IconDrawing = {
 };
 
 const standardFive = ['red100', 'primary75', 'grey50', 'grey0', 'grey100'] as const;
-/** A chosen tab and the others. */
+/** The colours of the chosen tab and of the others. */
 const tabColors = ['primary75', 'grey50'] as const;
 
 export const iconCatalogue: Record<IconName, IconDrawing> = {

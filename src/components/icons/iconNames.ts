@@ -1,4 +1,4 @@
-// `as const` keeps a name what it is when it is put into a record or a list.
+// Without `as const`, a name that is put into a record or a list would become a plain `string` there.
 
 // Headers, inputs, cells, toasts and players
 export const IconChevronDown = 'IconChevronDown' as const;

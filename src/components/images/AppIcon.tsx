@@ -2,7 +2,7 @@ import { Rect, Svg } from 'react-native-svg';
 import { theme } from '@/theme/theme';
 import { Mark } from './parts/Mark';
 
-/** The rounded app icon. It covers the start of the app, so it has to be there at once. */
+/** The rounded app icon. It is shown while the app starts, so it can't be loaded on demand like the other pictures. */
 export function AppIcon({ size }: { size: number }) {
   return (
     <Svg aria-hidden width={size} height={size} viewBox="0 0 100 100">

@@ -4,7 +4,7 @@ import type * as names from './imageNames';
 export type ImageName = (typeof names)[keyof typeof names];
 
 type CatalogueEntry = {
-  /** The drawing's own units; on the screen a picture takes any size. */
+  /** In the drawing's own units. On the screen, a picture can have any size. */
   width: number;
   height: number;
   load: () => Promise<ComponentType>;

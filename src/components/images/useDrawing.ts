@@ -3,7 +3,9 @@ import { type ImageName, imageCatalogue } from './imageCatalogue';
 
 const loadedDrawings = new Map<ImageName, ComponentType>();
 
-/** What lies inside the `Svg` of a picture, in the picture's own units. It is there once it has been loaded. */
+/**
+ * The component that draws what is inside a picture's `Svg`, in the picture's own units. Undefined until it is loaded.
+ */
 export function useDrawing(image: ImageName): ComponentType | undefined {
   const [, setLoadedImage] = useState<ImageName>();
 
@@ -12,7 +14,7 @@ export function useDrawing(image: ImageName): ComponentType | undefined {
     let isShown = true;
     loadDrawing(image)
       .then(() => isShown && setLoadedImage(image))
-      // In a browser without a connection the place stays empty; the next time it is shown it tries again.
+      // In a browser without internet, the picture's place stays empty. It is loaded again when it is next shown.
       .catch(() => {});
     return () => {
       isShown = false;

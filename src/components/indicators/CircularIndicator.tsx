@@ -46,7 +46,7 @@ export const CircularIndicator = memo(function CircularIndicator({ size, progres
 
 const line = { strokeWidth: LINE_WIDTH, strokeLinecap: 'round' } as const;
 
-/** From the start of the track, clockwise. */
+/** An arc of this length in radians, clockwise from the start of the track. */
 function arc(size: number, length: number) {
   const radius = size / 2 - 7;
   const at = (angle: number) =>

@@ -54,7 +54,7 @@ export const ColorBarIndicator = memo(function ColorBarIndicator({ ranges, value
 
 interface MarkerProps {
   range?: AssessmentRange;
-  /** From the left end of the bar. */
+  /** The marker's distance from the left end of the bar, in points. */
   place: number;
   barWidth: number;
 }
@@ -80,7 +80,7 @@ function Marker({ range, place, barWidth }: MarkerProps) {
 const fillOf = (color: AssessmentRange['color']) =>
   theme.colors[getBadgeBackgroundColor(color, BadgeTypes.DEFAULT)];
 
-/** Enough for any badge, with its middle over the value. */
+/** Wide enough for any badge. The badge is centred in it, above the value. */
 const MARKER_WIDTH = 300;
 
 const styles = StyleSheet.create({

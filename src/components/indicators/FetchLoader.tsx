@@ -18,7 +18,7 @@ interface FetchLoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A thin bar that runs to and fro across its parent. Its room stays taken while it doesn't show. */
+/** A thin bar that runs to and fro across its parent. While it is hidden, its place stays empty. */
 export const FetchLoader = memo(function FetchLoader({ showing = true, style }: FetchLoaderProps) {
   return (
     <View aria-hidden style={[styles.track, style]}>
@@ -38,7 +38,7 @@ function Bar() {
   }, [place]);
 
   const movement = useAnimatedStyle(() => {
-    // Where nothing may move, the whole bar comes and goes instead.
+    // On phones that are set to reduce motion, the whole bar fades in and out instead.
     if (isStill) return { opacity: interpolate(place.value, [-1, 1], [0.3, 1]) };
     const shift = interpolate(place.value, [-1, -0.85, 0, 0.85, 1], [-0.55, -0.5, 0, 0.5, 0.55]);
     const scaleX = interpolate(place.value, [-0.8, 0, 0.8], [0.05, 0.8, 0.05], Extrapolation.CLAMP);

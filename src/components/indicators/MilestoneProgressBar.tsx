@@ -18,7 +18,7 @@ interface MilestoneProgressBarProps {
   milestones: readonly ProgressMilestone[];
 }
 
-/** A way with stations, which stand evenly apart whatever their values. */
+/** A progress bar with milestones. The space between them is always the same, whatever their values. */
 export const MilestoneProgressBar = memo(function MilestoneProgressBar({
   value,
   label,

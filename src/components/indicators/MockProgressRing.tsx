@@ -30,13 +30,13 @@ const LENGTH = 2 * Math.PI * RADIUS;
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A ring that fills once, from the top, and counts along. */
+/** A ring that fills once, from the top, around the percentage. */
 export function MockProgressRing({ label, onFull }: MockProgressRingProps) {
   const share = useSharedValue(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it fills once, for whoever asked for it then
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the ring fills only once, and then calls the first `onFull`
   useEffect(() => {
-    // It tells the time, so it also runs where other things don't move.
+    // It shows how long the person has to wait, so it also runs on phones that are set to reduce motion.
     share.value = withTiming(
       1,
       { duration: FILL_DURATION, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never },
@@ -80,7 +80,7 @@ export function MockProgressRing({ label, onFull }: MockProgressRingProps) {
   );
 }
 
-/** By itself, because it is drawn a hundred times. */
+/** A component of its own, because it is drawn a hundred times while the ring fills. */
 function Percentage({ label, share }: { label: string; share: SharedValue<number> }) {
   const [percent, setPercent] = useState(0);
   useAnimatedReaction(

@@ -52,6 +52,6 @@ const transitions = css.create({
 
 const styles = StyleSheet.create({
   text: { flex: 1, minWidth: 0, marginRight: 16 },
-  /** Exactly over the grey one. */
+  /** Puts the green tick exactly over the grey one. */
   tick: { marginLeft: -24 },
 });

@@ -19,14 +19,14 @@ interface MockProgressWithStepsProps {
   titleKey: TextKey;
   subtitleKey?: TextKey;
   steps: readonly TextKey[];
-  /** Called once, when the show is over. It says nothing about the work behind it. */
+  /** Called once, when the animation is over. The work that the person waits for may take longer. */
   onReady?: () => void;
 }
 
 /** How long the full ring is shown, in milliseconds. */
 const REST = 500;
 
-/** Makes a wait feel like progress: always the same show, whatever the real work does. */
+/** Makes a wait feel like progress. The animation is always the same, whatever the app really does in the meantime. */
 export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }: MockProgressWithStepsProps) {
   const t = useText();
   const [isFull, setIsFull] = useState(false);
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     marginBottom: 58,
-    // The steps below it stay in sight.
+    // Smaller on a low screen, so that the steps below the picture can be seen.
     ...(isSmallHeight && { transform: [{ scale: 0.65 }], marginTop: -30, marginBottom: 4 }),
   },
   foreground: { position: 'absolute', bottom: -26, width: 248, height: 189 },

@@ -11,7 +11,7 @@ interface RoundedIndicatorProps {
 }
 
 const HEIGHT = 40;
-/** Of the ends, along the middle of the line. */
+/** The radius of the pill's round ends, measured to the middle of the line. */
 const RADIUS = HEIGHT / 2 - 1;
 const NARROWEST = HEIGHT + 2;
 

@@ -17,7 +17,7 @@ interface SpinnerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says nothing to a screen reader: what it stands in for tells that it is busy. */
+/** Hidden from screen readers: the control in which it turns says that it is busy. */
 export const Spinner = memo(function Spinner({
   type = SpinnerTypes.PRIMARY,
   size = SpinnerSizes.X24,
@@ -56,7 +56,7 @@ const movements = css.create({
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',
   },
-  /** Where nothing may move, it still has to show that something is going on. */
+  /** On phones that are set to reduce motion, the spinner fades in and out instead of turning. */
   breathing: {
     animationName: { from: { opacity: 1 }, to: { opacity: 0.3 } },
     animationDuration: 900,

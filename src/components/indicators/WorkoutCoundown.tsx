@@ -19,12 +19,14 @@ import { useText } from '@/locales';
 import { vibrate } from '@/platform/haptics';
 import { theme } from '@/theme/theme';
 
-/** The four beats fit into the count-in, and leave the screen some time to appear. */
+/**
+ * Milliseconds. The four beats together are 300 shorter than the count-in, because the screen needs a moment to appear.
+ */
 const BEAT = (COUNT_IN - 300) / 4;
 
 /**
- * Counts a workout in, over its whole screen: "3", "2", "1", "Go!". It runs once, as soon as it is there. Until then
- * nobody can start or pause what it covers, with a keyboard either.
+ * Counts down over the whole screen before a workout: "3", "2", "1", "Go!". It runs once, from the moment at which it
+ * is drawn. Until it is over, nobody can start or pause the workout below it, not even with a keyboard.
  */
 export function WorkoutCoundown({ children }: { children?: ReactNode }) {
   const t = useText('freeRun');
@@ -32,7 +34,7 @@ export function WorkoutCoundown({ children }: { children?: ReactNode }) {
   const texts = ['3', '2', '1', t('go')];
   const last = texts.length - 1;
 
-  /** How many beats have passed: one clock for all of them, so that no late one delays the others. */
+  /** How many beats have passed. All four read the same clock, so one that comes late doesn't delay the next. */
   const beats = useSharedValue(0);
   useEffect(() => {
     const clock = { duration: 4 * BEAT, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
@@ -46,14 +48,14 @@ export function WorkoutCoundown({ children }: { children?: ReactNode }) {
     if (beat === last) vibrate('notificationSuccess');
   };
   useAnimatedReaction(
-    // The first frame can lie a moment before the start.
+    // At the first frame, the value can be slightly below 0.
     () => Math.max(Math.floor(beats.value), 0),
     (beat, previous) => {
       if (beat !== previous && beat <= last) scheduleOnRN(feel, beat);
     },
   );
 
-  // The workout has begun without whoever locked the phone meanwhile.
+  // While the phone was locked, the workout has begun.
   useAppFocus(() => setIsShowing(false));
 
   return (
@@ -76,7 +78,7 @@ interface BeatProps {
   text: string;
   beat: number;
   beats: SharedValue<number>;
-  /** Until the layer goes, instead of making room for the next one. */
+  /** Stays until the countdown disappears. Other words fade out before the next one comes. */
   stays: boolean;
 }
 
@@ -105,7 +107,7 @@ function Beat({ text, beat, beats, stays }: BeatProps) {
   );
 }
 
-/** On the average of a word, as a share of the font size. */
+/** The average width of a letter, as a share of the font size. */
 const LETTER_WIDTH = 0.67;
 
 const styles = StyleSheet.create({

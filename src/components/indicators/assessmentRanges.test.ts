@@ -7,7 +7,7 @@ const band = (from: number, to: number): AssessmentRange => ({
   color: 'primary',
 });
 
-/** Bands 60 points wide. */
+/** Four bands. In these tests, each is 60 points wide on the screen. */
 const scale = [band(0, 10), band(10, 20), band(20, 30), band(30, 40)];
 
 test.each([
@@ -30,7 +30,7 @@ test.each([
   expect(placeLabel(place, width, 240)).toBe(expected);
 });
 
-test('a value in a gap between bands, or none at all, has no marker', () => {
+test('a value in a gap between two bands has no marker, nor has one that is no number', () => {
   expect(findBand([band(0, 10), band(20, 30)], 15)).toBeUndefined();
   expect(findBand(scale, Number.NaN)).toBeUndefined();
 });

@@ -8,7 +8,10 @@ export interface AssessmentRange {
   color: BadgeColors;
 }
 
-/** Which band a value lies in. Beyond either end it counts to the outermost band; in a gap it has none. */
+/**
+ * The index of the band that a value lies in. Beyond either end of the scale it is the outermost band; in a gap between
+ * two bands there is none.
+ */
 export function findBand(ranges: readonly AssessmentRange[], value: number): number | undefined {
   const last = ranges.length - 1;
   const band = ranges.findIndex(({ range: [from, to] }) => from <= value && value < to);
@@ -35,6 +38,6 @@ export function placeLabel(place: number, labelWidth: number, barWidth: number) 
   return Math.max(nearest, Math.min(place, barWidth - nearest));
 }
 
-/** The marker keeps off the ends of the bar, and its label may stand over them. */
+/** Points. The marker stays this far from the ends of the bar. Its label may reach beyond them, by `OVERHANG`. */
 const EDGE = 16;
 const OVERHANG = 24;

@@ -16,7 +16,7 @@ export type InfoBoxTypes = (typeof InfoBoxTypes)[keyof typeof InfoBoxTypes];
 
 interface InfoBoxProps {
   type: InfoBoxTypes;
-  /** In place of the type's own title; an empty one counts. */
+  /** Replaces the type's own title, also if it is an empty text. */
   title?: string | null;
   body?: string | null;
 }

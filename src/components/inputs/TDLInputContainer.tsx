@@ -133,17 +133,23 @@ function labelColor(height: SharedValue<number>, isFocused: boolean, hasError: b
 function ClearButton({ onPress }: { onPress: () => void }) {
   const t = useText();
   return (
-    <PressableVibration
-      {...keepFocus}
-      aria-label={t('clear')}
-      testID="button_resetText"
-      onPress={onPress}
-      style={styles.clear}
-    >
-      <Icon icon={IconClose} color="grey100" />
-    </PressableVibration>
+    <View style={styles.clear}>
+      <PressableVibration
+        {...keepFocus}
+        aria-label={t('clear')}
+        testID="button_resetText"
+        hitSlop={besideText}
+        onPress={onPress}
+      >
+        <Icon icon={IconClose} color="grey100" />
+      </PressableVibration>
+    </View>
   );
 }
+
+const CLEAR_MARGIN = 8;
+/** Who touches the end of the text wants to go on writing there, not to clear it. */
+const besideText = { ...theme.hitSlop, left: CLEAR_MARGIN };
 
 /** In a browser a press takes the focus, and with it the button would be gone before it acts. */
 const keepFocus: object = {
@@ -201,7 +207,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   icon: { width: ICON_ROOM },
   value: { flex: 1, alignSelf: 'stretch' },
-  clear: { ...theme.reach, marginHorizontal: 8 - theme.reach.padding },
+  clear: { marginHorizontal: CLEAR_MARGIN },
   note: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, marginTop: 12, paddingBottom: 4 },
   noteText: { flex: 1, minWidth: 0 },
 });

@@ -6,13 +6,13 @@ import { type BoxProps, getBoxStyle } from './boxStyle';
 
 export interface AnimatedElevationProps extends BoxProps, ViewProps {
   ref?: Ref<View>;
-  /** The shadow that it rises to; without one it lies flat. */
+  /** The box's shadow. Without one, the box lies flat. */
   effect?: Elevation;
   /** Also lifts it over its neighbours. */
   withZIndex?: boolean;
 }
 
-/** A box that rises and sinks: its shadow moves to the effect it is given. */
+/** A box that seems to rise and sink: when `effect` changes, its shadow grows or shrinks gradually. */
 export function AnimatedElevation({ effect, withZIndex, style, ...props }: AnimatedElevationProps) {
   return (
     <Animated.View
@@ -28,16 +28,22 @@ export function AnimatedElevation({ effect, withZIndex, style, ...props }: Anima
   );
 }
 
-/** Its colour and place stay, so that a shadow that fades away doesn't jump first. */
+/**
+ * A shadow that can't be seen. It has the colour and offset of a real one, so that a shadow doesn't jump before it
+ * fades out.
+ */
 const flat = { ...effectElevationSubtle, elevation: 0, shadowRadius: 0, shadowOpacity: 0 };
 
 const transitions = css.create({
   sink: {
-    // A browser draws all shadow fields as one, the last of them here.
+    // In a browser, all these fields become a single one: `boxShadow`.
     transitionProperty: ['zIndex', 'shadowRadius', 'shadowOpacity', 'boxShadow'],
     transitionDuration: 300,
   },
-  /** Android draws the shadow of a box that still moves too dark: its own comes last and leaves at once. */
+  /**
+   * Android draws the shadow too dark while the box still rises. So `elevation`, the field that draws it there, changes
+   * last, and when the box sinks, it changes first.
+   */
   rise: {
     transitionProperty: ['zIndex', 'shadowRadius', 'shadowOpacity', 'boxShadow', 'elevation'],
     transitionDuration: 300,

@@ -14,7 +14,8 @@ interface ExpandingContainerProps {
 export function ExpandingContainer({ expanded, duration = 250, children }: ExpandingContainerProps) {
   const openness = useSharedValue(expanded ? 1 : 0);
   const contentHeight = useSharedValue(0);
-  // What is closed has to be out of reach too, for the keyboard and for people who don't see the screen.
+  // Once the container is closed, its children are hidden, so that neither the keyboard nor a screen reader reaches
+  // them.
   const [isShown, setIsShown] = useState(expanded);
   if (expanded && !isShown) setIsShown(true);
 

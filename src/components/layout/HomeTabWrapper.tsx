@@ -10,7 +10,7 @@ export interface HomeTabHandle {
 
 interface HomeTabWrapperProps extends ComponentProps<typeof LargeHeader> {
   ref?: Ref<HomeTabHandle>;
-  /** Stays between the header and what scrolls. */
+  /** Stays in place between the header and the scrolling content. */
   StickyTopComponent?: ReactNode;
   scrollEnabled?: boolean;
   children?: ReactNode;

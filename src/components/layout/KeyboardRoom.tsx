@@ -11,8 +11,8 @@ interface KeyboardRoomProps {
 }
 
 /**
- * For what reaches down to the end of the window: its content ends where the on-screen keyboard begins. React
- * Native's own view for that does nothing in a browser, and too little under a header.
+ * Keeps its content above the on-screen keyboard. It has to reach down to the lower end of the window. React Native's
+ * own `KeyboardAvoidingView` does nothing in a browser, and leaves too little room on a screen with a header.
  */
 export function KeyboardRoom({ offset = 0, style, children }: KeyboardRoomProps) {
   const [isShown, height] = useKeyboard();

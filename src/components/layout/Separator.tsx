@@ -4,7 +4,7 @@ import { type ColorKey, theme } from '@/theme/theme';
 interface SeparatorProps extends ViewProps {
   height?: number;
   color?: ColorKey;
-  /** From edge to edge, not 16 points short of them. */
+  /** Reaches from edge to edge. Otherwise the line ends 16 points before them. */
   full?: boolean;
 }
 

@@ -10,5 +10,5 @@ export const BOTTOM_TAB_BAR_HEIGHT = Math.max(32 + theme.footer + (isAndroid ? 8
 /** Kept free inside the tab bar for the home indicator or the navigation bar. */
 export const BOTTOM_TAB_BAR_INSET = Math.max(theme.footer - (isAndroid ? 8 : 16), 8);
 
-/** What a tab has for its content between its header and the tab bar. */
+/** The height between a tab's header and the tab bar. */
 export const HOME_WRAPPER_SAFE_AREA = screenHeight - BOTTOM_TAB_BAR_HEIGHT - LARGE_HEADER_HEIGHT;

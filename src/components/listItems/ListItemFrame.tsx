@@ -4,7 +4,7 @@ import { PressableVibration } from '@/components/buttons/pressables';
 import { focusFrame } from './focusFrame';
 
 interface ListItemFrameProps {
-  /** What a screen reader says of a row that can be pressed; any other is read text by text. */
+  /** What a screen reader says of a row that can be pressed. In other rows, it reads one text after the other. */
   label: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -12,7 +12,7 @@ interface ListItemFrameProps {
   children: ReactNode;
 }
 
-/** The measures of a row, and its touch when it has one. */
+/** The size of a row. With `onPress`, the whole row can be pressed. */
 export function ListItemFrame({ label, onPress, disabled, testID, children }: ListItemFrameProps) {
   if (!onPress) {
     return (

@@ -10,7 +10,7 @@ export interface ListItemTrailProps {
   /** Takes the place of everything else. */
   customTrail?: ReactNode;
   trail?: string;
-  /** Only its presence counts: a row that leads somewhere has a chevron. */
+  /** Never called here. If it is given, the row leads somewhere, and gets a chevron. */
   onPress?: () => void;
   withChevron?: boolean;
   chevronColor?: ColorKey;
@@ -46,7 +46,7 @@ export const ListItemTrail = memo(function ListItemTrail({
 });
 
 const styles = StyleSheet.create({
-  /** A long one, such as an address, leaves room for the title. */
+  /** Leaves room for the title beside a long text, such as an e-mail address. */
   trail: { maxWidth: '70%' },
   text: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -21,7 +21,7 @@ interface TaskListItemProps {
   testID?: string;
 }
 
-/** Something to do. Ticking it off is felt, taking that back is not. */
+/** A task to tick off. The phone vibrates when it is ticked, but not when the tick is taken away. */
 export const TaskListItem = memo(function TaskListItem({
   title,
   subtitle,

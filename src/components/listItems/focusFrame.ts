@@ -1,4 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** For rows: a browser draws the frame of what has the focus inside them, since their card cuts off what lies outside. */
+/**
+ * For rows that can be pressed. A browser draws a frame around the focused one. It is drawn inside the row, because the
+ * card would cut it off outside.
+ */
 export const focusFrame: ViewStyle = { borderRadius: 16, outlineOffset: -2 };

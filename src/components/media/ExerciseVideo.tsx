@@ -18,12 +18,12 @@ interface ExerciseVideoProps {
   /** Height in points. */
   size?: number;
   autoplay?: boolean;
-  /** Ends after one round and says so. A clip that starts over doesn't end in a browser. */
+  /** Plays the clip once and then calls `onEnd`. In a browser, `onEnd` is never called for a clip that repeats. */
   playOnce?: boolean;
   onEnd?: () => void;
 }
 
-/** A clip that could not be had comes by itself once there is a connection. */
+/** Milliseconds after which a clip that could not be loaded is tried again. */
 const RETRY_MS = 3000;
 
 /** The silent clip of an exercise. Other sound keeps playing. */
@@ -38,7 +38,9 @@ export function ExerciseVideo({
   const address = findAddress(video);
   const [readyAddress, setReadyAddress] = useState<typeof address>(null);
   const [isPaused, setIsPaused] = useState(true);
-  /** Each is a new one, and belongs to one clip. */
+  /**
+   * The last failure, with the player of its clip. Each failure is a new record, which starts the wait for another try.
+   */
   const [failure, setFailure] = useState<{ player: VideoPlayer }>();
   const isReady = address !== null && address === readyAddress;
   const isPlaying = isReady && !isPaused;
@@ -72,7 +74,7 @@ export function ExerciseVideo({
     start: () => setIsPaused(false),
     resetPosition: () => {
       player.currentTime = 0;
-      // A clip that has ended stays still otherwise.
+      // Otherwise, a clip that has ended would not start again.
       if (isPlaying) player.play();
     },
   }));
@@ -81,7 +83,7 @@ export function ExerciseVideo({
     <View style={[styles.box, { height: size }]}>
       {address && (
         <VideoView
-          // A view tells of the first frame of its first clip only.
+          // A view calls `onFirstFrameRender` for its first clip only, so each clip gets a new view.
           key={address}
           player={player as ViewablePlayer}
           style={[StyleSheet.absoluteFill, styles.clip, { height: size }, !isReady && styles.loading]}
@@ -91,7 +93,7 @@ export function ExerciseVideo({
           onFirstFrameRender={() => {
             setReadyAddress(address);
             if (autoplay) setIsPaused(false);
-            // In a browser, one that has come late plays by itself.
+            // In a browser, a clip that took long to load starts to play by itself.
             else if (isPaused) player.pause();
           }}
         />
@@ -106,7 +108,10 @@ function findAddress(video: ExerciseVideoProps['video']) {
   return video && isValidUrl(video) ? video : null;
 }
 
-/** The types for browsers ask for the very class of player that the library's hook has made. */
+/**
+ * In the library's types for browsers, the view takes a class, and the hook only gives its interface. It is the same
+ * player.
+ */
 type ViewablePlayer = ComponentProps<typeof VideoView>['player'];
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { Shimmer } from './Shimmer';
 
 interface RemoteImageProps extends Omit<ImageProps, 'source' | 'style' | 'onLoad' | 'onError'> {
   source?: TarvoPhoto | null;
-  /** What stands in for it until it has loaded. */
+  /** What is shown in its place until it has loaded. */
   type?: RemoteImageTypes;
   /** What the picture tells. Without it the picture is decoration, which screen readers pass over. */
   label?: string;

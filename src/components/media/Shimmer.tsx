@@ -31,7 +31,7 @@ const sweep = css.create({
     width: '140%',
     animationName: {
       from: { transform: [{ translateX: '-100%' }] },
-      // The right edge of the box, in widths of the band.
+      // The right edge of the box: the band is 1.4 times as wide as the box, and 100 / 1.4 is 71.4.
       to: { transform: [{ translateX: '71.4%' }] },
     },
     animationDuration: 700,

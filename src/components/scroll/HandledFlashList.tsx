@@ -13,7 +13,10 @@ interface HandledFlashListProps<Item>
   scrollEnabled?: boolean;
 }
 
-/** A list for many rows. It scrolls only when they are taller than itself, or to be pulled for news. */
+/**
+ * A list for many rows. It scrolls only if the rows are higher than the list, or if it can be pulled down to refresh
+ * it.
+ */
 export function HandledFlashList<Item>({
   scrollValue,
   onScroll,
@@ -21,7 +24,7 @@ export function HandledFlashList<Item>({
   onContentSizeChange,
   ...props
 }: HandledFlashListProps<Item>) {
-  // The height that a list reports includes its padding.
+  // Called without the padding: the content's height that a list reports includes it.
   const { overflows, onViewLayout, onContentHeight } = useOverflow();
   const ScrollComponent = useMemo(
     () =>

@@ -11,7 +11,7 @@ export interface HandledScrollViewProps
   scrollEnabled?: boolean;
 }
 
-/** Scrolls only when its content is taller than itself. Either `scrollValue` or `onScroll` learns of it. */
+/** Scrolls only if its content is higher than the view. `onScroll` isn't called if there is a `scrollValue`. */
 export function HandledScrollView({
   children,
   scrollValue,

@@ -1,4 +1,4 @@
 import type { ListRow as Row } from './ListRow.types';
 
-/** Phones keep a covered screen as it is. */
+/** Only browsers need one: see `ListRow.web.tsx`. */
 export const ListRow: Row = undefined;

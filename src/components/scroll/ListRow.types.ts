@@ -7,5 +7,5 @@ export interface RowSize {
   clientHeight: number;
 }
 
-/** Holds a row of a list, which measures it. Without one, the list takes its own. */
+/** The component around each row, whose size the list measures. If undefined, the list uses its own component. */
 export type ListRow = ComponentType<ViewProps & { ref?: Ref<RowSize> }> | undefined;

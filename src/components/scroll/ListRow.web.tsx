@@ -2,12 +2,12 @@ import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { ListRow as Row, RowSize } from './ListRow.types';
 
-/** What a row is taken for that was never seen. */
+/** The size of the row that was measured last. It is also used for rows that have never been on the screen. */
 let usual: RowSize = { clientWidth: 0, clientHeight: 0 };
 
 /**
- * Browsers take a covered screen out of the layout, and its rows would measure nothing: the list would fold up, and
- * forget its place. There they stay as they were seen last.
+ * When another screen covers a list, browsers give its rows no size. The list would then collapse, and forget how far
+ * it was scrolled. So these rows report the size that they had when they were last on the screen.
  */
 export const ListRow: Row = ({ ref, ...props }) => {
   const row = useRef<View>(null);

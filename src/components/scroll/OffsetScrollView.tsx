@@ -4,7 +4,7 @@ import Animated, { type SharedValue, useAnimatedRef, useScrollOffset } from 'rea
 
 export interface OffsetScrollViewProps extends Omit<ComponentProps<typeof Animated.ScrollView>, 'ref'> {
   ref?: Ref<ScrollView>;
-  /** Follows the vertical offset without a detour over the logic thread. */
+  /** Follows the vertical offset on the UI thread, without waiting for the JavaScript thread. */
   scrollValue?: SharedValue<number>;
 }
 

@@ -12,7 +12,7 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** The place of one page in a container: in sight, or beyond the edge that it left or will come from. */
+/** One page of a `PaginatedContainer`. The current one can be seen; the others wait beyond the left and right edge. */
 export function Page({ index, currentIndex, style, onFocus, children }: PageProps) {
   const [height, setHeight] = useState(0);
   const isMoving = usePair(currentIndex).includes(index);
@@ -52,11 +52,11 @@ function usePair<Value>(value: Value): [Value, Value] {
 
 const styles = css.create({
   page: { position: 'absolute', width: '100%', overflow: 'hidden' },
-  // In reach from its first moment, so that a field on it can be typed in at once.
+  // Only the movement takes time. The page itself can be used at once, so a field on it can take the focus.
   arriving: { transitionProperty: 'transform', transitionDuration: 250 },
   leaving: { transitionProperty: 'all', transitionDuration: 250 },
 });
 
-/** Only browsers know `visibility`: there the keyboard would find the controls beyond the edge. */
+/** In a browser, the keyboard would reach the controls of pages beyond the edge. Phones ignore `visibility`. */
 const hidden = { pointerEvents: 'none', visibility: 'hidden' } as const;
 const outOfReach: ViewStyle = hidden;

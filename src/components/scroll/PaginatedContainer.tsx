@@ -35,7 +35,7 @@ export interface PaginatedContainerHandle {
 
 interface PaginatedContainerProps {
   ref?: Ref<PaginatedContainerHandle>;
-  /** The pages. One that shows only at times keeps its place while it is absent. */
+  /** The pages. A child may be null at times: the other pages keep their indexes. */
   children: ReactNode;
   currentIndex?: number;
   /** Called whenever the page in sight reports its height, so also again and again for the same page. */
@@ -72,7 +72,7 @@ export function PaginatedContainer({
       scrollView.current?.scrollToEnd(options);
     },
   }));
-  // A page that is still growing reaches further than the container does yet.
+  // `scrollToEnd` was called just before the page grew, so its end is further down now.
   useEffect(() => {
     const isSought = performance.now() - endSoughtAt.current < GROWTH_MS;
     if (height && isSought) scrollView.current?.scrollToEnd({ animated: false });
@@ -109,10 +109,13 @@ export function PaginatedContainer({
   );
 }
 
-/** What unfolds on a page has done so by then, on a slow phone, too. */
+/**
+ * Milliseconds after `scrollToEnd` in which the page may still grow. Whatever unfolds on it takes less, even on a slow
+ * phone.
+ */
 const GROWTH_MS = 1000;
 
-/** A browser would scroll sideways, towards a control on a page that is still coming in, and stay there. */
+/** With "hidden", a browser would scroll sideways to a control on a page that is still sliding in, and stay there. */
 const clipping: object = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' };
 
 interface CollectedPage {
@@ -131,7 +134,9 @@ function collectPages(children: ReactNode) {
   return pages;
 }
 
-/** A place that the container moves by itself, until its owner names another one. */
+/**
+ * The index of the current page. The container changes it by itself, until the parent passes another `currentIndex`.
+ */
 function useFollowed(ownersIndex: number | undefined) {
   const [index, setIndex] = useState(ownersIndex ?? 0);
   const [lastOwnersIndex, setLastOwnersIndex] = useState(ownersIndex);

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** In a browser a text that is longer than its view can be read with the keyboard only if the view takes the focus. */
+/** In a browser, a scroll view can only be scrolled with the keyboard if it can take the focus. */
 export const keyboardScrolling = Platform.OS === 'web' ? ({ tabIndex: 0 } as const) : undefined;

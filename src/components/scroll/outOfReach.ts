@@ -1,2 +1,2 @@
-/** For what is drawn but not to be found: neither by the keyboard nor by a screen reader. */
+/** Props for a view that is drawn, but that neither the keyboard nor a screen reader is to find. */
 export const outOfReach: object = { 'aria-hidden': true, inert: true };

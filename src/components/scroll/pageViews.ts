@@ -1,8 +1,8 @@
 let report = (_page: string) => {};
 
 /**
- * The kit knows no analytics: the app tells it, once at the start, who wants to know the upper-cased key of
- * every page that a container shows.
+ * The component kit doesn't know the analytics. So the app passes a function when it starts, and it is called with the
+ * key, in capitals, of every page that a `PaginatedContainer` shows.
  */
 export function reportPageViewsTo(reporter: (page: string) => void) {
   report = reporter;

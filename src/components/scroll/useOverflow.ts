@@ -3,8 +3,8 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } fr
 import { calculateTotalVerticalPadding } from '@/theme/layoutStyles';
 
 /**
- * Whether the content is taller than the view that scrolls it: what fits stays still under the finger.
- * Until both are measured it may scroll.
+ * Whether the content is higher than the view in which it scrolls. If it isn't, the view should not scroll at all. True
+ * until both have been measured.
  */
 export function useOverflow(contentContainerStyle?: StyleProp<ViewStyle>) {
   const [overflows, setOverflows] = useState(true);

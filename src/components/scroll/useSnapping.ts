@@ -4,25 +4,27 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 
 interface Snapping {
-  /** The item in the middle; -1 for none, which shows the first. */
+  /** The item that is shown in the middle. -1 if none is chosen: then the first one is shown. */
   index: number;
-  /** How far it is from one item to the next. */
+  /** The distance from one item to the next, in points. */
   itemSize: number;
   horizontal?: boolean;
   /** Called when a finger, a wheel or a key has brought another item to the middle, never on the way there. */
   onSettled: (index: number) => void;
 }
 
-/** Browsers report neither the end of a drag nor that of the movement after it, only scrolling. */
+/**
+ * Milliseconds. Browsers don't report that a movement has ended, so it has when there was no scrolling for this long.
+ */
 const pause = 100;
 
-/** What makes a scroll view rest on one of its items. The items themselves take `snappingItem` as a style. */
+/** The props of a scroll view that always stops at one of its items. Each item needs the style `snappingItem`. */
 export function useSnapping({ index, itemSize, horizontal = false, onSettled }: Snapping) {
   const scrollView = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Where it rests, or where it is going by itself. */
+  /** The item at which the view has stopped, or to which it is scrolling by itself. */
   const place = useRef<number>(undefined);
-  /** Of the view, along its movement. */
+  /** The view's width if it scrolls sideways, else its height. */
   const extent = useRef(0);
   const [firstOffset] = useState(Math.max(index, 0) * itemSize);
   const isStill = useReducedMotion();
@@ -32,7 +34,8 @@ export function useSnapping({ index, itemSize, horizontal = false, onSettled }: 
     place.current = newPlace;
     scrollView.current?.scrollTo({ [horizontal ? 'x' : 'y']: Math.max(newPlace, 0) * itemSize, animated });
   });
-  // Before the first drawing is seen, and whenever somebody else chooses another item.
+  // A layout effect, so that the chosen item is in the middle from the first drawing on. Later it follows a new
+  // `index`.
   useLayoutEffect(() => {
     if (place.current !== index) scrollTo(index, place.current !== undefined && !isStill);
   }, [index, isStill, scrollTo]);
@@ -64,7 +67,8 @@ export function useSnapping({ index, itemSize, horizontal = false, onSettled }: 
       timer.current = setTimeout(() => settle(offset), pause);
     },
     onMomentumScrollEnd: (event: NativeSyntheticEvent<NativeScrollEvent>) => settle(readOffset(event)),
-    // A browser forgets the place of what it has hidden for a while.
+    // A browser forgets how far a hidden view was scrolled. When the view has a size again, it is moved back to its
+    // item.
     onLayout({ nativeEvent }: LayoutChangeEvent) {
       const newExtent = nativeEvent.layout[horizontal ? 'width' : 'height'];
       if (newExtent > 0 && extent.current === 0) scrollTo(place.current ?? index, false);
@@ -74,7 +78,7 @@ export function useSnapping({ index, itemSize, horizontal = false, onSettled }: 
   } as const;
 }
 
-/** Phones snap by the distance, browsers by these. */
+/** Browsers need these styles to stop at an item. Phones use `snapToInterval`. */
 const snapping: { readonly [axis in 'x' | 'y']: object } = {
   x: { scrollSnapType: 'x mandatory' },
   y: { scrollSnapType: 'y mandatory' },

@@ -1,13 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import {
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonTypes } from '@/components/buttons/Button';
 import { TDLFooter } from '@/components/footers/TDLFooter';
@@ -15,12 +7,12 @@ import { RemoteImage } from '@/components/media/RemoteImage';
 import { keyboardScrolling } from '@/components/scroll/keyboardScrolling';
 import { Text } from '@/components/text/Text';
 import { RemoteImageTypes } from '@/constants/remoteImages';
-import { backButton } from '@/platform/backButton';
 import { screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 import { SheetHandle } from './SheetHandle';
 import { SlidingSheet, type SlidingSheetHandle } from './SlidingSheet';
+import { useBackPress } from './useBackPress';
 import { useDialogFocus } from './useDialogFocus';
 
 export interface CustomBottomSheetHandle {
@@ -90,14 +82,7 @@ function OpenSheet({
   const dialog = useDialogFocus(close);
 
   useImperativeHandle(ref, () => ({ close }), [close]);
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        close();
-        return true;
-      }),
-    [close],
-  );
+  useBackPress(close);
 
   return (
     <View style={styles.layer}>

@@ -2,7 +2,9 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { Text, type TextProps } from './Text';
 
-/** Says what is wrong as soon as it is there. Browsers read an alert out by themselves, phones what they are told to. */
+/**
+ * An error message that is read out as soon as it appears. Browsers do so because of its role; a phone has to be told.
+ */
 export function AlertText({ children, ...props }: TextProps & { children: string }) {
   useEffect(() => AccessibilityInfo.announceForAccessibility(children), [children]);
   return (

@@ -7,14 +7,16 @@ interface LinkTextProps {
   /** Where it leads. */
   address: string;
   onPress?: () => void;
-  /** As that of the text around it: whether it follows the system's font size. */
+  /** Whether it follows the system's font size. Has to be the same as for the text around it. */
   scaling?: boolean;
   style?: StyleProp<TextStyle>;
   testID?: string;
   children?: ReactNode;
 }
 
-/** A stretch of a text that leads to a page. In a browser it is a real link, and still the app that opens it. */
+/**
+ * A part of a text that opens a page. In a browser it is a real link, but when it is pressed, the app opens the page.
+ */
 export const LinkText = withVibration<LinkTextProps>(function LinkText({
   address,
   onPress,

@@ -4,7 +4,7 @@ import { parseMarkup } from './parseMarkup';
 import { Text, type TextProps } from './Text';
 import { getTextStyle, type TextStyleProps } from './textStyle';
 
-/** How a marked stretch differs from the text around it. */
+/** How a marked part looks, where it differs from the text around it. */
 interface MarkupElement extends TextStyleProps {
   /** Makes it a link. */
   onPress?: () => void;
@@ -14,11 +14,11 @@ interface MarkupTextProps extends Omit<TextProps, 'children'> {
   /** A key of the catalogue; one that is built from data is taken as well. */
   textKey: TextKey | (string & {});
   values?: TextValues;
-  /** By the name of their tag in the text. */
+  /** The looks of the marked parts, by the names of their tags. */
   elements: Readonly<Record<string, MarkupElement>>;
 }
 
-/** A text of the catalogue with marked stretches: "See <b>this</b>." */
+/** A text of the catalogue with marked parts: "See <b>this</b>." */
 export function MarkupText({ textKey, values, elements, ...props }: MarkupTextProps) {
   const t = useText();
   return (

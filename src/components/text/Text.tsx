@@ -4,7 +4,7 @@ import { getTextStyle, type TextStyleProps } from './textStyle';
 
 export interface TextProps extends TextStyleProps, PlatformTextProps {
   ref?: Ref<PlatformText>;
-  /** Whether it follows the system's font size; the layouts of the app count on fixed ones. */
+  /** Whether it follows the system's font size. By default it doesn't, because the app's layouts need fixed sizes. */
   scaling?: boolean;
 }
 

@@ -31,11 +31,11 @@ interface TextPresetProps {
   iconColor?: ColorKey;
   /** A spinner stands in place of the title. */
   isLoading?: boolean;
-  /** The title names the whole screen: no header does. */
+  /** The title is that of the whole screen, which has none in its header. */
   isScreenTitle?: boolean;
   /** Decides whether the texts are centred, whatever the type. */
   overrideIsCentered?: boolean;
-  /** Phones read a value and its label as one. */
+  /** On phones, screen readers read the value and its label together. */
   accessible?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -92,7 +92,7 @@ interface Look {
   body: TypefaceKey;
   /** Between title and body. */
   gap: number;
-  /** Screen readers jump from one to the next. */
+  /** Screen readers can jump from one heading to the next. */
   isHeading?: boolean;
 }
 

@@ -11,6 +11,6 @@ test.each([
   ['Run <b>< 5 km</b>', [{ text: 'Run ' }, { text: '< 5 km', tag: 'b' }]],
   ['A <b>tag left open', [{ text: 'A <b>tag left open' }]],
   ['<b>Two\nlines</b>', [{ text: 'Two\nlines', tag: 'b' }]],
-])('%j', (markup, parts) => {
+])('splits %j at its tags', (markup, parts) => {
   expect(parseMarkup(markup)).toEqual(parts);
 });

@@ -65,25 +65,25 @@ describe('a list of permissions', () => {
       seen: ['location', 'location_always', 'motion'],
     },
     {
-      name: 'leaves the background out without the foreground',
+      name: 'leaves out the location in the background if the location itself is refused',
       list: ['location', 'location_always', 'motion'],
       answers: ['denied', 'granted'],
       seen: ['location', 'motion'],
     },
     {
-      name: 'goes on after a dialog that was put off',
+      name: 'goes on when a dialog is closed without an answer',
       list: ['location', 'motion'],
       answers: ['dismissed', 'dismissed'],
       seen: ['location', 'motion'],
     },
     {
-      name: 'asks for nothing that is there or that the phone lacks',
+      name: 'leaves out what is already allowed, and what the phone lacks',
       list: ['location', 'motion', 'watch_health'],
       statuses: { location: 'granted', motion: 'unavailable' },
       answers: [],
       seen: [],
     },
-    { name: 'may have nothing to ask', list: ['location_always'], answers: [], seen: [] },
+    { name: 'goes on if there is nothing to ask', list: ['location_always'], answers: [], seen: [] },
   ])('$name', async ({ list, statuses, answers, seen }) => {
     Object.assign(phonePermissions.statuses, statuses);
     const store = start();
@@ -113,7 +113,7 @@ describe('a list of permissions', () => {
     await shows('location');
   });
 
-  it('shows a dialog once, however many lists ask', async () => {
+  it('shows a dialog only once, even if two lists ask for the same permission', async () => {
     const store = start();
     store.dispatch(checkAndRequest(['location'], startRun));
     await shows('location');
@@ -124,7 +124,7 @@ describe('a list of permissions', () => {
     expect(screen.title()).toBeUndefined();
   });
 
-  it('leads to the settings where the system asks no more, and goes on with what was changed there', async () => {
+  it('opens the settings if the system asks no more, and goes on with what was changed there', async () => {
     phonePermissions.statuses = { location: 'blocked' };
     const store = start();
     store.dispatch(checkAndRequest(['location', 'location_always'], startRun));
@@ -140,7 +140,17 @@ describe('a list of permissions', () => {
     expect(store.getState().permissions.statuses.location).toBe('granted');
   });
 
-  it('goes on when the phone says that its settings are open only after the person is back', async () => {
+  it('names the switch for the precise location if only the rough one is allowed', async () => {
+    Object.assign(phonePermissions, { statuses: { location: 'blocked' }, isLocationRough: true });
+    start().dispatch(checkAndRequest(['location', 'motion']));
+    await shows('location');
+    expect(screen.body()).toBe('permissions:turnOnPreciseLocation');
+    screen.pressSecondary();
+    await shows('motion');
+    expect(screen.body()).toBe('permissions:thisWillAllowToUseSteps');
+  });
+
+  it('goes on even if the phone reports its settings as open only after the person has come back', async () => {
     phonePermissions.statuses = { location: 'blocked' };
     vi.spyOn(permissions, 'openSettings').mockImplementation(async () => {
       phoneApp.goTo('background');
@@ -154,7 +164,7 @@ describe('a list of permissions', () => {
     await vi.waitFor(() => expect(store.dispatchedOf(actions.freeRun.start)).toHaveLength(1));
   });
 
-  it('ends with the session', async () => {
+  it('ends when the person signs out', async () => {
     const store = start();
     store.dispatch(checkAndRequest(['location', 'motion'], startRun));
     await shows('location');
@@ -169,11 +179,11 @@ describe('a list of permissions', () => {
 });
 
 describe('notifications', () => {
-  it('are offered once in the life of the app', async () => {
+  it('are only asked for once in the life of the app', async () => {
     const store = start();
     store.dispatch(checkAndRequest(['notifications'], actions.app.setInDialogSetup(false)));
     await shows('notifications');
-    // The app may end here.
+    // Even if the app is ended during the question, it has noted that it has asked.
     expect(store.getState().ui.introduced.asked_notifications).toBe(true);
     screen.pressSecondary();
     await shows(undefined);
@@ -205,7 +215,7 @@ describe('notifications', () => {
 
 describe('a single request', () => {
   it.each<[PermissionStatus]>([['granted'], ['denied'], ['limited']])(
-    'tells that it is %s',
+    'passes the answer on: %s',
     async (answer) => {
       phonePermissions.answers = { camera: answer };
       const store = start();
@@ -223,7 +233,7 @@ describe('a single request', () => {
     await vi.waitFor(() => expect(store.getState().permissions.statuses.watch_health).toBe('granted'));
   });
 
-  it('leaves a dialog alone that has nothing to do with it', async () => {
+  it('does not close other dialogs', async () => {
     phonePermissions.answers = { camera: 'granted' };
     const store = start();
     GlobalDialog.open({ content: { titleKey: 'interrupted' } });
@@ -232,7 +242,7 @@ describe('a single request', () => {
     expect(screen.title()).toBe('interrupted');
   });
 
-  it('leads to the settings after a refusal on Android, until they allow it', async () => {
+  it('opens the settings after a refusal on Android, until the permission is granted there', async () => {
     runOn('android');
     phonePermissions.answers = { motion: 'denied' };
     const store = start();
@@ -246,7 +256,7 @@ describe('a single request', () => {
     expect(phonePermissions.asked).toEqual(['motion']);
   });
 
-  it('says where to look in a browser, which opens no settings', async () => {
+  it('says where to find the settings in a browser, which can’t open them', async () => {
     Object.assign(phonePermissions, { statuses: { location: 'blocked' }, hasSettings: false });
     const store = start();
     store.dispatch(checkAndRequest(['location'], actions.freeRun.start()));
@@ -279,7 +289,8 @@ describe('the stored statuses', () => {
     expect(phoneReports).toContainEqual(['firebase.setUserProperty', 'permission_location', 'granted']);
   });
 
-  // The system's own dialog takes the app out of the front: back there, every status is read anew.
+  // During the system's question, the app isn't in front. When it is back, all statuses are read anew, at the same
+  // moment in which the answer arrives.
   it.each([
     ['the answer', 20, 60],
     ['the refresh', 60, 20],
@@ -340,7 +351,7 @@ describe('a switch in the settings', () => {
   });
 });
 
-/** The one dialog of the app without its looks: what it says, whether it dims the screen, and its buttons. */
+/** Stands in for the app's dialog. Tells what it says and whether it dims the screen, and presses its buttons. */
 function showDialogs() {
   let options: DialogOptions = {};
   let isOpen = false;
@@ -367,9 +378,10 @@ function showDialogs() {
   setDialogHost(service.host);
   return {
     title: () => (isOpen ? options.content?.titleKey : undefined),
+    body: () => options.content?.bodyKey,
     isDimmed: () => isDimmed,
     pressPrimary() {
-      if (options.closeOnPrimaryPress !== false) leave();
+      if (options.closeOnPrimaryPress) leave();
       fire(options.onPress);
     },
     pressSecondary() {

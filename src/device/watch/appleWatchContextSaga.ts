@@ -56,5 +56,6 @@ const openSetupDialog = () =>
     },
     onPress: actions.ui.navigate(Routes.SettingsNavigator, { screen: Routes.DevicesNavigator }),
     onHidden: [actions.app.setInDialogSetup(false), actions.ui.setIntroduced(IntroducedKeys.AW_SETUP, true)],
+    closeOnPrimaryPress: true,
     waitsForOthers: true,
   });

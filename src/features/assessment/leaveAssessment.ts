@@ -2,10 +2,13 @@ import { reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 
-/** Without a result. The home tabs have the ordinary first run by now. */
+/** Leaves the assessment without a result. The home tabs then offer the ordinary first run. */
 export const leaveAssessment = () => reset(Routes.HomeNavigator);
 
-/** For who can't or won't show themselves to the camera. Where only the settings can allow it, they are the other way. */
+/**
+ * Offers the ordinary first run to people who can't or don't want to use the camera. `openSettings` is for those who
+ * have blocked the camera: it becomes the second choice.
+ */
 export function leaveWithoutCamera(openSettings?: () => void) {
   GlobalDialog.open({
     content: {
@@ -17,5 +20,6 @@ export function leaveWithoutCamera(openSettings?: () => void) {
     showSecondaryButton: openSettings !== undefined,
     onPress: leaveAssessment,
     onCancel: openSettings,
+    closeOnPrimaryPress: true,
   });
 }

@@ -20,11 +20,13 @@ export function NotificationsButton() {
     <PressableVibration
       testID="button_goToMessages"
       aria-label={joinLabels(t('MessageCenterView'), unread > 0 ? String(unread) : undefined)}
-      style={theme.reach}
+      hitSlop={theme.hitSlop}
       onPress={openInbox}
     >
-      <Icon icon={IconNotification} color="grey100" />
-      {unread > 0 && <View style={styles.dot} />}
+      <View>
+        <Icon icon={IconNotification} color="grey100" />
+        {unread > 0 && <View style={styles.dot} />}
+      </View>
     </PressableVibration>
   );
 }
@@ -32,8 +34,8 @@ export function NotificationsButton() {
 const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
-    top: theme.reach.padding,
-    right: theme.reach.padding,
+    top: 0,
+    right: 0,
     width: 8,
     height: 8,
     borderRadius: 4,

@@ -11,7 +11,7 @@ export function SettingsButton() {
     <PressableVibration
       testID="button_settings"
       aria-label={t('settings')}
-      style={theme.reach}
+      hitSlop={theme.hitSlop}
       onPress={openSettings}
     >
       <Icon icon={IconSettings} color="grey100" />

@@ -30,7 +30,7 @@ export function PermissionsSettingsView() {
 
   const toggle = (id: PermissionIds) => dispatch(actions.permissions.togglePermission(id));
 
-  /** Health access is asked for once. After that it is changed in the health store's own settings. */
+  /** The app can ask for access to Apple Health only once. After that, a dialog says where the person can change it. */
   const handleHealthPress = () => {
     if (healthStatus !== PermissionStatus.DENIED) {
       healthPath.current?.open();
@@ -69,7 +69,7 @@ export function PermissionsSettingsView() {
           )}
         </HandledScrollView>
       </BeneathDialogs>
-      <Dialog ref={healthPath} content={healthPathContent} showSecondaryButton={false} />
+      <Dialog ref={healthPath} content={healthPathContent} closeOnPrimaryPress showSecondaryButton={false} />
     </>
   );
 }
@@ -83,7 +83,10 @@ const healthPathContent = {
 const getLocation = selectors.permissions.getStatus(PermissionIds.LOCATION);
 const getLocationInBackground = selectors.permissions.getStatus(PermissionIds.LOCATION_ALWAYS);
 
-/** What a browser can't give is off: the background, where no page runs, and all of it over an insecure connection. */
+/**
+ * `unavailable` doesn't count as granted here. In a browser, the location in the background is always unavailable, and
+ * over an insecure connection, any location is.
+ */
 function getLocationUse(state: RootState) {
   if (getLocation(state) !== PermissionStatus.GRANTED) return 'off';
   return getLocationInBackground(state) === PermissionStatus.GRANTED ? 'always' : 'whileUsing';

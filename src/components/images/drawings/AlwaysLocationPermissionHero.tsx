@@ -3,7 +3,7 @@ import { blendTowards, darken, palette } from '../parts/palette';
 import { Cloud, Sun } from '../parts/scenery';
 import { Phone, Pin } from '../parts/things';
 
-/** By day and by night, also with the phone locked. */
+/** A locked phone that shows a run, half by day and half by night. */
 export function AlwaysLocationPermissionHero() {
   const night = blendTowards(palette.blue, palette.ink, 0.6);
   return (

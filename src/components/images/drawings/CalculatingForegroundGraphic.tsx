@@ -3,7 +3,7 @@ import { Figure, poses } from '../parts/Figure';
 import { palette, skins } from '../parts/palette';
 import { Grass, Pine, Tree } from '../parts/scenery';
 
-/** Stands before the progress ring, whose middle and most of whose line it leaves free. */
+/** Stands in front of the progress ring. It leaves the ring's middle free, and most of its line. */
 export function CalculatingForegroundGraphic() {
   return (
     <>

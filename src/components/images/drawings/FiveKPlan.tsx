@@ -3,7 +3,7 @@ import { Figure, poses, Shadow } from '../parts/Figure';
 import { lighten, palette, skins } from '../parts/palette';
 import { Cloud, Pine, Sun, Tree } from '../parts/scenery';
 
-/** A round in the park. */
+/** A run in the park. */
 export function FiveKPlan() {
   return (
     <>

@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { Figure, poses } from '../parts/Figure';
 import { palette } from '../parts/palette';
 
-/** Seen at the size of an icon: one runner and little else. */
+/** Shown as small as an icon, so there is one runner and little else. */
 export function FreeRunPlaceholder() {
   return (
     <>

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
 import { palette } from '../parts/palette';
 
-/** The way of a run on a map, at the size of an icon. */
+/** The path of a run on a map, simple enough to be shown as small as an icon. */
 export function HistoryRunThumbnail() {
   return (
     <>

@@ -1,7 +1,7 @@
 import { palette } from '../parts/palette';
 import { Tick } from '../parts/things';
 
-/** Lies on the bright green of a card in progress. */
+/** Dark, because it stands on bright green. */
 export function IconWorkoutProgressReps() {
   return <Tick x={12} y={12} color={palette.ink} />;
 }

@@ -1,7 +1,7 @@
 import { G, Path, Rect } from 'react-native-svg';
 import { lighten, palette } from '../parts/palette';
 
-/** So pale that a notice can be read on it. */
+/** A map that is so pale that a notice can be read on it. */
 export function ImageMapPlaceholder() {
   return (
     <>

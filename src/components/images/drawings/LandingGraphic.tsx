@@ -3,7 +3,7 @@ import { Figure, poses, Shadow } from '../parts/Figure';
 import { lighten, palette, skins } from '../parts/palette';
 import { Cloud, Grass, Pine, Sun, Tree } from '../parts/scenery';
 
-/** Its sides run off the screen, its ground ends in the page. */
+/** Three runners in a landscape that reaches beyond both sides of the screen. */
 export function LandingGraphic() {
   return (
     <>

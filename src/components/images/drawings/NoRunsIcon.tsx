@@ -3,7 +3,7 @@ import { Figure, poses, Shadow } from '../parts/Figure';
 import { palette, skins } from '../parts/palette';
 import { Cloud, Grass, Pine, Sun, Tree } from '../parts/scenery';
 
-/** A way that nobody has run yet, and somebody who is about to. */
+/** An empty path, and a runner who is about to set off. */
 export function NoRunsIcon() {
   return (
     <>

@@ -39,7 +39,6 @@ export function QuizWelcomeGraphic() {
   );
 }
 
-/** Every way is open. */
 function Signpost({ x, y }: { x: number; y: number }) {
   return (
     <G transform={`translate(${x} ${y})`}>

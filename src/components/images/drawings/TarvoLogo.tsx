@@ -2,7 +2,7 @@ import { Circle, G, Path } from 'react-native-svg';
 import { Mark } from '../parts/Mark';
 import { palette } from '../parts/palette';
 
-/** The sign is the first letter of the name. The others can be light, for dark grounds. */
+/** The app's sign is the T of the name. `ink` colours the other letters: light ones suit a dark background. */
 export function TarvoLogo({ ink = palette.ink }: { ink?: string }) {
   return (
     <G transform="translate(-16 -12)">

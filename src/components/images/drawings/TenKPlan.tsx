@@ -16,7 +16,7 @@ const skyline = [
   [346, 92, 44],
 ] as const;
 
-/** From the cable, which hangs from tower to tower, down to the road. */
+/** The ropes of the bridge, from the cable between its towers down to the road. */
 const hangers = [24, 56, 88, 120, 152, 238, 270, 302, 334, 366]
   .map((x) => {
     const share = ((x + 40) % 235) / 235;
@@ -24,7 +24,7 @@ const hangers = [24, 56, 88, 120, 152, 238, 270, 302, 334, 366]
   })
   .join('');
 
-/** Over the bridge into town. */
+/** Two runners on a bridge that leads into a town. */
 export function TenKPlan() {
   return (
     <>

@@ -3,7 +3,7 @@ import { Figure, poses, Shadow } from '../parts/Figure';
 import { blendTowards, lighten, palette, skins } from '../parts/palette';
 import { Cloud, Pine } from '../parts/scenery';
 
-/** Far out, with the mountains in the evening light. */
+/** A runner far from town, before mountains in the evening light. */
 export function TwentyOneKPlan() {
   const peak = blendTowards(palette.purple, palette.water, 0.62);
   const nearPeak = blendTowards(palette.purple, palette.water, 0.42);

@@ -26,7 +26,7 @@ export function flagSpain() {
 
 const stripe = 40 / 13;
 
-/** With fewer stars than it has: at the size of a list row fifty would blur. */
+/** With fewer stars than the real flag: in a row of a list, fifty would blur. */
 export function flagUnitedStates() {
   return (
     <>

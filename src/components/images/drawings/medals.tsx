@@ -6,7 +6,7 @@ import { darken, lighten, palette } from '../parts/palette';
 export const FiveKMedal = () => <Medal kind="silver" ribbon={palette.green} />;
 export const TenKMedal = () => <Medal kind="gold" ribbon={palette.red} />;
 
-/** On its ribbon; the distance is written on its front. */
+/** A medal on a ribbon. The screen writes the distance on its empty front. */
 function Medal({ kind, ribbon }: { kind: keyof typeof metals; ribbon: string }) {
   const metal = useMetal(metals[kind]);
   return (
@@ -56,7 +56,7 @@ export function FirstRunTrophyBase() {
 
 const week = [0, 1, 2, 3, 4, 5, 6];
 
-/** A cut stone for seven days that are all done. */
+/** A gem with a dot for each of the seven days of a week in which every run was done. */
 export function PerfectWeekMedal() {
   const gold = useMetal(metals.gold);
   const stone = useMetal(enamel(palette.green));

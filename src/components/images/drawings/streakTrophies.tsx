@@ -19,7 +19,7 @@ export const higherStreakTrophies = [
   () => <Shield color={palette.purple} />,
 ] as const;
 
-/** Of gold; the number of runs is written on the colour of its front. */
+/** A golden cup. The screen writes the number of runs on its coloured front. */
 function Cup({ color }: { color: string }) {
   const gold = useMetal(metals.gold);
   const front = useMetal(enamel(color));
@@ -47,7 +47,7 @@ function Cup({ color }: { color: string }) {
 const handles =
   'M28 46H18C6 46 6 60 8 72 11 92 24 104 40 108M128 46H138C150 46 150 60 148 72 145 92 132 104 116 108';
 
-/** Among laurels, with three stars; the number of runs is written on its white front. */
+/** A shield with laurels and three stars. The screen writes the number of runs on its white front. */
 function Shield({ color }: { color: string }) {
   const gold = useMetal(metals.gold);
   const border = useMetal(enamel(color));

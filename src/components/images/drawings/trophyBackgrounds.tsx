@@ -2,7 +2,10 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { Star } from '../parts/honours';
 import { darken, lighten, palette } from '../parts/palette';
 
-/** `page` fills the top of a page, the trophy in its lower half; `share` is a square, the trophy in its upper half. */
+/**
+ * `page` fills the top of a page, and the trophy stands in its lower half. `share` is the square picture that people
+ * share, with the trophy in its upper half.
+ */
 const sheets = {
   page: { width: 390, height: 404, centerY: 264 },
   share: { width: 360, height: 360, centerY: 157 },
@@ -59,7 +62,7 @@ const glory = (color: string) =>
     );
   });
 
-/** The bend of a running track. On the square a meadow lies before it, on which a word can be read. */
+/** The bend of a running track. The square picture has a meadow in front of it, as a calm background for a text. */
 const track = (color: string) =>
   both((sheet) => () => {
     const { width, height, centerY } = sheets[sheet];
@@ -107,14 +110,17 @@ export const firstRunBackground = morning(palette.sun);
 export const fiveKBackground = track(palette.blue);
 export const tenKBackground = track(palette.purple);
 
-/** A picture's place on the screen can be a fraction of a point larger than the picture. */
+/**
+ * How far backgrounds reach beyond the picture's edges: its place on the screen can be a fraction of a point larger
+ * than the picture itself.
+ */
 const BLEED = 4;
 
 const Ground = ({ width, height, fill }: { width: number; height: number; fill: string }) => (
   <Rect x={-BLEED} y={-BLEED} width={width + 2 * BLEED} height={height + 2 * BLEED} fill={fill} />
 );
 
-/** Wedges around a point, long enough to leave any sheet. */
+/** Wedges around a point, so long that they reach beyond the picture's edges. */
 function rays(x: number, y: number, count: number): string {
   const at = (angle: number) =>
     `${(x + 520 * Math.sin(angle)).toFixed(1)} ${(y - 520 * Math.cos(angle)).toFixed(1)}`;

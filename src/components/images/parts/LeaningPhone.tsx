@@ -2,7 +2,7 @@ import { G, Path, Rect } from 'react-native-svg';
 import { darken, lighten, palette } from './palette';
 
 type LeaningPhoneProps = {
-  /** From the floor, in degrees. */
+  /** The angle between the phone and the floor, in degrees. */
   tilt: number;
   color: string;
 };

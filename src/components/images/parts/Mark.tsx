@@ -1,7 +1,7 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { mark } from './markShape';
 
-/** On a field of 100 by 100. */
+/** The app's sign, in a square of 100 by 100 units. */
 export function Mark({ color }: { color: string }) {
   return (
     <G stroke={color} strokeWidth={mark.lineWidth} strokeLinecap="round" fill="none">

@@ -6,7 +6,7 @@ export function reach([x, y]: Point, length: number, degrees: number): Point {
   return [x + length * Math.sin(angle), y + length * Math.cos(angle)];
 }
 
-/** The outline of a limb that is `fromRadius` thick at one joint and `toRadius` at the next. */
+/** The outline of a limb with round ends: their radius is `fromRadius` at one joint and `toRadius` at the next. */
 export function limb(from: Point, fromRadius: number, to: Point, toRadius: number): string {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const direction = Math.atan2(dy, dx);

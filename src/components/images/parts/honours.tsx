@@ -3,7 +3,7 @@ import { darken } from './palette';
 
 type HonourProps = { x: number; y: number; scale?: number; color: string };
 
-/** Five points, 22 across, around its point. */
+/** A star with five points, 22 units wide, with its middle at `x`, `y`. */
 export function Star({ x, y, scale = 1, color }: HonourProps) {
   return (
     <Path
@@ -19,7 +19,7 @@ export function Star({ x, y, scale = 1, color }: HonourProps) {
 
 type Point = readonly [x: number, y: number];
 
-/** Where a leaf grows on the right branch, and which way it points. */
+/** Where each leaf grows on the left branch, and its angle in degrees. */
 const leaves = [
   [-20, -6, 62],
   [-38, -18, 42],
@@ -29,7 +29,7 @@ const leaves = [
   [-61, -103, -20],
 ] as const;
 
-/** The two halves of a leaf, as the points of two curves each. */
+/** A leaf has a light and a dark half. The outline of each consists of two curves, which these points describe. */
 const litHalf: readonly Point[] = [
   [-13, -3],
   [-16, -13],
@@ -47,7 +47,9 @@ const darkHalf: readonly Point[] = [
   [0, 0],
 ];
 
-/** All leaves of both branches in one outline: a list of trophies has hundreds of them. */
+/**
+ * All leaves of both branches as one path. With a path for each leaf, a list of trophies would have to draw hundreds.
+ */
 const drawLeaves = (half: readonly Point[]) =>
   [1, -1]
     .flatMap((side) =>
@@ -68,7 +70,7 @@ const drawLeaves = (half: readonly Point[]) =>
 const litLeaves = drawLeaves(litHalf);
 const darkLeaves = drawLeaves(darkHalf);
 
-/** Two branches that rise from its point, about 140 wide and 120 high. */
+/** Two branches that rise from `x`, `y`, about 140 units wide and 120 high. */
 export function Laurel({ x, y, scale = 1, color }: HonourProps) {
   return (
     <G transform={`translate(${x} ${y}) scale(${scale})`}>

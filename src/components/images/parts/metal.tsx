@@ -15,7 +15,7 @@ export const metals = {
   silver: { light: palette.white, middle: lighten(palette.line, 0.3), deep: darken(palette.line, 0.3) },
 } as const satisfies Record<string, Metal>;
 
-/** A coat of paint as shiny as the metals. */
+/** Paint of this colour that shines like the metals. */
 export const enamel = (color: string): Metal => ({
   light: lighten(color, 0.28),
   middle: color,
@@ -23,8 +23,8 @@ export const enamel = (color: string): Metal => ({
 });
 
 /**
- * Fills for what is made of a metal, under a light from the upper left: `raised` faces the light, and `hollow` turns
- * away from it. `paints` belongs into the drawing.
+ * Fills that look like metal under a light from the upper left: `raised` for parts that stand out, `hollow` for sunken
+ * ones. Put `paints` into the same drawing, since the fills refer to them.
  */
 export function useMetal({ light, middle, deep }: Metal) {
   const id = useId();

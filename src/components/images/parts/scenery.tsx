@@ -24,7 +24,7 @@ export function Cloud({ color = palette.white, ...spot }: PlaceProps) {
   );
 }
 
-/** Stands on its point. */
+/** The foot of the trunk is at `x`, `y`. */
 export function Pine({ color = palette.green, ...spot }: PlaceProps) {
   return (
     <G transform={place(spot)}>
@@ -35,7 +35,7 @@ export function Pine({ color = palette.green, ...spot }: PlaceProps) {
   );
 }
 
-/** Stands on its point. */
+/** The foot of the trunk is at `x`, `y`. */
 export function Tree({ color = palette.leaf, ...spot }: PlaceProps) {
   return (
     <G transform={place(spot)}>
@@ -46,7 +46,7 @@ export function Tree({ color = palette.leaf, ...spot }: PlaceProps) {
   );
 }
 
-/** Grows upward from its point. */
+/** Grows upwards from `x`, `y`. */
 export function Grass({ color = palette.deepGreen, ...spot }: PlaceProps) {
   return (
     <Path

@@ -64,7 +64,7 @@ export const poses = {
     nearArm: { upper: -4, elbow: 14 },
     farArm: { upper: 6, elbow: 14 },
   },
-  /** A high knee on the spot. */
+  /** Marching on the spot, with one knee high. */
   march: {
     lean: 1,
     nearLeg: { thigh: 82, knee: 88, foot: 4 },
@@ -96,7 +96,10 @@ export const poses = {
   },
 } satisfies Record<string, Pose>;
 
-/** A person seen from the side, from back to front. The hips are at 0, 0, and the figure stands about 200 units tall. */
+/**
+ * The shapes of a person seen from the side, those at the back first. The hips are at 0, 0, and the figure stands about
+ * 200 units tall.
+ */
 export function shapeFigure(pose: Pose, look: Look = {}): Shape[] {
   const {
     skin = skins.light,

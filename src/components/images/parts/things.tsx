@@ -7,7 +7,10 @@ type SpotProps = { x: number; y: number; scale?: number; turn?: number };
 const place = ({ x, y, scale = 1, turn = 0 }: SpotProps) =>
   `translate(${x} ${y}) rotate(${turn}) scale(${scale})`;
 
-/** Seen from the front, 64 by 124 around its middle; what is inside lies on its screen of 56 by 116. */
+/**
+ * A phone seen from the front, 64 by 124 units, with its middle at `x`, `y`. Its children are drawn on its screen, 56
+ * by 116.
+ */
 export function Phone({
   screen = palette.white,
   children,
@@ -23,7 +26,7 @@ export function Phone({
   );
 }
 
-/** Its tip is at its point. */
+/** A map pin with its tip at `x`, `y`. */
 export function Pin({ color = palette.red, ...spot }: SpotProps & { color?: string }) {
   return (
     <G transform={place(spot)}>
@@ -70,7 +73,7 @@ const scraps = [
   [108, -8, 35],
 ] as const;
 
-/** Thrown over its point, about 250 wide and 100 high. */
+/** Confetti in the air above `x`, `y`, about 250 units wide and 100 high. */
 export function Confetti(spot: SpotProps) {
   const colors = [palette.sun, palette.pink, palette.blue, palette.green, palette.purple];
   return (

@@ -18,7 +18,7 @@ export function PoseWorkoutView() {
   const isInFront = useInFront();
   const [attempt, setAttempt] = useState(1);
   const [hasFailed, setFailed] = useState(false);
-  // Nobody touches the phone that watches them, and with the screen its camera would go off.
+  // During the exercise nobody touches the phone. Its screen would go off, and the camera with it.
   useScreenOn(isInFront);
   useLeavingMark();
 
@@ -33,6 +33,7 @@ export function PoseWorkoutView() {
       },
       onPress: goBack,
       onCancel: leaveAssessment,
+      closeOnPrimaryPress: true,
     });
   };
 
@@ -44,7 +45,7 @@ export function PoseWorkoutView() {
         rightName={t('common:close')}
         onPressRight={leaveAssessment}
       />
-      {/* What was begun in front of nobody's eyes has no result: it begins anew. */}
+      {/* If another screen or app covers this one, the exercise ends, and begins anew when the person is back. */}
       {isInFront && !hasFailed && (
         <PoseExercise
           key={attempt}

@@ -160,6 +160,7 @@ function LanguageButton({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       aria-label={`${t('language')}: ${language.title}`}
       testID="button_languageSelect"
+      hitSlop={theme.hitSlop}
       style={styles.language}
     >
       <Picture image={language.Flag} style={styles.flag} />
@@ -211,7 +212,6 @@ const styles = StyleSheet.create({
   form: { paddingHorizontal: 16, paddingBottom: theme.footer, gap: 16 },
   buttons: { flexDirection: 'row', gap: 8 },
   language: {
-    ...theme.reach,
     position: 'absolute',
     top: theme.headers.inner + (isSmallHeight ? 0 : 8),
     right: 16,

@@ -23,7 +23,7 @@ import { getLocationMode } from '@/utils/run/getLocationMode';
 
 const { afterSavedRun, setPaused, setStarted, stop, tryStop } = actions.freeRun;
 
-/** The result is made at once, or not at all. */
+/** Milliseconds. If there is no result by then, making it has failed. */
 const patience = 1000;
 
 export function* freeRunEndSaga() {
@@ -32,7 +32,7 @@ export function* freeRunEndSaga() {
   yield* takeLatest(afterSavedRun, handleAfterSavedRun);
 }
 
-/** A run too short for a summary is dropped, so that is asked first. */
+/** A run that is too short for a summary will be dropped, so the person is asked first. */
 function* handleTryStop() {
   if (!(yield* select(selectors.freeRun.isStarted))) return;
   if (yield* call(isWorthSaving)) {
@@ -48,6 +48,7 @@ function* handleTryStop() {
     },
     onPress: stop(),
     onCancel: setPaused(false),
+    closeOnPrimaryPress: true,
   });
 }
 
@@ -55,7 +56,10 @@ function* isWorthSaving() {
   return (yield* select(selectors.freeRun.getTime)) >= FREE_RUN_MINIMUM_COMPLETION_THRESHOLD;
 }
 
-/** Pressed twice, it must find nothing to do: by then the clock stands at 0. */
+/**
+ * If Stop is pressed twice, the second press must do nothing: by then the clock stands at 0, and the finished run would
+ * be dropped as too short.
+ */
 function* handleStop() {
   if (!(yield* select(selectors.freeRun.isStarted))) return;
   try {
@@ -80,7 +84,7 @@ function* finish(): SagaGenerator<void> {
   navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
 }
 
-/** Its screen goes first, then all that was stored of it. */
+/** Leaves the screen of the run first, and then clears all that was stored of it. */
 function* discard(): SagaGenerator<void> {
   yield* put(actions.run.leavePostRun());
 }
@@ -99,6 +103,7 @@ function* handleAfterSavedRun({ payload }: ReturnType<typeof afterSavedRun>) {
       actionLabelKey: 'common:yes',
       closeLabelKey: 'common:no',
     },
+    closeOnPrimaryPress: true,
     waitsForOthers: true,
     onPress() {
       dispatch(actions.workoutsPlan.completeToday(convertWorkoutId));

@@ -37,6 +37,7 @@ function refuse(assessment: PlanDay) {
       actionLabelKey: 'freeRun:openWorkout',
     },
     onPress: actions.ui.navigate(Routes.PlanNavigator, { screen: Routes.PlanWorkout, params }),
+    closeOnPrimaryPress: true,
   });
 }
 
@@ -74,7 +75,7 @@ function* handleStart(): SagaGenerator<void> {
   yield* put(actions.workouts.handleActivityStartedEvent({ activityType: ActivityTypes.FREE_RUN }));
 }
 
-/** Until it runs again it stays interrupted: the app can be killed once more. */
+/** The run counts as interrupted until its count-in is over. If the app is killed before, it is offered once more. */
 function* handleRecover(): SagaGenerator<void> {
   const run = yield* select(selectors.location.getTrackableRun);
   yield* put(actions.freeRun.handleBackgroundState(run?.lastUpdateDate));

@@ -28,7 +28,7 @@ import { ExplainedCard } from '../ExplainedCard';
 import { createProfileData } from './createProfileData';
 import { personalDataKey } from './usePersonalData';
 
-/** What the person has told of themselves, to be changed, and the ways out. */
+/** The person's details, which they can change, and the buttons to delete the account and to sign out. */
 export function MyDetailsView() {
   const t = useText('personalInfo');
   const dispatch = useDispatch();
@@ -109,7 +109,12 @@ export function MyDetailsView() {
           />
         </TDLFooter>
       </BeneathDialogs>
-      <Dialog ref={logOutDialog} content={logOutContent} onPress={actions.session.logOut()} />
+      <Dialog
+        ref={logOutDialog}
+        content={logOutContent}
+        onPress={actions.session.logOut()}
+        closeOnPrimaryPress
+      />
     </>
   );
 }
@@ -132,7 +137,7 @@ const openPicker = (type: PickedProfileData) => () =>
     specialContentProps: { type },
   });
 
-/** What a press on a row changes. The gender stays as it was told at first. */
+/** What a press on a row opens. The gender can't be changed. */
 const changes: { readonly [type in UserProfileDataTypes]?: () => void } = {
   name: createLink(Routes.ChangeName),
   age: openPicker('age'),
@@ -142,6 +147,9 @@ const changes: { readonly [type in UserProfileDataTypes]?: () => void } = {
 };
 
 const styles = StyleSheet.create({
-  /** Nobody who waits for their details should find the deletion in their place. */
+  /**
+   * About as high as the details. Otherwise "Delete account" would stand in their place while they are fetched, and
+   * somebody might press it.
+   */
   missing: { minHeight: 280 },
 });

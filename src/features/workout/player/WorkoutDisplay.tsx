@@ -43,7 +43,13 @@ export const WorkoutDisplay = memo(function WorkoutDisplay({
         <ExerciseDisplay exercise={exercise} isOnTreadmill={displaySize === TREADMILL_DISPLAY_HEIGHT} />
         <TransitionLayer />
       </Animated.View>
-      <PressableVibration aria-label={t('back')} onPress={onLeave} testID="button_goBack" style={styles.back}>
+      <PressableVibration
+        aria-label={t('back')}
+        onPress={onLeave}
+        testID="button_goBack"
+        hitSlop={theme.bigHitSlop}
+        style={styles.back}
+      >
         <Icon icon={IconChevronLeft} color="grey100" edge="left" />
       </PressableVibration>
     </>
@@ -94,6 +100,5 @@ const styles = StyleSheet.create({
   figures: { flex: 1, paddingTop: theme.headers.inner },
   // The introduction has a figure of its own.
   hidden: { opacity: 0 },
-  // As large as a thumb, around an arrow that stands where the headers have theirs.
-  back: { position: 'absolute', top: theme.headers.main - 12, left: 4, zIndex: 1, padding: 12 },
+  back: { position: 'absolute', top: theme.headers.main, left: 16, zIndex: 1 },
 });

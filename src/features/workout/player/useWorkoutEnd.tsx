@@ -9,7 +9,7 @@ import { Dialog, type DialogHandle } from '@/overlays/Dialog';
 
 const { finishWorkout, setPaused, setStarted } = actions.workouts;
 
-/** Each with what follows a yes. */
+/** What the dialog asks, and the action that follows a yes. */
 const questions = {
   endNow: {
     body: 'workoutsView:notAllExercisesFinished',
@@ -44,7 +44,8 @@ export function useWorkoutEnd() {
   const isPaused = useSelector(selectors.workouts.getPaused);
   const isWaiting = isAddOn && isCompleted && !isPaused;
   useEffect(() => {
-    // It leaves when it has been saved. Until then, and without internet, the end button tries again.
+    // When an add-on workout is complete, it is saved, and then its screen closes. If that takes a while or fails, the
+    // pause shows the end button, with which the save can be tried again.
     if (isWaiting) dispatch(setPaused(true));
   }, [isWaiting]);
 
@@ -75,6 +76,8 @@ export function useWorkoutEnd() {
   return {
     leave,
     end,
-    dialog: <Dialog ref={dialog} content={content} onPress={answer} onCancel={startWorkout} />,
+    dialog: (
+      <Dialog ref={dialog} content={content} onPress={answer} onCancel={startWorkout} closeOnPrimaryPress />
+    ),
   };
 }

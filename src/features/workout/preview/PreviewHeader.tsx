@@ -41,7 +41,7 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
             {day?.description && (
               <PressableVibration
                 aria-label={joinLabels(title, t('info'))}
-                style={theme.reach}
+                hitSlop={theme.hitSlop}
                 onPress={onOpenDescription}
                 testID="button_headerInfoIcon"
               >

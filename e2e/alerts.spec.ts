@@ -18,7 +18,10 @@ test('what failed can be tried again at once, without closing the alert that say
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
-test('on the smallest phone, the runs to start make room for an alert', async ({ context, page }) => {
+test('on the smallest phone, an alert doesn’t cover the button that starts a run', async ({
+  context,
+  page,
+}) => {
   await context.grantPermissions(['geolocation', 'notifications']);
   await page.setViewportSize({ width: 320, height: 568 });
   await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
@@ -45,7 +48,7 @@ test('on the smallest phone, a shopping list that was refused can be asked for a
   await expect.poll(() => isUncovered(page.getByRole('button', { name: 'Create shopping list' }))).toBe(true);
 });
 
-test('a run that could not be saved can be saved again or deleted, whatever the alert lies on', async ({
+test('a run that could not be saved can be saved again or deleted: the alert covers neither button', async ({
   context,
   page,
 }) => {
@@ -61,7 +64,7 @@ test('a run that could not be saved can be saved again or deleted, whatever the 
   await press(page, 'Continue');
   const discard = page.getByRole('button', { name: 'Delete activity' });
   await discard.scrollIntoViewIfNeeded();
-  await page.route('**/api/v2/workouts', (route) => route.fulfill({ status: 500, json: {} }));
+  await page.route('**/api/v2/workouts', (route) => route.fulfill({ status: 400, json: {} }));
   await press(page, 'Save activity');
   await expect(page.getByRole('alert')).toBeVisible();
   await page.waitForTimeout(1000);
@@ -69,7 +72,7 @@ test('a run that could not be saved can be saved again or deleted, whatever the 
   expect(await isUncovered(page.getByRole('button', { name: 'Save activity' }))).toBe(true);
 });
 
-test('on the smallest phone, what a workout asks can be answered beside an alert', async ({
+test('on the smallest phone, an alert doesn’t cover the questions of a workout', async ({
   context,
   page,
 }) => {
@@ -96,7 +99,10 @@ test('on the smallest phone, what a workout asks can be answered beside an alert
   }
 });
 
-/** Playwright's own click would look for a way around what lies over it. */
+/**
+ * Whether a press on the middle of the button reaches it. Playwright's own click would scroll until nothing covers the
+ * button.
+ */
 const isUncovered = (button: Locator) =>
   button.evaluate((element) => {
     const { left, top, width, height } = element.getBoundingClientRect();

@@ -85,7 +85,8 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   await openExercise(page);
   await report({ type: 'position' });
   await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
-  await report({ type: 'steps', steps: 158, ...wholeMinute });
+  // A busy phone has missed ten: that few in a whole minute would be another level.
+  await report({ type: 'steps', steps: 148, watchedSeconds: 55, followedSeconds: 55 });
   await context.setOffline(true);
   await page.clock.runFor(60_000);
   await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });

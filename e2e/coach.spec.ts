@@ -1,10 +1,15 @@
 import { expect, type Page, test, type WebSocketRoute } from '@playwright/test';
 import { openSignedIn } from './signIn';
 
-/** The questions for them would lie over the tabs. A high page draws all rows of the conversation. */
+/**
+ * Without these permissions, questions about them would cover the tabs. On a page as high as this, the list draws all
+ * messages.
+ */
 test.use({ permissions: ['notifications', 'geolocation'], viewport: { width: 390, height: 2000 } });
 
-test('what is said while the line breaks arrives once and in order, both ways', async ({ page }) => {
+test('what is written while the connection breaks arrives once and in order, in both directions', async ({
+  page,
+}) => {
   const line = await holdLine(page);
   const coachIsOn = { fr_coach: { defaultValue: true } };
   await page.route('**/api/features/*', (route) =>
@@ -24,12 +29,12 @@ test('what is said while the line breaks arrives once and in order, both ways', 
   };
   await write('Which shoes?');
   await expect(page.getByTestId('bubble_coach').getByText(/Choose the pair/)).toBeVisible();
-  // The coach hears it, but the answer is lost.
+  // The coach gets the question, but the app doesn't get the answer.
   line.swallow('answers');
   await write('How fast?');
   await line.cut();
   await expect(page.getByTestId('bubble_coach').getByText(/Run so slowly/)).toBeVisible();
-  // The coach doesn't hear it.
+  // The coach doesn't get the questions.
   line.swallow('questions');
   await write('What should I drink?');
   await write('Thanks');
@@ -47,7 +52,10 @@ test('what is said while the line breaks arrives once and in order, both ways', 
   ]);
 });
 
-/** The line to the coach, which can die without anybody noticing before it is cut. */
+/**
+ * Stands between the app and the coach. After `swallow`, messages get lost without anybody noticing, until `cut` ends
+ * the connection.
+ */
 async function holdLine(page: Page) {
   let lost: 'answers' | 'questions' | undefined;
   let inApp: WebSocketRoute | undefined;
@@ -72,7 +80,7 @@ async function holdLine(page: Page) {
         swallowed = resolve;
       });
     },
-    /** The server doesn't learn of it. */
+    /** Ends the connection for the app. The server isn't told. */
     async cut() {
       await whenSwallowed;
       await inApp?.close();
@@ -80,7 +88,7 @@ async function holdLine(page: Page) {
   };
 }
 
-/** As a person reads them: the list puts its rows on the page in any order. */
+/** The messages in the order in which a person reads them. The list puts its rows on the page in any order. */
 const readBubbles = (page: Page) =>
   page
     .getByTestId(/^bubble_/)

@@ -13,27 +13,25 @@ import { startChromium } from './startChromium';
 type Place = Pick<TarvoLocation, 'latitude' | 'longitude' | 'accuracy'>;
 
 const track = recordTrack(new Date());
-/** To and fro, for as long as anybody runs. */
+/** Runs to and fro on the track, without end. */
 function* runOn(): Generator<Place, never> {
   while (true) {
     yield* track.slice(1);
     yield* track.slice(0, -1).reverse();
   }
 }
-/** The sum of all steps of the track. */
+/** The length of the track: the sum of all its steps. */
 const kilometres = 0.497;
 
-/** On the Run tab, in front of a phone that knows where it is, with the first run done. */
+/** Opens the Run tab for somebody who has done their first run, and allows the location. */
 async function openRunTab(context: BrowserContext, page: Page) {
   await context.grantPermissions(['geolocation', 'notifications']);
-  const email = await openSignedIn(page, '/Shared/DevPanel');
-  await page.getByTestId('button_markFRCompleted').click();
-  await page.getByTestId('button_close').click();
+  const email = await openSignedIn(page, '/', { hasRun: true });
   await page.getByTestId('button_startFreeRun').waitFor();
   return email;
 }
 
-/** Ten times as fast as the track was recorded, with a point every two seconds. */
+/** Moves the phone along the way, ten times as fast as somebody runs. */
 async function run(context: BrowserContext, page: Page, way: Iterable<Place>) {
   const phone = await context.newCDPSession(page);
   for (const { latitude, longitude, accuracy } of way) {
@@ -42,7 +40,7 @@ async function run(context: BrowserContext, page: Page, way: Iterable<Place>) {
   }
 }
 
-/** The one run that the server has, as it came there. */
+/** The only run that the server has, with its points. */
 async function readSavedRun(page: Page) {
   const session = await page.evaluate(readSession);
   const ask = async <Reply>(path: string): Promise<Reply> => {
@@ -55,7 +53,7 @@ async function readSavedRun(page: Page) {
   return { ...history[0], run: runs[0] };
 }
 
-/** What storage has confirmed of a slice: its whole state, followed by changes. */
+/** What is stored of a slice: first its whole state, then changes of it. */
 async function readStored<Kept extends Plain>(page: Page, slice: string): Promise<Kept> {
   const texts = await page.evaluate(readRows, `@Strido:state/${slice}`);
   const [whole, ...later] = texts.map((text) => JSON.parse(text));
@@ -63,7 +61,7 @@ async function readStored<Kept extends Plain>(page: Page, slice: string): Promis
   return whole.state;
 }
 
-/** Runs in the page. */
+/** Runs in the page, not in the test. */
 const readRows = (entry: string) =>
   new Promise<string[]>((resolve, reject) => {
     const opening = indexedDB.open('tarvo', 1);
@@ -75,7 +73,7 @@ const readRows = (entry: string) =>
     };
   });
 
-/** Runs in the page. */
+/** Runs in the page, not in the test. */
 const readSession = () =>
   new Promise<string>((resolve, reject) => {
     const opening = indexedDB.open('tarvo-secrets', 1);
@@ -117,7 +115,7 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.waitForTimeout(1500);
   expect(await readFigures(page)).toEqual(paused);
 
-  // In a tunnel.
+  // Without internet, as in a tunnel.
   await context.setOffline(true);
   await page.getByRole('button', { name: 'End workout' }).click();
   await page.getByTestId('button_continue').click();
@@ -135,7 +133,7 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.getByTestId('button_saveRun').click();
   await expect(page.getByRole('alert')).toContainText('Your activity is kept on this phone');
   await expect(page).not.toHaveURL(/RunSummary/);
-  // It lies on no button of the next run.
+  // The alert covers no button of the next run.
   await page.getByTestId('button_startFreeRun').click();
   await page.getByTestId('button_pauseRun').click();
   await page.getByTestId('button_viewSplits').click();
@@ -143,12 +141,12 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await expect(async () => {
     const places = placesOf((await readSavedRun(page)).run?.points);
     expect([places[0], places.at(-1)]).toEqual([placesOf(way)[0], placesOf(way).at(-1)]);
-    // A busy browser leaves out some of them.
+    // A busy browser doesn't report every place.
     expect(places.length).toBeGreaterThan(0.8 * way.length);
   }).toPass();
 });
 
-test('a run whose session the server has ended is saved once its person has signed in again', async ({
+test('if the server ends the session during a run, the run can be saved after signing in again', async ({
   context,
   page,
 }) => {
@@ -165,7 +163,7 @@ test('a run whose session the server has ended is saved once its person has sign
   await page.getByTestId('button_saveRun').click();
 
   await expect(page.getByRole('alert')).toHaveText('You’ve been signed out. Sign in again to save your run.');
-  // Whoever has lost their session closes the app and tries again.
+  // Somebody who reads this may close the app and try again.
   await page.reload();
   await page.getByLabel("What's your email?").fill(email);
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
@@ -180,7 +178,7 @@ test('a run whose session the server has ended is saved once its person has sign
   expect(Number((await readSavedRun(page)).distance) / 1000).toBeCloseTo(distance, 1);
 });
 
-/** What the running page shows. */
+/** The time and the distance that the screen of the run shows. */
 async function readFigures(page: Page) {
   const [hours = 0, minutes = 0, seconds = 0] = (await page.getByTestId('metric_time').innerText())
     .split(':')
@@ -189,7 +187,7 @@ async function readFigures(page: Page) {
   return { time: hours * 3600 + minutes * 60 + seconds, distance };
 }
 
-test('a free run comes back whole, however often and whenever the browser is killed', async ({
+test('a free run loses nothing, however often and whenever the browser is killed', async ({
   baseURL,
   launchOptions,
 }) => {
@@ -214,7 +212,7 @@ test('a free run comes back whole, however often and whenever the browser is kil
   const take = (count: number) => Array.from({ length: count }, () => way.next().value);
   let confirmed = { time: 0, distance: 0, places: [] as string[], splits: [] as { distance: number }[] };
 
-  // Counting in, running and paused.
+  // Here the browser is killed while a run is counted in, under way or paused.
   for (let life = 1; life <= 8; life++) {
     const { context, page, kill, resume } = await open();
     await (life === 1 ? page.getByTestId('button_startFreeRun') : resume).click();
@@ -243,7 +241,7 @@ test('a free run comes back whole, however often and whenever the browser is kil
   }
   expect(confirmed.splits.length).toBeGreaterThan(0);
 
-  // Stopping and saving: the server has the run long before its answer arrives.
+  // Here it is killed while the run is stopped and saved. The server has the run long before the app gets its answer.
   for (let life = 1; ; life++) {
     const { page, kill, resume, summary } = await open();
     const rest = resume.or(summary).waitFor({ timeout: 10_000 });

@@ -15,7 +15,9 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await press(page, '+ Log weight');
   const field = page.getByLabel('Weight (kg)');
   await expect(field).toBeFocused();
-  await field.fill('39,9');
+  // What is typed replaces the old weight.
+  await page.keyboard.type('39,9');
+  await expect(field).toHaveValue('39,9');
   await expect(page.getByRole('alert')).toHaveText('Please check if the weight you entered is correct');
   await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
   await field.fill('77,4');
@@ -33,7 +35,7 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await press(page, 'See all');
   await page.getByRole('radio', { name: 'All' }).click();
   await page.getByRole('button', { name: /, 77.5 kg$/ }).click();
-  // All that is left of the entry then is what stands in the address.
+  // After the reload, the day in the address is all that is left of the entry.
   await page.reload();
   await field.fill('77');
   await press(page, 'Submit');
@@ -45,9 +47,23 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await expect(entry).toHaveAccessibleName(/^\w{3}, \w{3} \d+, 77 kg$/);
 });
 
-test('of somebody who is not known yet, nothing is said: neither a plan nor a lost weight', async ({
-  page,
-}) => {
+test('a field of zeros takes the digits of a treadmill, however often it was pressed', async ({ page }) => {
+  await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });
+  await press(page, 'Add data');
+  const minutes = page.getByLabel('Minutes');
+  for (let count = 0; count < 2; count++) await minutes.click();
+  await page.keyboard.type('25');
+  await expect(minutes).toHaveValue('25');
+  const distance = page.getByLabel('Distance');
+  await distance.click();
+  await page.keyboard.type('0.');
+  await distance.click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('85');
+  await expect(distance).toHaveValue('0.85');
+});
+
+test('while the profile can’t be fetched, neither a plan nor a lost weight is shown', async ({ page }) => {
   const profile = `${backend}/api/v2/me`;
   await page.route(profile, (route) => route.fulfill({ status: 400, json: { success: false } }));
   await openSignedIn(page, '/Client/Me/WeightLog', { hasRun: true });
@@ -61,13 +77,13 @@ test('of somebody who is not known yet, nothing is said: neither a plan nor a lo
   await expect(known).toHaveCount(2);
 });
 
-test('a run grows the streak, and lies in the history as its summary showed it', async ({
+test('a run counts for the streak, and has the same figures in the history as in its summary', async ({
   context,
   page,
 }) => {
   test.setTimeout(120_000);
   await page.clock.install();
-  // There is a workout today, whatever day it is.
+  // With seven training days, there is a workout today, whatever day it is.
   const answers = { weekday: [1, 2, 3, 4, 5, 6, 7] };
   await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true, answers });
   await page.getByTestId('button_startFreeRun').click();
@@ -101,7 +117,7 @@ test('a run grows the streak, and lies in the history as its summary showed it',
   const picture = await readFile(await (await download).path(), 'base64');
   expect(await page.evaluate(measurePath, picture)).toBeGreaterThan(0.005);
 
-  // Who has gone back before it is ready is not followed by it.
+  // If somebody goes back before the picture is ready, it isn't shared.
   await page.route('**/*.ttf', async (route) => {
     await page.waitForTimeout(1000);
     await route.continue();
@@ -116,7 +132,7 @@ test('a run grows the streak, and lies in the history as its summary showed it',
   expect(downloads).toBe(0);
 });
 
-test('a long history keeps its place beneath an opened run, and over a look at another app', async ({
+test('a long history stays where it was scrolled to after a run was opened, and after a look at another app', async ({
   page,
 }) => {
   await page.route('**/api/plan/history?page=*', async (route) => {
@@ -134,7 +150,7 @@ test('a long history keeps its place beneath an opened run, and over a look at a
   const place = await run.boundingBox();
   await run.click();
   await expect(page.getByText('Run 35', { exact: true }).last()).toBeVisible();
-  // The server has no more of it than the list.
+  // This run is only in the list: the server has no details of it.
   await expect(page.getByText('Avg. pace').locator('../..')).toContainText('3 km');
   await press(page, 'Back');
   await expect.poll(() => run.boundingBox()).toEqual(place);
@@ -158,13 +174,13 @@ const createRun = (id: number) => ({
   source: 'Tarvo 1.11.12',
 });
 
-/** Runs in the page. */
+/** Runs in the page, not in the test. Tells the page that it is hidden, or can be seen again. */
 function showPage(state: string) {
   Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
   document.dispatchEvent(new Event('visibilitychange'));
 }
 
-test('a run that is typed in lies in the history as it was typed', async ({ page }) => {
+test('a run that is typed in has the same figures in the history', async ({ page }) => {
   await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });
   await expect(page.getByText('You haven’t done any workouts or runs yet.')).toBeVisible();
   await press(page, 'Add data');
@@ -176,7 +192,7 @@ test('a run that is typed in lies in the history as it was typed', async ({ page
   await press(page, 'Continue');
   await page.getByLabel('Notes').fill('New shoes');
   await press(page, 'Save');
-  // It counts for the streak, whose first goal is offered now.
+  // The run counts for the streak, and the first goal for that is offered now.
   await press(page, 'Continue');
   await rest(page);
   await press(page, 'Yes, I can!');
@@ -187,7 +203,7 @@ test('a run that is typed in lies in the history as it was typed', async ({ page
     await expect(page.getByText(figure, { exact: true }).last()).toBeVisible();
 });
 
-/** Of the run in sight: its figures, and the pace of each split. */
+/** The figures of the run on the screen, and the pace of each split. */
 async function readFigures(page: Page) {
   const inSight = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
   const names = ['Time', 'Distance', 'Avg. pace', 'Calories', 'Elevation gain'];
@@ -196,7 +212,9 @@ async function readFigures(page: Page) {
   return [...(await Promise.all(figures)), ...paces].map((text) => text.replace('+', ''));
 }
 
-/** Runs in the page. How much of the map, between the logo and the figures, is as colourful as a path. */
+/**
+ * Runs in the page, not in the test. How much of the map, between the logo and the figures, is as colourful as a path.
+ */
 async function measurePath(picture: string) {
   const file = await fetch(`data:image/png;base64,${picture}`);
   const image = await createImageBitmap(await file.blob());

@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { type BrowserContext, expect, type Page, type Route, test } from '@playwright/test';
+import { startOfISOWeek } from 'date-fns';
+import { signIn } from '../server/testing/signUp';
 import { press } from './press';
 import { backend, openSignedIn } from './signIn';
 
@@ -8,7 +10,7 @@ const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-test('from the questions about food to the till of a shop without reception', async ({ page, context }) => {
+test('makes a meal plan, and ticks off the shopping without reception', async ({ page, context }) => {
   await openSignedIn(page, eatTab);
   await press(page, 'Get meal plan');
   await page.getByRole('checkbox', { name: 'Nuts' }).click();
@@ -18,7 +20,7 @@ test('from the questions about food to the till of a shop without reception', as
   }
   await press(page, 'No restrictions');
   await expect(page.getByText('Please be patient')).toBeVisible();
-  // As long as the local backend takes.
+  // The local backend takes five seconds to make a meal plan.
   await page.waitForTimeout(5000);
   await openTab(page, 'Me');
   await openTab(page, 'Eat');
@@ -80,21 +82,55 @@ test('from the questions about food to the till of a shop without reception', as
   await expect(page.getByRole('checkbox', { name: 'Nuts' })).toBeChecked();
 });
 
-test('nobody is said to have no allergy by a phone that doesn’t know', async ({ page }) => {
+test('a tablet in the kitchen shows what was bought on a phone, and a new plan after an allergy was named there', async ({
+  page,
+}) => {
+  // A Monday: later in the week, the shopping list may hold no almonds.
+  await page.clock.install({ time: startOfISOWeek(new Date()) });
+  const email = await openSignedIn(page, eatTab, { answers: { would_like_meal_plan: 'meal_plan_yes' } });
+  await openTab(page, 'Shopping list');
+  const request = page.waitForRequest('**/api/shopping-list?*');
+  await press(page, 'Create shopping list');
+  const almonds = page.getByRole('checkbox', { name: /^Almonds/ });
+  await expect(almonds).not.toBeChecked();
+
+  const { searchParams } = new URL((await request).url());
+  const { idToken } = await signIn(backend, email);
+  const send = (path: string, data: object) =>
+    page.request.post(`${backend}/api/${path}`, { data, headers: { authorization: `Bearer ${idToken}` } });
+  const id = (await almonds.getAttribute('data-testid'))?.replace('button_ingredient_', '');
+  await send(`shopping-list/ingredient/${id}`, {
+    is_bought: true,
+    bought_from: searchParams.get('bought_from'),
+    bought_to: searchParams.get('bought_to'),
+  });
+  await openTab(page, 'Me');
+  await openTab(page, 'Eat');
+  await expect(almonds).toBeChecked();
+
+  await send('meals/questions', { allergies: ['nuts'] });
+  // The local backend takes five seconds to make a meal plan.
+  await page.waitForTimeout(5000);
+  await page.clock.fastForward('15:00');
+  await expect(almonds).toBeHidden();
+  await expect(page.getByRole('checkbox').first()).toBeVisible();
+});
+
+test('a phone that knows of no allergy doesn’t answer “None” by itself', async ({ page }) => {
   await openSignedIn(page, '/Client/Settings', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
   await press(page, 'Food preferences');
   await page.getByRole('checkbox', { name: 'None' }).waitFor();
-  // As long as a page takes to come in.
+  // If the app ticked "None" by itself, it would have done so by now.
   await page.waitForTimeout(1000);
   await expect(page.getByRole('checkbox', { name: 'None' })).not.toBeChecked();
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
 });
 
 for (const unit_system of ['metric', 'imperial'] as const) {
-  test(`every recipe is measured for one, two and four, ${unit_system}`, async ({ page }) => {
+  test(`every recipe has the right amounts for one, two and four, ${unit_system}`, async ({ page }) => {
     await openSignedIn(page, eatTab, { answers: { would_like_meal_plan: 'meal_plan_yes', unit_system } });
     const recipes = new Map<string, string>();
-    // By then each recipe has had its turn.
+    // After six days, each recipe of the plan has been on the menu.
     for (const day of [0, 1, 2, 3, 4, 5]) {
       await page.getByTestId(`button_day_${day}`).click();
       for (const type of ['breakfast', 'morning_snack', 'lunch', 'evening_snack', 'dinner']) {
@@ -130,7 +166,10 @@ async function readAmounts(page: Page) {
   return lines.join('').trimEnd();
 }
 
-/** The app itself comes from the phone, so it starts there, too. */
+/**
+ * Cuts the page off from the internet, as in the cellar of a shop. The app's own files still load: on a phone they are
+ * installed with it. Returns a function that brings the internet back.
+ */
 async function goToCellar(page: Page, context: BrowserContext) {
   const isOutside = (route: Route) =>
     route.request().method() === 'HEAD' || route.request().url().startsWith(backend);

@@ -3,9 +3,7 @@ import { backend, openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-test('a history that did not come is not called empty, and comes when it is asked for again', async ({
-  page,
-}) => {
+test('a history that can’t be fetched isn’t called empty, and “Try again” fetches it', async ({ page }) => {
   await refuse(page, '/api/plan/history*');
   await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });
   const nothingYet = page.getByText('You haven’t done any workouts or runs yet');
@@ -16,7 +14,7 @@ test('a history that did not come is not called empty, and comes when it is aske
   await expect(nothingYet).toBeVisible();
 });
 
-test('the tabs say what did not come, and show it as soon as there is a connection', async ({
+test('the tabs say what could not be fetched, and show it as soon as there is internet', async ({
   context,
   page,
 }) => {
@@ -70,7 +68,7 @@ test('without internet, screens that nobody has opened yet show what is stored, 
   expect(readMissedFiles()).toEqual([]);
 });
 
-/** Ends once the app has heard of it: a connection that is back sooner was never gone. */
+/** Cuts the connection, and waits until the app has noticed that. Otherwise the connection could be back before. */
 async function loseConnection(page: Page) {
   const news = await page.evaluateHandle(() => ({
     heard: new Promise<void>((resolve) => addEventListener('offline', () => resolve(), { once: true })),
@@ -79,7 +77,7 @@ async function loseConnection(page: Page) {
   await news.evaluate(({ heard }) => heard);
 }
 
-/** Beside the alert, which says the same. */
+/** The text on the page, not the one in the alert, which says the same. */
 const missing = (page: Page, text: string) => page.locator('[aria-live=polite]').getByText(text);
 
 const refuse = (page: Page, path: string) =>

@@ -2,12 +2,12 @@ import { expect, type Page, test } from '@playwright/test';
 import { signUp } from '../server/testing/signUp';
 import { backend, openSignedIn } from './signIn';
 
-/** The question for them would lie over the tabs. */
+/** Without these permissions, questions about them would cover the tabs. */
 test.use({ permissions: ['notifications', 'geolocation'] });
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-test('the browser’s back button goes back where a screen lets a person go back', async ({ page }) => {
+test('the browser’s back button leads from the code back to the e-mail address', async ({ page }) => {
   const email = `${crypto.randomUUID()}@example.com`;
   await signUp(backend, email);
   await page.goto('/');
@@ -21,7 +21,7 @@ test('the browser’s back button goes back where a screen lets a person go back
   await expect(page).toHaveURL('/Lead/Landing');
 });
 
-test('back leads out of the questions, and forward not into them again', async ({ page }) => {
+test('Back leads out of the questions, but Forward doesn’t lead into them again', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('input_emailField').fill(`${crypto.randomUUID()}@example.com`);
   await page.getByTestId('button_continue').click();
@@ -51,7 +51,9 @@ test('testers sign out in the developer panel, and nothing leads back into the a
   await expect(page).toHaveURL('/Lead/Landing');
 });
 
-test('the address follows the tabs, and a link opens its screen over them, once', async ({ page }) => {
+test('the address follows the tabs, and Back leads from the screen of a link to the one before it', async ({
+  page,
+}) => {
   await openSignedIn(page);
   await expect(page).toHaveURL('/Client/Home/RunTab');
   await page.getByRole('tab', { name: 'Eat' }).click();
@@ -77,7 +79,7 @@ test('a hostile link opens the app and nothing else', async ({ page }) => {
   await expect(page).toHaveURL('/Client/Home/RunTab');
 });
 
-test('a screen whose file can’t be had says so, and opens once it can', async ({ page }) => {
+test('a screen whose file can’t be loaded says so, and opens with “Try again”', async ({ page }) => {
   await openSignedIn(page);
   await expect(page).toHaveURL('/Client/Home/RunTab');
   const files = /DevicesView.*\.js/;

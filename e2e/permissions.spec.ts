@@ -2,14 +2,14 @@ import { expect, type Page, test } from '@playwright/test';
 import { openSignedIn } from './signIn';
 
 /*
- * Chromium without a window refuses at once when it is asked. Giving a permission, and taking it back, reaches a
- * page that is open, as when a person does it beside the address.
+ * Chromium without a window refuses each permission as soon as it is asked. `grantPermissions` and `clearPermissions`
+ * also reach a page that is open, as if a person changed the permission in the address bar.
  */
 
 const permissions = '/Client/Settings/Permissions';
 const location = (page: Page) => page.getByTestId('button_toggleLocation');
 
-test('the location is asked for behind its explanation, and its refusal leads to the browser’s own settings', async ({
+test('an explanation comes before the question about the location, and after a refusal an alert names the browser’s settings', async ({
   page,
 }) => {
   await openSignedIn(page, permissions);
@@ -35,11 +35,13 @@ test('the app follows a permission that is given and taken back while it runs', 
   await expect(location(page)).toHaveText(/While using/);
 });
 
-test('a browser that keeps its question back keeps nobody from the app', async ({ page }) => {
+test('the app can be used even if the browser never shows its question about notifications', async ({
+  page,
+}) => {
   await page.addInitScript(() => {
     Notification.requestPermission = () => new Promise(() => {});
   });
-  // The Run tab would ask for the location, too.
+  // On the Run tab, there would be a question about the location as well.
   await openSignedIn(page, '/Client/Home/PlanTab');
   await page.getByRole('button', { name: 'Enable notifications' }).click();
   await page.getByRole('button', { name: 'Dismiss' }).click();
@@ -48,7 +50,10 @@ test('a browser that keeps its question back keeps nobody from the app', async (
   await expect(page).toHaveURL(/MeTab/);
 });
 
-test('notifications are switched on by asking, and off in the browser', async ({ context, page }) => {
+test('notifications that the browser allows can only be switched off in its settings', async ({
+  context,
+  page,
+}) => {
   await openSignedIn(page, '/Client/Settings/Notifications');
   const notifications = page.getByRole('switch', { name: 'Notifications' });
   await expect(notifications).not.toBeChecked();

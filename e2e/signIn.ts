@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
+import { addDays, setHours, startOfISOWeek } from 'date-fns';
 import { signUp, usualAnswers } from '../server/testing/signUp';
 
 export const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4010}`;
 
 /**
- * Opens the app for a new person who has just signed in, without the way there, and gives their address. Who has run
- * already has a plan.
+ * Opens the app for a new person who is already signed in, and returns their address. With `hasRun`, they have done
+ * their first run, and have a plan.
  */
 export async function openSignedIn(
   page: Page,
@@ -26,13 +27,21 @@ export async function openSignedIn(
       data: { score: level, trigger: 'manual' },
     });
   }
-  // The first start stores what it finds; only then is a session looked for.
+  // The app looks for a session when it starts. At its first start it creates its storage, so the session can only be
+  // put there after that.
   await page.goto('/');
   await page.waitForURL('**/Lead/Landing');
   await page.evaluate(storeSession, JSON.stringify({ token: idToken, refreshToken }));
   await page.goto(path);
   return email;
 }
+
+/**
+ * Nine o'clock on a day in the second week of a plan that is made today; day 0 is its Monday. The workouts of the first
+ * week depend on the weekday on which a person signs up.
+ */
+export const inSecondWeek = (day: number) =>
+  setHours(addDays(startOfISOWeek(addDays(new Date(), 1)), 7 + day), 9);
 
 async function markFirstRun({ request }: Page, email: string, code: string) {
   const signIn = await request.post(`${backend}/identity/v1/accounts:signInWithPassword`, {
@@ -42,7 +51,7 @@ async function markFirstRun({ request }: Page, email: string, code: string) {
   await request.put(`${backend}/database/firstRuns/${code}.json?auth=${idToken}`, { data: 'true' });
 }
 
-/** Runs in the page, and puts the session where the app keeps it. */
+/** Runs in the page, not in the test. Puts the session where the app keeps it. */
 const storeSession = (session: string) =>
   new Promise<void>((resolve, reject) => {
     const opening = indexedDB.open('tarvo-secrets', 1);

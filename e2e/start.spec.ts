@@ -11,15 +11,15 @@ test('the app opens, and keeps a phone’s width in a wide window', async ({ pag
   expect(frame).toMatchObject({ x: 485, width: 430 });
 });
 
-test('the built app holds its version, and nothing else of its package', async ({ page, request }) => {
+test('the built app contains its version, but nothing else of package.json', async ({ page, request }) => {
   await page.goto('/');
   const files = page.locator('script[src*="/index-"]');
   const codes = await files.evaluateAll((scripts: HTMLScriptElement[]) => scripts.map(({ src }) => src));
   const code = (await Promise.all(codes.map(async (file) => (await request.get(file)).text()))).join();
   expect(code).toContain(version);
   expect(code).not.toContain(description);
-  // One letter beyond Latin-1 that the minifier can't escape (in `String.raw`), and the browser keeps and reads all
-  // of the code at twice its size.
+  // A single letter beyond Latin-1, and the browser would need twice the memory for all of the code. The minifier
+  // escapes such letters, but it can't do so inside `String.raw`.
   expect(code.match(/[\u0100-\uffff]/g)).toBeNull();
 });
 
@@ -38,7 +38,7 @@ test('the app goes on storing after the browser has closed its database', async 
   await expect(question).toBeVisible();
 });
 
-test('the app starts in a browser that may keep nothing', async ({ page }) => {
+test('the app starts in a browser that doesn’t let it store anything', async ({ page }) => {
   await page.addInitScript(() => {
     IDBFactory.prototype.open = () => {
       throw new DOMException('Access is denied', 'SecurityError');
@@ -48,7 +48,9 @@ test('the app starts in a browser that may keep nothing', async ({ page }) => {
   await expect(page.getByTestId('input_emailField')).toBeVisible({ timeout: 20_000 });
 });
 
-test('a language is chosen once its texts are there, and then no start shows another', async ({ page }) => {
+test('a language is only chosen once its texts have loaded, and the next start shows no other', async ({
+  page,
+}) => {
   await openSignedIn(page, '/Client/Settings/Language');
   const german = page.getByRole('radio', { name: 'Deutsch' });
   await expect(german).toBeVisible();
@@ -72,12 +74,10 @@ test('a language is chosen once its texts are there, and then no start shows ano
   await expect(headings).toHaveText('Sprache', { timeout: 1 });
 });
 
-test('an app that breaks over what it has stored says so, and starts without it the third time', async ({
-  page,
-}) => {
+test('if stored data break the app, it says so, and starts without them the third time', async ({ page }) => {
   await openSignedIn(page);
   await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
-  // The app must not be there to write its own over it.
+  // On a page without the app, which would replace the row with its own data.
   await page.goto('/favicon.ico');
   await page.evaluate(storeMessages, '{"state":{"messageCenter":[null]}}');
   await page.goto('/');
@@ -90,7 +90,7 @@ test('an app that breaks over what it has stored says so, and starts without it 
   await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
 });
 
-/** Runs in the page, and puts a row where the app keeps its messages. */
+/** Runs in the page, not in the test. Puts a row where the app stores its messages. */
 const storeMessages = (text: string) =>
   new Promise<void>((resolve, reject) => {
     const opening = indexedDB.open('tarvo');

@@ -1,16 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import { rest } from './press';
-import { openSignedIn } from './signIn';
+import { inSecondWeek, openSignedIn } from './signIn';
 
 test('a run of 5 km earns a medal, leads to a goal, and its picture is shared whole', async ({
   context,
   page,
 }) => {
   await context.grantPermissions(['geolocation', 'notifications']);
-  await openSignedIn(page, '/Shared/DevPanel');
-  await page.getByTestId('button_markFRCompleted').click();
-  await page.getByTestId('button_close').click();
+  // On a day with a workout in the plan, people are asked whether their run was that one.
+  await page.clock.install({ time: inSecondWeek(0) });
+  await openSignedIn(page, '/', { hasRun: true });
   await page.getByTestId('button_startFreeRun').waitFor();
   await page.goto('/Client/Me/WorkoutHistory');
   await page.getByTestId('button_headerRight').click();
@@ -39,7 +39,8 @@ test('a run of 5 km earns a medal, leads to a goal, and its picture is shared wh
   const picture = await readFile(await (await download).path(), 'base64');
   const { size, corners, darkShare } = await inspect(page, picture);
   expect(size).toEqual([1080, 1080]);
-  // The blue ground reaches all corners, and "5K" stands in the middle of the medal, in heavy letters.
+  // The blue background reaches all corners. "5K" stands in the middle of the medal, in letters so heavy that they
+  // cover much of that part.
   for (const [red = 0, , blue = 0] of corners) expect(blue - red).toBeGreaterThan(80);
   expect(darkShare).toBeGreaterThan(0.4);
 });

@@ -1,17 +1,18 @@
 import { expect, type Page, test } from '@playwright/test';
 import { keepPace } from './keepPace';
 import { press } from './press';
-import { openSignedIn } from './signIn';
+import { inSecondWeek, openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
 /**
- * From the preview to the question about the effort, without internet. Time passes, the coach says these cues, and the
- * runner does what waits for a press.
+ * Does a workout without internet, from its preview to the question about the effort. The clock is moved forward, and
+ * the runner presses the buttons that wait for them. The coach has to say exactly these cues.
  */
 async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cues: string[]) {
   await expect.poll(phone.readHeld).toEqual(expect.arrayContaining(cues));
-  // They leave the house, and the connection, before it begins, but with the whole app: this is its last file.
+  // The runner leaves the house, and loses the internet, before the workout begins. But the whole app must be there:
+  // this is the last file that it loads.
   await expect.poll(phone.readFetched).toContainEqual(expect.stringMatching(/^pose_workout_tutorial/));
   await page.context().setOffline(true);
   await press(page, 'Start workout');
@@ -21,7 +22,7 @@ async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cue
   while (!(await effort.isVisible())) {
     await page.clock.runFor(6000);
     if (!(await request.isVisible())) continue;
-    // They listen first.
+    // The runner listens to the coach before they press the button.
     await page.clock.runFor(6000);
     await request.click();
   }
@@ -29,17 +30,17 @@ async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cue
   await page.context().setOffline(false);
 }
 
-/** Presses a button on each of the pages that follow each other, found by some of their text. */
+/** Goes through pages that follow each other: finds each one by some of its text, and presses one of its buttons. */
 async function leaf(page: Page, pages: Record<string, string>) {
   for (const [text, button] of Object.entries(pages)) {
     await page.getByText(text).last().waitFor();
-    // Sooner, a press would count as the second half of the one before.
+    // A press that comes sooner would be taken for the second half of the one before.
     await page.clock.runFor(1000);
     await press(page, button);
   }
 }
 
-/** The day's workout is done, on the Run tab and in the plan. */
+/** Checks that today's workout is marked as done, on the Run tab and in the plan. */
 async function expectTickedOff(page: Page, level: string) {
   await page.getByRole('tab', { name: 'Run' }).click();
   await expect(page.getByRole('button', { name: /, Completed$/ })).toBeVisible();
@@ -48,10 +49,12 @@ async function expectTickedOff(page: Page, level: string) {
   await expect(page.getByRole('button', { name: /^Today, .+, Completed$/ })).toBeVisible();
 }
 
-test('a guide leads through the first run, with which a plan of the right level begins', async ({ page }) => {
+test('a guide leads through the first run, and the plan that follows has the right level', async ({
+  page,
+}) => {
   test.setTimeout(120_000);
   const phone = await keepPace(page, { time: new Date().setHours(9, 0), speed: 1.5 });
-  // They would begin at level 5, and train today whatever day it is.
+  // These answers alone would lead to level 5. With seven training days, there is a workout today, whatever day it is.
   const answers = { estimated_distance: 'up_to_5_km', weekday: [1, 2, 3, 4, 5, 6, 7] };
   await openSignedIn(page, '/', { answers });
   await press(page, 'Your first run');
@@ -77,11 +80,9 @@ test('a guide leads through the first run, with which a plan of the right level 
 
 test('the coach leads through a whole workout, which is then ticked off', async ({ page }) => {
   test.setTimeout(180_000);
-  // Whatever day of the week it is, the second Wednesday of a new plan has intervals.
-  const wednesday = new Date();
-  wednesday.setDate(wednesday.getDate() - ((wednesday.getDay() + 6) % 7) + 9);
-  const phone = await keepPace(page, { time: wednesday.setHours(9, 0), speed: 4 });
-  await openSignedIn(page, '/', { hasRun: true, level: 6 });
+  // With these training days, the second Wednesday of a plan always has the same intervals.
+  const phone = await keepPace(page, { time: inSecondWeek(2).getTime(), speed: 4 });
+  await openSignedIn(page, '/', { hasRun: true, level: 6, answers: { weekday: [3, 6] } });
   await press(page, 'Run/walk');
   const counted = (name: string, reps: number) => [`names/name_${name}`, `reps/reps_${reps}`];
   const timed = (name: string, seconds: number) => [
@@ -106,10 +107,10 @@ test('the coach leads through a whole workout, which is then ticked off', async 
   await leaf(page, {
     '5 – Moderate': 'Continue',
     'Activity details': 'Save activity',
-    // More than 5 km.
+    // This page comes after a run of more than 5 km.
     'Well done!': 'Continue',
     '1-run streak!': 'Continue',
-    'Can you make it to 6 runs?': 'Yes, I can!',
+    'Can you make it to 4 runs?': 'Yes, I can!',
   });
   await expectTickedOff(page, 'Advancing jogger, Level 7');
 });

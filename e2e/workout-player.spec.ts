@@ -3,14 +3,17 @@ import { openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-/** Each workout begins with exercises that are counted, so they wait for the runner. */
+/**
+ * Each workout begins with exercises that are counted, such as ten circles. The app stays there until the runner says
+ * that they are done.
+ */
 test.beforeEach(async ({ page }) => {
   await openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true });
   await page.getByRole('button', { name: 'Next week' }).click();
   await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
   await page.getByTestId('button_startWorkout').click();
   await page.getByTestId('button_gotIt').click();
-  // Counted in and introduced.
+  // By now, the count-in and the introduction of the first exercise are over.
   await expect(page.getByTestId('totalTime')).toHaveText(/^00:00:0[1-9]$/, { timeout: 20_000 });
 });
 
@@ -20,7 +23,7 @@ const pauseLabel = (page: Page) => page.getByRole('status').filter({ hasText: 'W
 const expectAt = (page: Page, place: number) =>
   expect(exercise(page, place)).toHaveAccessibleName(/^Current exercise, /);
 
-test('the second half of a double press does nothing, least of all end the workout', async ({ page }) => {
+test('a double press counts as one, and doesn’t end the workout by mistake', async ({ page }) => {
   await pressTwice(page, 'button_skipExercise');
   await page.waitForTimeout(3000);
   await expectAt(page, 1);
@@ -33,11 +36,14 @@ test('the second half of a double press does nothing, least of all end the worko
   await expect(page.getByRole('heading', { name: 'How did this activity feel?' })).toBeVisible();
 });
 
-test('an exercise is switched by holding it, the arrow asks, and a pause stops the clock', async ({
+test('holding an exercise switches to it, the back arrow asks first, and a pause stops the clock', async ({
   page,
 }) => {
-  await exercise(page, 2).click();
-  await expect(page.getByRole('alert')).toHaveText('Tap and hold to switch exercise');
+  for (const place of [0, 2]) {
+    await exercise(page, place).click();
+    await expect(page.getByRole('alert')).toHaveText('Tap and hold to switch exercise');
+    await expect(page.getByRole('alert')).toBeHidden();
+  }
   await expectAt(page, 0);
   await exercise(page, 2).click({ delay: 700 });
   await expectAt(page, 2);

@@ -4,8 +4,8 @@ import { findDifferences, findMissingKeys, findOwnFaults } from './catalogueFaul
 
 const describeFaults = (faults: readonly (readonly string[])[]) => faults.map((fault) => fault.join(' '));
 
-describe('a catalogue by itself', () => {
-  test('is sound with tags, placeholders, plurals, steps and paragraphs', () => {
+describe('a catalogue', () => {
+  test('has no faults with tags, placeholders, plurals, steps and paragraphs', () => {
     const catalogue: TranslationCatalogue = {
       summary: {
         loss: 'Lose <color>{{weight}}</color> in a month.\n\nReally.',
@@ -35,7 +35,7 @@ describe('a catalogue by itself', () => {
       'description_1, description_2',
     ],
     ['a step with a value', { key: { description_1: 'Go', description_2: '{{n}} m' } }, 'not plain'],
-  ])('with %s is not', (_, texts, fault) => {
+  ])('has a fault with %s', (_, texts, fault) => {
     const catalogue = { texts } as TranslationCatalogue;
     const faults = describeFaults(findOwnFaults(catalogue));
     expect(faults).toContainEqual(expect.stringMatching(/^texts:\w+ /));

@@ -1,8 +1,11 @@
-// What a developer wants to know between two thoughts: types, format, lint, texts, and the tests of what changed.
+// The quick checks for a developer: types, format, lint, texts, and the tests of what changed.
 import { execFileSync } from 'node:child_process';
 import { runProgram } from './build.mjs';
-import { findTests } from './findTests.mjs';
-import { root } from './setUp.mjs';
+import { installPackages, root } from './setUp.mjs';
+
+installPackages();
+// Loaded only now: it needs a package that may just have been installed.
+const { findTests } = await import('./findTests.mjs');
 
 const listFiles = (...args) =>
   execFileSync('git', args, { cwd: root, encoding: 'utf8' }).split('\n').filter(Boolean);
@@ -28,7 +31,7 @@ async function checkTypes() {
 
 async function checkLogic() {
   const changed = [...listFiles('diff', 'HEAD', '--name-only', '--relative'), ...listNew()]
-    // Texts have a check of their own; nearly every test reads some, and would run for a comma.
+    // Texts have a check of their own. Nearly every test reads some, so a changed comma would run them all.
     .filter((path) => !path.startsWith('src/locales/'));
   const everyTest = ['*.test.ts', '*.test.tsx'];
   const deleted = listFiles('ls-files', '--deleted', ...everyTest);

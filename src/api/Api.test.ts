@@ -5,7 +5,7 @@ import { config } from '@/config/config';
 import { Api } from './Api';
 import { changeBaseUrl, setAuthorizationHeader } from './apiClient';
 
-/** Answers with what it was asked. */
+/** A server that answers each request with its method, address and body. */
 const mirror = createServer(async (request, response) => {
   const texts: Buffer[] = [];
   for await (const text of request) texts.push(text);
@@ -30,60 +30,84 @@ afterAll(() => {
 const workout = { type: 'run', runs: [], day_id: undefined };
 
 it.each<[string, () => Promise<{ data: unknown }>, unknown[]]>([
-  ['a funnel by default', () => Api.getQuiz(), ['GET /api/funnels/6/quizzes']],
-  ['the first page', () => Api.getHistoryWorkouts(), ['GET /api/plan/history?page=0&per_page=10']],
+  ['the number of the usual funnel if none is given', () => Api.getQuiz(), ['GET /api/funnels/6/quizzes']],
   [
-    'no field without a value',
+    'a request for the first page if none is given',
+    () => Api.getHistoryWorkouts(),
+    ['GET /api/plan/history?page=0&per_page=10'],
+  ],
+  [
+    'no field that has no value',
     () => Api.createStreakGoal(3),
     ['POST /api/client/streaks', { streak_goal: 3 }],
   ],
   [
-    'the days of a list in their order',
+    'the days of a shopping list in the given order',
     () => Api.getShoppingList([4, 2], '2024-03-05', '2024-03-10'),
     ['GET /api/shopping-list?days[]=4&days[]=2&bought_from=2024-03-05&bought_to=2024-03-10'],
   ],
   [
-    'a list without days',
+    'the dates of a shopping list that has no days',
     () => Api.getShoppingList([], 'a', 'b'),
     ['GET /api/shopping-list?&bought_from=a&bought_to=b'],
   ],
   [
-    'a completed run',
+    'a run as completed if no status is given',
     () => Api.saveRunningWorkout(workout),
     ['POST /api/v2/workouts', { source: 'Tarvo 1.0.0', status: 'completed', type: 'run', runs: [] }],
   ],
   [
-    'the status that the caller gives',
+    'the status of a run if one is given',
     () => Api.saveRunningWorkout({ status: 'free_run' }),
     ['POST /api/v2/workouts', { source: 'Tarvo 1.0.0', status: 'free_run' }],
   ],
   [
-    'an edited workout by its id, which is no part of the edit',
+    'the id of an edited workout in the address alone',
     () => Api.updateHistoryWorkout({ workout_status_id: 7, effort: 3 }),
     ['PATCH /api/v2/workouts/7', { effort: 3 }],
   ],
-  ['a reason with a deletion', () => Api.postDeletionReasons('x'), ['DELETE /api/client', { reason: 'x' }]],
   [
-    'a path to the maps service',
+    'the reason why somebody deletes their account',
+    () => Api.postDeletionReasons('x'),
+    ['DELETE /api/client', { reason: 'x' }],
+  ],
+  [
+    'an encoded path to the maps service',
     () => Api.getElevations('_p~iF\\`@|#&?'),
     ['GET /maps/elevation/json?key=key&locations=enc:_p~iF%5C%60%40%7C%23%26%3F'],
   ],
   [
-    'whatever a link calls a lead, as one name',
+    'slashes in the code of a lead as a part of the code',
     () => Api.getSummary('../client/settings?'),
     ['GET /api/leads/..%2Fclient%2Fsettings%3F/summary'],
   ],
-  ['two dots as a name, too', () => Api.getSummary('..'), ['GET /api/leads/%252E%252E/summary']],
-])('asks for %s', async (_, send, asked) => {
+  [
+    'a code of two dots as a code, not as the way to another folder',
+    () => Api.getSummary('..'),
+    ['GET /api/leads/%252E%252E/summary'],
+  ],
+])('sends %s', async (_, send, asked) => {
   expect((await send()).data).toEqual(asked);
 });
 
 it.each<[string, () => Promise<unknown>, number]>([
-  ['the profile, for which a whole screen waits', Api.getMe, 30_000],
-  ['a run, whose person waits on the summary', () => Api.saveRunningWorkout(workout), 60_000],
-  ['its points, some megabytes on a bad connection', () => Api.saveRunningPoints([], 7), 300_000],
-  ['the elevations, without which the run is saved, too', () => Api.getElevations('x'), 15_000],
-])('gives up in time on %s', async (_, send, timeout) => {
+  ['the profile after 30 seconds, since a whole screen waits for it', Api.getMe, 30_000],
+  [
+    'a run after a minute, since the person waits on the summary',
+    () => Api.saveRunningWorkout(workout),
+    60_000,
+  ],
+  [
+    'the points of a run after five minutes, since they can be megabytes',
+    () => Api.saveRunningPoints([], 7),
+    300_000,
+  ],
+  [
+    'the elevations after 15 seconds, since the run can be saved without them',
+    () => Api.getElevations('x'),
+    15_000,
+  ],
+])('gives up on %s', async (_, send, timeout) => {
   const request = vi.spyOn(axios, 'request');
   await send();
   expect(request).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ timeout }));

@@ -29,13 +29,14 @@ let asked: string[] = [];
 beforeAll(async () => {
   backend = await startBackend();
   backend.app.get('/api/headers', (c) => c.json(c.req.header()));
-  backend.app.get('/api/odd', (c) =>
-    c.json({ status: null, name: {}, data: [null, { id: 1, notes: null, title: { id: 2 }, days: [3] }] }),
+  backend.app.get('/api/nulls', (c) =>
+    c.json({ status: null, data: [null, { id: 1, notes: null, newer: { id: 2, notes: null } }] }),
   );
   backend.app.get('/api/refused', (c) => c.json({ error_message: 'Not for you' }, 401));
   backend.app.get('/api/page/:status', (c) =>
     c.html('<h1>Welcome to the Grand Hotel</h1>', Number(c.req.param('status')) as 200),
   );
+  backend.app.get('/api/text', (c) => c.text('401 Unauthorized', 401));
   const { take } = backend.context.faults;
   backend.context.faults.take = (method, path) => {
     asked.push(path);
@@ -59,10 +60,10 @@ const expire = (refreshTokensToo = false) =>
   backend.call('POST', '/dev/sessions/expire', { email, refreshTokensToo });
 
 describe('an expired token', () => {
-  it('is renewed once, however many calls meet it', async () => {
+  it('is renewed once, however many calls were sent with it', async () => {
     await expire();
     const { refreshToken } = store.getState().session;
-    // One of them hears of it only when the others are done.
+    // This call is refused only after the token has been renewed for the others.
     backend.context.faults.add({ path: '/api/client/weights', delay: 150, times: 1 });
     const replies = await Promise.all([
       Api.getMe(),
@@ -76,9 +77,9 @@ describe('an expired token', () => {
     expect(countSignOuts()).toBe(0);
   });
 
-  it('signs out once when the server refuses to renew it', async () => {
+  it('signs the person out, once, if the server refuses to renew it', async () => {
     await expire(true);
-    // All of them are refused before it answers.
+    // The renewal answers late, so all three calls have been refused by then.
     backend.context.faults.add({ path: '/api/auth/refresh', delay: 150 });
     const calls = await Promise.allSettled([Api.getMe(), Api.getUserGoal(), Api.getWeightEntries()]);
     expect(calls.map((call) => call.status)).toEqual(['rejected', 'rejected', 'rejected']);
@@ -89,9 +90,9 @@ describe('an expired token', () => {
     ['a fault of the server', { status: 503 }, { responseStatus: 503 }],
     ['a dead connection', { lost: 'request' as const }, { message: 'Network Error' }],
     ['a lost answer', { lost: 'reply' as const }, { message: 'Network Error' }],
-    // Of a 404 nothing may be seen: for a run that is to be saved, it would be a refusal.
+    // The call must not fail with this 404: a run that waits to be saved would be given up, as if it had been refused.
     ['a missing address', { status: 404 }, { responseStatus: 401 }],
-  ])('keeps the session through %s during the renewal, and tells of it', async (_, fault, reason) => {
+  ])('does not sign the person out if it can’t be renewed because of %s', async (_, fault, reason) => {
     await expire();
     backend.context.faults.add({ path: '/api/auth/refresh', times: 1, ...fault });
     await expect(Api.getMe()).rejects.toMatchObject(reason);
@@ -99,7 +100,7 @@ describe('an expired token', () => {
     expect((await Api.getMe()).data.email).toBe(email);
   });
 
-  it('is not at fault when a call is refused with a new one, too', async () => {
+  it('is renewed only once: if the call is refused again, it fails', async () => {
     await expect(apiClient.get('/api/refused')).rejects.toMatchObject({ message: 'Not for you' });
     expect(asked).toEqual(['/api/refused', '/api/auth/refresh', '/api/refused']);
     expect(countSignOuts()).toBe(0);
@@ -107,7 +108,7 @@ describe('an expired token', () => {
 });
 
 describe('after a sign-out', () => {
-  it('no answer comes through, and no late renewal signs in again', async () => {
+  it('calls under way fail, and a late renewal doesn’t sign the person in again', async () => {
     await expire();
     backend.context.faults.add({ path: '/api/auth/refresh', delay: 100 });
     backend.context.faults.add({ path: '/api/client/weights', delay: 100 });
@@ -127,34 +128,48 @@ describe('after a sign-out', () => {
   });
 });
 
-describe('a failure', () => {
+describe('a call that has failed', () => {
   it.each([
-    ['the reason of the server', () => Api.getSessionToken('1', email), 'AUTH_FAILED_INVALID_OTP', 400],
-    ['a status without a reason', () => apiClient.get('/nowhere/else'), 'There is nothing here', 404],
-    ['no answer in time', () => apiClient.get('/api/slow', { limit: 50 }), 'timeout of 50ms exceeded'],
-    ["the page of a hotel's network", () => apiClient.get('/api/page/200'), 'Network Error'],
-    ['the page of a server that is being set up', () => apiClient.get('/api/page/404'), 'Network Error'],
-    // Told apart from an expired session, about which nothing is said.
-    ['a refusal without a session', () => apiClient.get('/api/refused', { needsAuth: false }), 'Not for you'],
-  ])('tells %s', async (_, send, message, responseStatus = undefined) => {
+    ['the server gives a reason', () => Api.getSessionToken('1', email), 'AUTH_FAILED_INVALID_OTP', 400],
+    ['there is no such address', () => apiClient.get('/nowhere/else'), 'There is nothing here', 404],
+    [
+      'the answer takes too long',
+      () => apiClient.get('/api/slow', { limit: 50 }),
+      'timeout of 50ms exceeded',
+    ],
+    ["a hotel's Wi-Fi answers with its log-in page", () => apiClient.get('/api/page/200'), 'Network Error'],
+    [
+      'a server that is being set up answers with a page',
+      () => apiClient.get('/api/page/404'),
+      'Network Error',
+    ],
+    ['a proxy answers in the server’s place', () => apiClient.get('/api/text'), 'Network Error'],
+    // Without `responseStatus`: an error with a 401 would be taken for an expired session, and people are told nothing
+    // of those.
+    [
+      'the server refuses something that needs no session',
+      () => apiClient.get('/api/refused', { needsAuth: false }),
+      'Not for you',
+    ],
+  ])('has a fitting message when %s', async (_, send, message, responseStatus = undefined) => {
     backend.context.faults.add({ path: '/api/slow', delay: 10_000 });
     const error = await send().catch((reason: unknown) => reason);
     expect(error).toMatchObject({ message, responseStatus, overrideMessageWithFallback: true });
     expect(JSON.stringify(error) + String(Object(error).stack)).not.toContain('Bearer');
   });
 
-  it('of the connection is one of the app, whatever the system calls it', async () => {
+  it('has the app’s own message when there is no connection, whatever the system calls that', async () => {
     changeBaseUrl('http://127.0.0.1:1');
     await expect(Api.getMe()).rejects.toMatchObject({ message: 'Network Error', isManualError: true });
   });
 });
 
-it('leaves out nulls that are no answer and hold no place, and records where a figure or text belongs', async () => {
-  const { data } = await apiClient.get('/api/odd');
-  expect(data).toStrictEqual({ status: null, data: [null, { id: 1, days: [3] }] });
+it('leaves out fields that are null, but keeps the body’s own fields and the items of lists', async () => {
+  const { data } = await apiClient.get('/api/nulls');
+  expect(data).toStrictEqual({ status: null, data: [null, { id: 1, newer: { id: 2 } }] });
 });
 
-it('tells the backend about the phone and the language, and nobody else about the session', async () => {
+it('sends the phone’s name, the language and the token to the backend, but no token to other servers', async () => {
   setLanguageHeader('fr');
   const { data } = await apiClient.get<Record<string, string>>('api/headers');
   expect(data).toMatchObject({

@@ -19,8 +19,8 @@ export interface ApiReply<Body = unknown> {
 }
 
 /**
- * One request and its answer, whatever the answer's status. Without one it fails as a lost connection. The
- * error holds nothing of the request: its tokens would end up in a report.
+ * Sends one request and returns the answer, whatever its status. Without an answer it fails with "Network Error". That
+ * error holds nothing of the request, because the tokens in it would end up in an error report.
  */
 export async function exchange<Body>({ limit, ...request }: Exchange): Promise<ApiReply<Body>> {
   try {
@@ -29,7 +29,7 @@ export async function exchange<Body>({ limit, ...request }: Exchange): Promise<A
       timeout: limit,
       validateStatus: () => true,
     });
-    if (isForeignPage(status, data)) throw createRequestError('Network Error');
+    if (isForeign(status, data)) throw createRequestError('Network Error');
     return { status, data };
   } catch (error) {
     if (!isAxiosError(error)) throw error;
@@ -38,8 +38,7 @@ export async function exchange<Body>({ limit, ...request }: Exchange): Promise<A
 }
 
 /**
- * The log-in page of a hotel's network answers every request, often with success, and so does a server whose app is
- * being replaced. Neither may refuse a run or end a session.
+ * The backend says nothing or speaks JSON. Pages and plain texts come from whoever answers in its place: a hotel's
+ * network, a proxy. They may neither refuse a run nor end a session.
  */
-const isForeignPage = (status: number, data: unknown) =>
-  status < 500 && typeof data === 'string' && /^\s*</.test(data);
+const isForeign = (status: number, data: unknown) => status < 500 && typeof data === 'string' && data !== '';

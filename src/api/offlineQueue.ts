@@ -1,4 +1,4 @@
-import { isAction, type UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { buffers } from 'redux-saga';
 import {
   actionChannel,
@@ -13,7 +13,7 @@ import {
 } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import type { CachedNetworkAction } from '@/core/slices/networkSlice';
+import type { CachedNetworkAction } from '@/core/slices/networkStorage';
 import { createRandomId } from '@/platform/randomId';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { ManualError } from '@/utils/ManualError';
@@ -21,37 +21,38 @@ import { markPerson } from '@/utils/markPerson';
 import { isConnectionLost, mayPassLater } from './mayPassLater';
 
 /*
- * The road of all work that must reach the server, whenever that becomes possible: a run recorded on the watch, a day
- * that was ticked off. Its worker is named where other workflows say `takeEvery`:
+ * For work that must reach the server, now or whenever that is possible: saving a run from the watch, ticking off a day.
+ * A workflow names the worker for such an action as others do with `takeEvery`:
  *
  *   yield* takeUntilDone(actions.run.savePreparedWorkout, saveRun, {
  *     getUuid: ({ payload }) => payload.results.pathId,
  *     failure: 'unexpected_save_run',
  *   });
  *
- * The action goes into the stored queue (`network.cachedNetworkActions`) before anything else happens, and in the same
- * moment as whatever else follows from the press. From there the worker gets it, in its turn, as soon as there is
- * internet: now, later, or after a restart. It leaves the queue when the worker has returned. So a worker throws what
- * goes wrong instead of dealing with it:
+ * An action that is dispatched goes into a stored queue (`network.cachedNetworkActions`) first, in the same write as
+ * whatever else the press has changed. As soon as there is internet, be it now, later or after a restart, the worker is
+ * called with each action in turn. When it returns, the action leaves the queue. So a worker doesn't catch its errors:
  *
- * - without an answer, the action keeps its place, and those behind it wait;
- * - a server at fault or too busy is asked again later, and the next action has its turn;
- * - what has been refused, or can't be done, is reported and leaves the queue: it would fail for ever.
+ * - If no answer comes, the action keeps its place, and those behind it wait.
+ * - If the server is at fault or too busy, the action is tried again later, and the next one has its turn.
+ * - If the server refuses it, or it can't be done, that is reported, and the action leaves the queue: it would fail for
+ *   ever. With `isPrecious` it stays and is tried again later, but reported only once: a server can be wrong for a day.
  *
- * With `isAwaited`, for what somebody waits for, the worker gets the action at once, whatever the queue is doing and the
- * phone believes of its connection. Only if that fails does the action wait for its turn. Either way it is sent by one
- * of the two at a time.
+ * `isAwaited` is for work that somebody waits for. The worker is called at once, even if the queue is busy, or the phone
+ * believes that there is no internet. Only if that fails does the action wait for its turn. It is never sent twice at
+ * the same time.
  *
- * The action has to be plain data, and the work has to bear being done twice: an answer can get lost. What the worker
- * puts into the store right before it returns is stored together with the end of the action.
+ * The action has to be plain data, because it is stored. Its work must do no harm if it is done twice, because an answer
+ * can get lost. What the worker puts into the store right before it returns is stored in the same write that takes the
+ * action out of the queue.
  *
- * `network.tryCacheAction` queues an action that has no such worker. Nobody can tell how that one ends, so it is
- * dispatched in its turn, and leaves the queue.
+ * `network.tryCacheAction` queues an action that has no worker here. It is dispatched in its turn and leaves the queue
+ * at once, because nobody can tell how it ends.
  */
 export function* takeUntilDone<Action extends UnknownAction>(
   { type, match }: { type: string; match: (action: unknown) => action is Action },
   worker: (action: Action) => SagaGenerator<unknown>,
-  { getUuid, failure, isAwaited = false }: Road<Action> = {},
+  { getUuid, failure, isAwaited = false, isPrecious = false }: Road<Action> = {},
 ) {
   works.set(type, {
     *worker(action) {
@@ -59,6 +60,7 @@ export function* takeUntilDone<Action extends UnknownAction>(
     },
     failure,
     isAwaited,
+    isPrecious,
   });
   yield* takeEvery(match, function* (action: Action) {
     yield* call(enqueue, action, getUuid?.(action));
@@ -71,13 +73,14 @@ interface Road<Action> {
   /** The key among the "exceptions" texts with which people are told that the work was refused. */
   failure?: string;
   isAwaited?: boolean;
+  isPrecious?: boolean;
 }
 
-interface Work extends Pick<Road<UnknownAction>, 'failure' | 'isAwaited'> {
+interface Work extends Pick<Road<UnknownAction>, 'failure' | 'isAwaited' | 'isPrecious'> {
   worker: (action: UnknownAction) => SagaGenerator<unknown>;
 }
 
-/** By the type of the action that each is done for. */
+/** The workers, by the type of their action. */
 const works = new Map<string, Work>();
 
 export function* enqueue(action: UnknownAction, uuid = createRandomId()): SagaGenerator<void> {
@@ -88,24 +91,27 @@ function* findOwner() {
   const code = yield* select(selectors.user.getCode);
   if (code) return markPerson(code);
   const isSignedIn = yield* select(selectors.session.getSessionToken);
-  // The profile of whoever is signed in may not be there yet.
+  // Somebody may be signed in whose profile hasn't come yet. Their work gets no owner.
   return isSignedIn ? undefined : yield* select(selectors.network.getLastPerson);
 }
 
 const minute = 60_000;
 const longestPause = 60 * minute;
 
-/** A server can be out of reach while the internet is there, so what is left is tried again, ever more rarely. */
+/**
+ * Sends what is in the queue. The server can be out of reach although there is internet, so what is left is tried again
+ * after a minute, then after two, four and so on, up to an hour.
+ */
 export function* workOffQueue() {
-  // The connection can drop and come back while a request on it is still waiting. And whoever has just signed in, or
-  // comes back to the app, has work that waited for them.
+  // A new connection, a sign-in and a return to the app are reasons to try at once. They go into a channel, because
+  // they may come while a request is still waiting for its answer.
   const chances = yield* actionChannel(
     [actions.network.setConnected, actions.app.refreshHome],
     buffers.sliding(1),
   );
   const underWay = new Set<string>();
   yield* takeEvery(actions.network.cacheAction, function* ({ payload: { action, uuid } }) {
-    if (uuid && works.get(action.type)?.isAwaited) yield* call(fireCachedRequests, underWay, uuid);
+    if (works.get(action.type)?.isAwaited) yield* call(fireCachedRequests, underWay, uuid);
   });
   let pause = minute;
   while (true) {
@@ -120,39 +126,40 @@ export function* workOffQueue() {
 }
 
 /**
- * Gives every queued action one turn, in their order, or the one with the uuid alone. Returns whether any is left that
- * can be tried again.
+ * Tries each queued action once, in their order. With `awaited`, tries only the action that has this uuid. Returns
+ * whether any is left to be tried again.
  */
 function* fireCachedRequests(underWay: Set<string>, awaited?: string): SagaGenerator<boolean> {
-  yield* call(repairQueue);
-  const tried = new Set<CachedNetworkAction>();
+  const tried = new Set<UnknownAction>();
   while (awaited || (yield* select(selectors.network.getNetworkStatus))) {
     const queue = yield* select(selectors.network.getCachedNetworkActions);
     const sender = yield* call(findSender);
     const next = queue.find(
       (entry) =>
-        !tried.has(entry) &&
-        !underWay.has(entry.uuid ?? '') &&
+        !tried.has(entry.action) &&
+        !underWay.has(entry.uuid) &&
         (!awaited || entry.uuid === awaited) &&
         (!entry.owner || entry.owner === sender),
     );
     if (!next) return queue.length > 0;
-    const { action, uuid = '' } = next;
-    tried.add(next);
+    const { action, uuid } = next;
+    tried.add(action);
     underWay.add(uuid);
-    const outcome = yield* call(fire, action);
+    const outcome = yield* call(fire, next);
     underWay.delete(uuid);
     if (outcome === 'offline') return true;
-    // Offered again meanwhile, it is another entry, which gets a turn of its own.
-    const isStillThere = (yield* select(selectors.network.getCachedNetworkActions)).includes(next);
+    // If the same work was queued again meanwhile, a new action has taken this one's place. That one stays, and is
+    // tried next.
+    const entries = yield* select(selectors.network.getCachedNetworkActions);
+    const isStillThere = entries.some((entry) => entry.action === action);
     if (outcome === 'done' && isStillThere) yield* put(actions.network.removeCachedItem(uuid));
   }
   return false;
 }
 
 /**
- * The person in whose name calls go out. During a sign-in nobody: they carry the new token already, while the phone
- * may still hold somebody else.
+ * The person in whose name requests are sent. Undefined during a sign-in: requests carry the new token by then, but the
+ * phone may still hold the profile of the last person.
  */
 function* findSender() {
   const isSignedIn = yield* select(selectors.session.getSessionToken);
@@ -160,53 +167,25 @@ function* findSender() {
   return isSignedIn && code ? markPerson(code) : undefined;
 }
 
-/** "offline": nothing else can be done either. */
+/** "waits": try it again later. "offline": there is no connection, so the others needn't be tried either. */
 type Outcome = 'done' | 'waits' | 'offline';
 
-function* fire(action: UnknownAction): SagaGenerator<Outcome> {
+function* fire({ action, uuid, isRefused }: CachedNetworkAction): SagaGenerator<Outcome> {
   const work = works.get(action.type);
   try {
     if (work) yield* call(work.worker, action);
-    // The store has frozen what it holds, and workflows mark the actions that they pass on.
+    // A copy, because `put` marks each action that it dispatches, and actions from the store are frozen.
     else yield* put({ ...action });
     return 'done';
   } catch (error) {
-    const outcome = judge(error);
-    if (outcome === 'done') {
+    if (isConnectionLost(error)) return 'offline';
+    if (mayPassLater(error)) return 'waits';
+    if (!isRefused) {
       const refusal = work?.failure ? new ManualError(work.failure, false, { cause: error }) : error;
       yield* put(actions.ui.handleError(new CriticalHandledError(refusal)));
     }
-    return outcome;
+    if (!work?.isPrecious) return 'done';
+    yield* put(actions.network.markRefused(uuid));
+    return 'waits';
   }
 }
-
-function judge(error: unknown): Outcome {
-  if (isConnectionLost(error)) return 'offline';
-  return mayPassLater(error) ? 'waits' : 'done';
-}
-
-/** A damaged entry costs itself alone. */
-function* repairQueue() {
-  const queue: unknown[] = yield* select(selectors.network.getCachedNetworkActions);
-  const repaired = queue.flatMap(repairEntry);
-  if (queue.every((entry, index) => entry === repaired[index])) return;
-  yield* put(actions.network.setCachedActions(repaired));
-  const lost = queue.length - repaired.length;
-  if (lost > 0) yield* put(actions.app.tryLogHandledCriticalError(new Error(`${lost} damaged in the queue`)));
-}
-
-/** Earlier versions have stored entries without a uuid, by which an entry leaves, and bare actions. */
-function repairEntry(stored: unknown): CachedNetworkAction[] {
-  const entry = (isAction(stored) ? { action: stored } : stored) as CachedNetworkAction | null;
-  if (!isAction(entry?.action)) return [];
-  const type = earlierTypes[entry.action.type];
-  if (entry.uuid && !type) return [entry];
-  const action = type ? { ...entry.action, type } : entry.action;
-  return [{ ...entry, action, uuid: entry.uuid ?? createRandomId() }];
-}
-
-/** They also had other names for some of the work. */
-const earlierTypes: Record<string, string | undefined> = {
-  'workoutsPlan/sendStatusLater': actions.workoutsPlan.updateStatus.type,
-  'workoutsPlan/sendAssessmentLater': actions.workoutsPlan.sendAssessment.type,
-};

@@ -4,23 +4,23 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { readField } from '@/utils/readField';
-import { cleanReply } from './cleanReply';
 import { createRequestError } from './createRequestError';
+import { dropNulls } from './dropNulls';
 import { type ApiReply, type Exchange, exchange } from './exchange';
 
 export interface CallOptions {
-  /** False: the call goes out signed in or not, and without the session's token. */
+  /** False for calls that need no sign-in. They are sent without the session's token. */
   needsAuth?: boolean;
   /** Milliseconds until an unanswered call counts as a lost connection. */
   limit?: number;
 }
 
 export interface Call extends CallOptions, Pick<Exchange, 'method' | 'data'> {
-  /** Below the backend's address, or a whole address elsewhere. */
+  /** A path on the backend, such as "/api/plan", or the whole address of another server. */
   path: string;
 }
 
-/** Behind most calls a screen waits. */
+/** Milliseconds. During most calls, somebody waits in front of a screen. */
 const usualLimit = 30_000;
 
 const deviceHeader = toHeader({
@@ -36,8 +36,8 @@ let authorization: string | undefined;
 let session = new AbortController();
 
 /**
- * Sends one call as it is; `apiClient` adds the renewal of an expired token. Every answer but a success is
- * thrown. A call belongs to the session that was open when it began, and fails once that has ended.
+ * Sends one call; `apiClient` also renews an expired token. Throws unless the answer has a success status. The call
+ * belongs to the session in which it began: if that ends before the answer comes, the call fails.
  */
 export async function sendCall<Body>(call: Call, ofSession = getSession()): Promise<ApiReply<Body>> {
   throwIfEnded(ofSession);
@@ -46,7 +46,7 @@ export async function sendCall<Body>(call: Call, ofSession = getSession()): Prom
     const reply = await exchange<Body>(toRequest(call, ofSession));
     throwIfEnded(ofSession);
     if (reply.status < 200 || reply.status > 299) throw createRefusal(reply);
-    cleanReply(reply.data);
+    dropNulls(reply.data);
     return reply;
   } catch (error) {
     throwIfEnded(ofSession);
@@ -54,7 +54,7 @@ export async function sendCall<Body>(call: Call, ofSession = getSession()): Prom
   }
 }
 
-/** Whether the call may go out. The stored token becomes the one that calls carry, if there was none yet. */
+/** Returns whether the call may be sent: most need a token. If none is set yet, the stored one is taken. */
 export function checkForToken({ needsAuth }: CallOptions) {
   if (needsAuth === false) return true;
   const state: RootState | undefined = dispatchService.getStore()?.getState();
@@ -82,7 +82,7 @@ export function changeBaseUrl(url: string) {
 
 export const getSession = () => session.signal;
 
-/** Ends the session's calls under way, and with them whatever waits for their answers. */
+/** Called when the session ends. All calls under way fail, and so does the work that waits for their answers. */
 export function cancelAllRequests() {
   session.abort();
   session = new AbortController();

@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
@@ -11,6 +11,7 @@ import { reportPageViewsTo } from '@/components/scroll/pageViews';
 import { dispatchService } from '@/core/dispatchService';
 import { loadFonts } from '@/theme/fonts';
 import { Gate } from './Gate';
+import { pauseRun } from './lifecycle/pauseRun';
 import { RootNavigator } from './navigators/RootNavigator';
 import { RootBoundary } from './RootBoundary';
 import { configStore } from './store';
@@ -26,6 +27,9 @@ export function App() {
   useEffect(() => {
     GrowthbookClient.loadFeatures(true);
   }, []);
+  // If an Android app loses its window, the services that measure a run end, so the run is paused. An iPhone goes on
+  // measuring.
+  useEffect(() => (Platform.OS === 'android' ? pauseRun : undefined), []);
   return (
     <GestureHandlerRootView role="main" style={styles.fill}>
       <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />

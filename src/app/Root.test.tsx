@@ -46,16 +46,23 @@ it('begins anew once, when an app that was drawn where nobody saw it comes to th
   expect(restartApp).toHaveBeenCalledOnce();
 });
 
-it('goes on when Android gives a running app another window', async () => {
+it('begins anew in a second window, once that is in front', async () => {
   vi.useFakeTimers();
   vi.resetModules();
   vi.mocked(restartApp).mockClear();
-  frame.hadWindow = false;
+  frame.hadWindow = true;
+  const { phoneApp } = await import('../../test/phone/appState');
+  phoneApp.goTo('active');
   const { Root } = await import('./Root');
   const first = createRoot(document.createElement('div'));
   await act(async () => first.render(<Root />));
+  for (const state of ['background', 'active'] as const) await act(async () => phoneApp.goTo(state));
+  phoneApp.goTo('background');
   await act(async () => first.unmount());
-  vi.setSystemTime(Date.now() + 3_600_000);
-  await act(async () => createRoot(document.createElement('div')).render(<Root />));
-  expect(restartApp).not.toHaveBeenCalled();
+
+  const page = document.createElement('div');
+  await act(async () => createRoot(page).render(<Root />));
+  expect([page.textContent, vi.mocked(restartApp).mock.calls.length]).toEqual(['', 0]);
+  for (const state of ['inactive', 'active'] as const) await act(async () => phoneApp.goTo(state));
+  expect(restartApp).toHaveBeenCalledOnce();
 });

@@ -4,31 +4,37 @@ import { hadWindow } from '@/platform/frame';
 import { restartApp } from '@/platform/restartApp';
 import { App } from './App';
 
-/** The screen of a start that somebody waits for is drawn long before. */
+/** Milliseconds. If somebody opens the app, its window is there much sooner after the start of the code. */
 const promptness = 2000;
 const startedAt = Date.now();
-/** Android can take a window away and give a new one in the middle of a run. Only the first one counts. */
+/** Whether somebody has seen the app since this code started. */
 let wasSeen = false;
 
 const isTooLate = () => !hadWindow && !wasSeen && Date.now() - startedAt > promptness;
 
 /**
- * Layouts are measured once, when the code starts. If that was without a window, headers would lie under the camera:
- * so the code starts anew when somebody opens the app. An iPhone may have drawn it before, where nobody saw it.
+ * Starts the app's code anew in two cases, because it would go wrong in this window:
+ * - The phone had started the code by itself, and somebody opens the app only later. Layouts were measured without a
+ *   window then, and headers would lie under the camera. An iPhone may even have drawn them, where nobody saw it.
+ * - It is the second window. If somebody closes all apps in the middle of a run, Android takes the first window away,
+ *   and ends what measures the run. But the code goes on, and would believe that the run does, too.
  */
 export function Root() {
-  const [isOutOfPlace, setOutOfPlace] = useState(isTooLate);
+  const [isOutOfPlace, setOutOfPlace] = useState(() => wasSeen || isTooLate());
+  const [isInFront, setInFront] = useState(false);
   useEffect(() => {
     const look = (state: AppState) => {
       if (state === 'background') return;
       if (isTooLate()) setOutOfPlace(true);
       wasSeen = true;
+      setInFront(true);
     };
     look(appState.current());
     return appState.onChange(look);
   }, []);
   useEffect(() => {
-    if (isOutOfPlace) restartApp();
-  }, [isOutOfPlace]);
+    // Not before the window is in front: Android would refuse the restart, and an iPhone may still be measuring a run.
+    if (isOutOfPlace && isInFront) restartApp();
+  }, [isOutOfPlace, isInFront]);
   return isOutOfPlace ? null : <App />;
 }

@@ -24,10 +24,15 @@ import { theme } from '@/theme/theme';
 /** Time for the first screen to be drawn under the cover. */
 const LAUNCH_DELAY = 200;
 const REVEAL_DURATION = 500;
-/** Where the icon ends, below the lower edge, and how wide the hole grows, past the corners. */
+/**
+ * How far the icon falls, until it is below the screen, and the radius of the hole when it is wider than the screen.
+ */
 const REACH = screenHeight / 1.5;
 const ICON_SIZE = 90;
-/** Ends once the eye sees it at rest: the library's own springs hold up every start for half a second more. */
+/**
+ * This spring ends when its movement can no longer be seen. The library's own ones would make each start half a second
+ * longer.
+ */
 const lift = { mass: 1, stiffness: 400, damping: 20, energyThreshold: 0.005 } as const;
 
 /** Covers the start of the app, declares it launched, and then lets it be seen. */
@@ -35,6 +40,7 @@ export const SplashScreen = memo(function SplashScreen() {
   const dispatch = useDispatch();
   const isLaunched = useSelector(selectors.app.getLaunched);
   const [isVisible, setVisible] = useState(!isLaunched);
+  const [isOpening, setOpening] = useState(false);
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -52,7 +58,7 @@ export const SplashScreen = memo(function SplashScreen() {
       dispatch(actions.app.setShowingSplashScreen(false));
     };
     progress.value = withSequence(
-      withSpring(-0.1, lift),
+      withSpring(-0.1, lift, () => scheduleOnRN(setOpening, true)),
       withTiming(1, { duration: REVEAL_DURATION }, () => scheduleOnRN(hideSplashScreen)),
     );
   }, [isLaunched, dispatch, progress]);
@@ -62,7 +68,8 @@ export const SplashScreen = memo(function SplashScreen() {
   if (!isVisible) return null;
   const Cover = isIOS ? CoverWithHole : FadingCover;
   return (
-    <View style={styles.layer}>
+    // As soon as the app can be seen through the cover, it can be pressed as well.
+    <View style={[styles.layer, isOpening && styles.passable]}>
       <Cover progress={progress} />
       <Animated.View style={[styles.icon, iconStyle]}>
         <AppIcon size={ICON_SIZE} />
@@ -103,6 +110,7 @@ function CoverWithHole({ progress }: CoverProps) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', width, height: screenHeight, zIndex: 99999, justifyContent: 'center' },
+  passable: { pointerEvents: 'none' },
   white: { backgroundColor: theme.colors.grey0 },
   icon: { position: 'absolute', alignSelf: 'center' },
 });

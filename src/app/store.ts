@@ -15,6 +15,7 @@ import type { Plain } from '@/core/persistence/changes';
 import { mergeStored } from '@/core/persistence/mergeStored';
 import { createPersistence } from '@/core/persistence/persistence';
 import { persistConfigs, type RootState, reducers } from '@/core/rootState';
+import type { WorkflowContext } from '@/core/workflows/whenConfirmed';
 import { t } from '@/locales';
 import { speakFirstLanguage } from './lifecycle/speakFirstLanguage';
 import { reportAppState } from './reportAppState';
@@ -67,7 +68,7 @@ export function configStore() {
   channel.put = (action) => {
     if (!passesWorkflowsBy(action)) tellWorkflows(action);
   };
-  const context = { whenConfirmed: persistence.confirmed };
+  const context: WorkflowContext = { whenConfirmed: persistence.confirmed };
   const sagaMiddleware = createSagaMiddleware({ channel, context });
   const store = configureStore({
     reducer: rootReducer,

@@ -24,7 +24,7 @@ it.each([
     { email: 'jo@example.com', isRegistering: false },
   ],
   ['Client/Eat/Meal', 'Meal', undefined],
-])('%s has what its screen takes', (path, name, params) => {
+])('the path %s opens the screen %s with %j', (path, name, params) => {
   expect(findScreen(path)).toEqual([name, params]);
   const state = readLinkPath(path);
   expect(state && writeLinkPath(state)).toBe(`/${path}`);
@@ -39,7 +39,7 @@ it.each([
   'client/home/runtab',
   'Client/../Shared/DevPanel',
   'override_feature/fr_coach/true',
-  // A stack would open whatever these name.
+  // If these parameters were passed on, a stack would open the screen that they name.
   'Client/Plan?screen=PlanWorkout',
   'Client?state=%7B%7D',
   'Client/Eat/Meal?screen=DevPanel',
@@ -56,7 +56,7 @@ it.each([
   'Client/Learn/Article/42?articleId=43',
   'Lead/OTP?isRegistering=1',
   'Lead/OTP?email=jo',
-])('%j is no path of a link', (path) => {
+])('the path %j opens nothing', (path) => {
   expect(findScreen(path)).toBeUndefined();
 });
 

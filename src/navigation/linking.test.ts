@@ -20,9 +20,9 @@ const units = 'zaravure://Client/Settings/Units';
 const page = 'https://example.com/';
 const click = (link: string) => ({ '+clicked_branch_link': true, $web_deeplink_path: link });
 
-/** What was opened, in the app or by the phone. */
+/** All links that were opened, by the app or by the phone. */
 const opened = () => [...vi.mocked(followLink).mock.calls.flat(), ...phoneLinks.opened];
-/** Lets the workflows finish what they are at. */
+/** Lets the workflows finish what they are doing. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 function startApp({ isReady = true } = {}) {
@@ -46,30 +46,46 @@ beforeEach(() => {
 });
 
 it.each<[string, IncomingDeeplink, string[]]>([
-  ['a link', { type: 'default', url: meal }, [meal]],
-  ['a page', { type: 'default', url: page }, [page]],
-  ['no link', { type: 'default' }, []],
-  ['another scheme', { type: 'default', url: 'javascript:alert(1)' }, []],
-  ['a click', { type: 'branch', params: click(meal) }, [meal]],
-  ['a click on a page', { type: 'branch', params: click(page) }, [page]],
-  ['a failed click', { type: 'branch', params: click(meal), error: 'offline' }, []],
-  ['no click', { type: 'branch', params: { ...click(meal), '+clicked_branch_link': 'false' } }, []],
-  ['a foreign link', { type: 'branch', params: { ...click(meal), '+non_branch_link': units } }, []],
-  ['no foreign link', { type: 'branch', params: { ...click(meal), '+non_branch_link': 'false' } }, [meal]],
+  ['one of the app’s links', { type: 'default', url: meal }, [meal]],
+  ['a web page', { type: 'default', url: page }, [page]],
+  ['a message without a link', { type: 'default' }, []],
+  ['a link that would run a script', { type: 'default', url: 'javascript:alert(1)' }, []],
+  ['a click on one of the app’s links', { type: 'branch', params: click(meal) }, [meal]],
+  ['a click on a web page', { type: 'branch', params: click(page) }, [page]],
+  [
+    'a click that the service reports as failed',
+    { type: 'branch', params: click(meal), error: 'offline' },
+    [],
+  ],
+  [
+    'a start without a click',
+    { type: 'branch', params: { ...click(meal), '+clicked_branch_link': 'false' } },
+    [],
+  ],
+  [
+    'a link that isn’t the service’s own',
+    { type: 'branch', params: { ...click(meal), '+non_branch_link': units } },
+    [],
+  ],
+  [
+    'a link that is the service’s own, if it says so with the text "false"',
+    { type: 'branch', params: { ...click(meal), '+non_branch_link': 'false' } },
+    [meal],
+  ],
   [
     'a link for another platform',
     { type: 'branch', params: { '+clicked_branch_link': true, $ios_deeplink_path: meal } },
     [],
   ],
-  ['an attribution link', { type: 'singular', params: { deeplink: meal } }, [meal]],
-  ['one without a link', { type: 'singular' }, []],
-])('%s', async (_, link, expected) => {
+  ['a link of the second attribution service', { type: 'singular', params: { deeplink: meal } }, [meal]],
+  ['a message of that service without a link', { type: 'singular' }, []],
+])('opens the right address, or none, for %s', async (_, link, expected) => {
   startApp().dispatch(actions.navigation.openDeeplink(link));
   await settle();
   expect(opened()).toEqual(expected);
 });
 
-it('a page that nothing can open is dropped, and the next link opened', async () => {
+it('a web page that can’t be opened doesn’t hold up the next link', async () => {
   phoneLinks.canOpen = () => false;
   const store = startApp();
   store.dispatch(actions.navigation.tryNavigateTo(page));
@@ -87,7 +103,7 @@ it('of the links that come before the first screen, the last is opened', async (
 });
 
 describe('the phone and its services', () => {
-  it('hand over their links until nobody listens', async () => {
+  it('pass on their links until the app stops listening', async () => {
     startApp();
     const stopListening = linking.subscribe?.(() => {});
     const sendAll = () => {
@@ -115,14 +131,14 @@ describe('the phone and its services', () => {
     ['the link of a click', meal, click(units), units],
     ['the phone’s link when the click has none', meal, { '+clicked_branch_link': true }, meal],
     ['the phone’s link when the click leads to a page', meal, click(page), meal],
-    ['nothing', null, click(units), null],
+    ['no link when the phone has none', null, click(units), null],
   ])('start the app with %s', async (_, link, clicked, expected) => {
     phone.openingLink = link;
     phone.setClicked(clicked);
     expect(await linking.getInitialURL?.()).toBe(expected);
   });
 
-  it('open the click that started the app once, and the next one too', async () => {
+  it('open the link that has started the app only once, but again when it is clicked again', async () => {
     startApp();
     phone.openingLink = meal;
     phone.setClicked(click(units));
@@ -135,7 +151,7 @@ describe('the phone and its services', () => {
     stopListening?.();
   });
 
-  it('don’t hold up the start when one never answers', async () => {
+  it('hold up the start for a second at most when one of them never answers', async () => {
     vi.useFakeTimers();
     phone.openingLink = meal;
     vi.spyOn(phone.branch, 'getLatestReferringParams').mockReturnValueOnce(new Promise(() => {}));
@@ -154,7 +170,7 @@ it.each([
   ['constructor/true', undefined],
   ['fr_coach', undefined],
   ['fr_coach/true/1', undefined],
-])('a link that forces %s', (path, forced) => {
+])('what a link with override_feature/%s overrides: %j', (path, forced) => {
   const override = vi.spyOn(GrowthbookClient, 'overrideFeature').mockReturnValue();
   const deeplink = `zaravure://override_feature/${path}`;
   startApp().dispatch(actions.navigation.openDeeplink({ type: 'singular', params: { deeplink } }));

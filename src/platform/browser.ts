@@ -7,6 +7,8 @@ import {
 import { Platform, StatusBar } from 'react-native';
 import { appState } from './appState';
 import type { BrowserLook, InAppBrowser } from './browser.types';
+import { links } from './links';
+import { withTimeLimit } from './withTimeLimit';
 
 export const browser: InAppBrowser = {
   async isAvailable() {
@@ -18,8 +20,10 @@ export const browser: InAppBrowser = {
   open: (url, look) => (Platform.OS === 'ios' ? openOnIos(url, look) : openOnAndroid(url, look)),
 
   async close() {
-    // Android closes the page by itself when the next one opens, and iOS complains when none is open.
-    if (Platform.OS === 'ios') await dismissBrowser().catch(() => {});
+    // Android closes a page by itself when the next one opens. iOS fails if none is open, which does no harm.
+    if (Platform.OS !== 'ios') return;
+    endWait();
+    await withTimeLimit(dismissBrowser(), 1000).catch(() => {});
   },
 };
 
@@ -35,10 +39,22 @@ const show = (url: string, look: BrowserLook) =>
     showInRecents: look.showsInRecents,
   });
 
+/**
+ * If iOS can't show a page, it never answers. `close`, which is called before the next page opens, ends the wait for
+ * it.
+ */
+let endWait = () => {};
+
 async function openOnIos(url: string, look: BrowserLook) {
   const lightTexts = StatusBar.pushStackEntry({ barStyle: 'light-content', animated: true });
+  const isGivenUp = new Promise<void>((resolve) => {
+    endWait = resolve;
+  });
   try {
-    await show(url, look);
+    const result = await Promise.race([show(url, look), isGivenUp]);
+    // iOS still takes a page for open that it could not show, and refuses the next one. So the system's own browser
+    // opens that.
+    if (result?.type === WebBrowserResultType.LOCKED) await links.open(url);
   } finally {
     StatusBar.popStackEntry(lightTexts);
   }

@@ -11,16 +11,13 @@ for (const library of ['expo-calendar', 'expo-camera', 'expo-notifications', 'ex
 it.each([
   ['the place of an iPhone', { status: 'granted', ios: { accuracy: 'full' } }, 'granted'],
   ['its rough area', { status: 'granted', ios: { accuracy: 'reduced' } }, 'blocked'],
-  [
-    'nothing of one that hasn’t been asked',
-    { status: 'undetermined', canAskAgain: true, ios: { accuracy: 'reduced' } },
-    'denied',
-  ],
+  ['nothing yet', { status: 'undetermined', canAskAgain: true, ios: { accuracy: 'reduced' } }, 'denied'],
   ['the place of an Android phone', { status: 'granted', android: { accuracy: 'fine' } }, 'granted'],
   ['its rough area', { status: 'granted', android: { accuracy: 'coarse' } }, 'denied'],
-])('takes leave to know %s for what a run can be measured with', async (_what, response, expected) => {
+])('says whether a run can be measured if the app may know %s', async (what, response, expected) => {
   system.response = response;
-  // With its ending, or the stand-in would take its place.
+  // Without the ".js", the test phone's module would be loaded in its place.
   const { permissions } = await import('./permissions.js');
   expect(await permissions.check('location')).toBe(expected);
+  expect(await permissions.isLocationRough()).toBe(what === 'its rough area');
 });

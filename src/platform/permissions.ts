@@ -20,14 +20,19 @@ const toStatus = ({ status, canAskAgain }: PermissionResponse): PhonePermissionS
   return canAskAgain ? 'denied' : 'blocked';
 };
 
+const isRough = ({ status, android, ios }: Location.LocationPermissionResponse) =>
+  status === PermissionStatus.GRANTED && (android?.accuracy === 'coarse' || ios?.accuracy === 'reduced');
+
 /** The rough area alone can't measure a run. Android can still ask for more; iPhones have it in their settings. */
 function toLocationStatus(response: Location.LocationPermissionResponse): PhonePermissionStatus {
-  if (response.android?.accuracy === 'coarse') return 'denied';
-  const status = toStatus(response);
-  return status === 'granted' && response.ios?.accuracy === 'reduced' ? 'blocked' : status;
+  if (!isRough(response)) return toStatus(response);
+  return response.ios ? 'blocked' : 'denied';
 }
 
-/** iOS asks for it once, but says after each start of the app that it could still ask. */
+/**
+ * iOS asks only once for the location in the background, but says after each start of the app that it could still ask.
+ * So the app remembers that it has asked.
+ */
 const askedForBackground = 'askedForLocationInBackground';
 const wasAskedForBackground = () => Platform.OS === 'ios' && Boolean(Settings.get(askedForBackground));
 
@@ -87,6 +92,7 @@ const accesses: Record<PhonePermission, Access> = {
 export const permissions: Permissions = {
   check: (permission) => accesses[permission].check(),
   request: (permission) => accesses[permission].request(),
+  isLocationRough: () => Location.getForegroundPermissionsAsync().then(isRough, () => false),
   async openSettings() {
     await Linking.openSettings();
     return true;

@@ -24,8 +24,13 @@ export interface Permissions {
   check: (permission: PhonePermission) => Promise<PhonePermissionStatus>;
   /** Resolves once the person has answered. */
   request: (permission: PhonePermission) => Promise<PhonePermissionStatus>;
+  /** The location is allowed, but not the precise one: the phone only tells in which area it is. */
+  isLocationRough: () => Promise<boolean>;
   /** Opens the app's page in the settings of the system. False where none can be opened. */
   openSettings: () => Promise<boolean>;
-  /** For what changes while the app stays in front. Phones report nothing: their settings are another app. */
+  /**
+   * Reports permissions that change while the app stays in front. That can't happen on phones, whose settings are
+   * another app.
+   */
   onChange: (listener: () => void) => () => void;
 }

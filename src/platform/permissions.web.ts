@@ -2,7 +2,10 @@ import type { Permissions, PhonePermission, PhonePermissionStatus } from './perm
 
 export type { PhonePermission, PhonePermissionStatus } from './permissions.types';
 
-/** The others belong to phones. A page also measures no run that it isn't open for. */
+/**
+ * The permissions that a browser has. The location in the background isn't one: a page only measures a run while it is
+ * open.
+ */
 const browserNames = { location: 'geolocation', camera: 'camera', notifications: 'notifications' } as const;
 type BrowserPermission = keyof typeof browserNames;
 const known: readonly BrowserPermission[] = ['location', 'camera', 'notifications'];
@@ -15,7 +18,10 @@ const statuses: Record<PermissionState, PhonePermissionStatus> = {
   denied: 'blocked',
 };
 
-/** Some browsers don't tell about each of them. Asking costs nothing where the answer is remembered. */
+/**
+ * Undefined in browsers that don't tell the state of this permission. It then counts as not asked yet, which does no
+ * harm: a browser that remembers the answer doesn't ask again.
+ */
 const query = (permission: BrowserPermission) =>
   navigator.permissions.query({ name: browserNames[permission] }).catch(() => undefined);
 
@@ -54,7 +60,10 @@ const prompts: Record<BrowserPermission, () => Promise<boolean>> = {
   notifications: async () => (await Notification.requestPermission()) === 'granted',
 };
 
-/** A position can take minutes to find. The answer is known as soon as the permission changes. */
+/**
+ * Asks the person. For the location, that means asking for a position, which can take minutes to find. So it also ends
+ * as soon as the permission changes.
+ */
 async function request(permission: PhonePermission): Promise<PhonePermissionStatus> {
   if (!isKnown(permission) || !isOffered(permission)) return 'unavailable';
   const state = await query(permission);
@@ -75,4 +84,10 @@ function onChange(listener: () => void) {
   return () => stop.abort();
 }
 
-export const permissions: Permissions = { check, request, openSettings: async () => false, onChange };
+export const permissions: Permissions = {
+  check,
+  request,
+  isLocationRough: async () => false,
+  openSettings: async () => false,
+  onChange,
+};

@@ -23,7 +23,7 @@ const numbersOf = async (storage: Storage, entry: string) =>
 
 beforeEach(() => disk.replace());
 
-it('replaces rows on a phone in one piece, whoever else writes at the same moment', async () => {
+it('writes each batch on a phone as a whole, even if others are written at the same moment', async () => {
   const storage = await start();
   await storage.write({ put: [rowOf('run', 2), rowOf('run', 0), rowOf('run', 1)], remove: [] });
   expect(await storage.read('run')).toEqual([0, 1, 2].map((number) => rowOf('run', number)));
@@ -48,7 +48,7 @@ it('reads and writes the table of earlier versions', async () => {
   expect(await (await start()).read('run')).toEqual([rowOf('run', 0, 'old'), rowOf('run', 1, 'new')]);
 });
 
-it('leaves a file alone that is only busy', async () => {
+it('doesn’t take a busy file for a damaged one', async () => {
   await (await start()).write({ put: [rowOf('run', 0)], remove: [] });
   const open = phone.openDatabaseAsync;
   vi.spyOn(phone, 'openDatabaseAsync').mockImplementationOnce(async (name) => ({
@@ -59,6 +59,21 @@ it('leaves a file alone that is only busy', async () => {
   await storage.read('run').catch(() => {});
   expect(await numbersOf(storage, 'run')).toEqual([0]);
   expect(disk.files.size).toBe(2);
+});
+
+it('leaves nothing of removed rows in any file', async () => {
+  const storage = await start();
+  const texts = ['', ' and more'.repeat(500)].map((rest) => `ada@example.org${rest}`);
+  await storage.write({ put: texts.map((text, number) => rowOf('user', number, text)), remove: [] });
+  const isWritten = () =>
+    Array.from(disk.files.values()).some(({ data, size }) =>
+      Buffer.from(data, 0, size).includes('ada@example.org'),
+    );
+  expect(isWritten()).toBe(true);
+  await storage.write({ put: [rowOf('user', 0, 'nobody')], remove: [{ entry: 'user', below: 2 }] });
+  await storage.forgetDamaged();
+  expect(isWritten()).toBe(false);
+  expect(await storage.read('user')).toEqual([rowOf('user', 0, 'nobody')]);
 });
 
 describe('a damaged file', () => {
@@ -83,8 +98,8 @@ describe('a damaged file', () => {
   it.each([
     ['of another kind', 0, () => bytesOf(path).set(new TextEncoder().encode('<html>'.repeat(20)))],
     ['cut off', 0, () => Object.assign(disk.files.get(path) ?? {}, { size: 10 * page })],
-    ['zeroed in the run', 50, () => zeroPageWith('run run')],
-    ['zeroed beside the run', 100, () => zeroPageWith('user user')],
+    ['overwritten in the rows of the run', 50, () => zeroPageWith('run run')],
+    ['overwritten in other rows', 100, () => zeroPageWith('user user')],
   ])(
     'that is %s is set aside, and the next one goes on with what is left',
     async (_kind, atLeast, damage) => {
@@ -106,7 +121,7 @@ describe('a damaged file', () => {
     },
   );
 
-  it('that is met in mid-run makes the app write everything anew', async () => {
+  it('that is found in the middle of a run makes the app write everything anew', async () => {
     const storage = await start();
     await storage.read('run');
     zeroPageWith('user user');
@@ -121,7 +136,7 @@ describe('a damaged file', () => {
     });
   });
 
-  it('costs no run, whenever the phone goes off while the next one is begun', async () => {
+  it('costs no run, even if the phone goes off while the next file is being made', async () => {
     zeroPageWith('user user');
     const moments: ReturnType<typeof disk.copy>[] = [];
     disk.beforeChange = () => moments.push(disk.copy());

@@ -30,7 +30,12 @@ export const storage: Storage = {
 
   write: (batch) => inTurn(() => land(batch)),
 
-  forgetDamaged: () => inTurn(deleteDamaged),
+  forgetDamaged: () =>
+    inTurn(async () => {
+      await deleteDamaged();
+      // SQLite's log still holds what was removed from the file.
+      await (await open()).execAsync('PRAGMA wal_checkpoint(TRUNCATE)');
+    }),
 
   isTakenOver: () => false,
 };
@@ -66,7 +71,7 @@ async function land({ put, remove }: Batch) {
   }
 }
 
-/** Several calls meet the damage of one file: the first of them begins anew for all. */
+/** Several calls may find that the same file is damaged. Only the first of them replaces it. */
 async function replace(damaged: SQLiteDatabase) {
   if ((await open()) === damaged) await keep(beginAnew(damaged));
 }

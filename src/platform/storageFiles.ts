@@ -3,13 +3,13 @@ import { defaultDatabaseDirectory, openDatabaseAsync, type SQLiteDatabase } from
 import type { Row } from './storage.types';
 
 /*
- * A database file that turns out to be damaged stays as it is, and another one follows it: "tarvo.db", "tarvo1.db"
- * and so on, of which the last is in use. It gets its name when it is complete, so a kill at any moment leaves one
- * that is.
+ * A database file that turns out to be damaged stays as it is, and another one follows it: "tarvo.db", "tarvo1.db" and
+ * so on, of which the last is in use. A new file only gets its name when it is complete. So whenever the app is killed,
+ * the last file is a complete one.
  */
 
 const nameOf = (number: number) => `tarvo${number || ''}.db`;
-/** That of a log, too; no number for a file of another kind. */
+/** The number in a file's name; the files of SQLite's log have that of their database. `NaN` for all other files. */
 const numberOf = (name: string) => Number(/^tarvo(\d*)\.db/.exec(name)?.[1] ?? Number.NaN);
 const draftName = 'draft.db';
 
@@ -26,7 +26,10 @@ async function findLatest() {
   return Math.max(0, ...numbers.filter((number) => number > 0));
 }
 
-/** SQLite writes whole pages, and a run adds a line a second. It counts for a new file alone, before its first row. */
+/**
+ * SQLite always writes whole pages, and a run adds only a line a second, so the pages are small. This can only be set
+ * in a new file, before its first row.
+ */
 const smallPages = 'PRAGMA page_size = 1024;';
 
 const createTable = `
@@ -38,9 +41,10 @@ const createTable = `
 export async function openLatest() {
   const database = await openDatabaseAsync(nameOf(await findLatest()));
   try {
-    // FULL: a phone whose battery dies in mid-run keeps every confirmed point.
+    // FULL: a phone whose battery dies in mid-run keeps every confirmed point. Without `secure_delete`, what is removed
+    // can still be read in the file.
     await database.execAsync(
-      `${smallPages} PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; ${createTable}`,
+      `${smallPages} PRAGMA secure_delete = ON; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; ${createTable}`,
     );
     return database;
   } catch (error) {
@@ -70,7 +74,10 @@ export async function beginAnew(damaged: SQLiteDatabase): Promise<SQLiteDatabase
   return openLatest();
 }
 
-/** Of each entry the rows up to the first that is damaged: those after it tell of changes to something unknown. */
+/**
+ * Reads each entry up to its first damaged row. The rows after that are of no use: they only say what has changed
+ * since.
+ */
 async function readWhatIsLeft(damaged: SQLiteDatabase) {
   const rows: Row[] = [];
   const entries = await damaged.getAllAsync<Row>('SELECT DISTINCT entry FROM rows').catch(() => []);

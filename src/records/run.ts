@@ -21,39 +21,54 @@ export interface TarvoLocation {
 /** The few seconds from which the live pace is taken. */
 export interface ActivePace {
   distance: number;
-  /** When the first of its steps began, by the clock that dates the points. Absent until there is a step. */
+  /**
+   * When the runner was at the first point that counts for it, by the clock that dates the points. Absent until there
+   * are two points.
+   */
   from?: string;
   paceMS: number;
-  /** How many milliseconds old the last point was when it came, by the clock of the phone. */
-  delay?: number;
-  /** The same for the one that came soonest since the runner set off: so far apart are the two clocks. */
-  shortestDelay?: number;
+}
+
+/** How many milliseconds old the points of a run are when they arrive, by the clock of the phone. */
+export interface PointDelays {
+  /** Of the last point. Whatever the phone notices now, the runner did so much earlier by the clock of the points. */
+  last: number;
+  /**
+   * The smallest since the runner set off: a point that waited for nothing. It is the difference between the two clocks,
+   * so a point that is older than that was held back, for example in a pocket.
+   */
+  shortest?: number;
 }
 
 export interface TrackableRunSplits {
-  /** Seconds run in this split before the running stretch under way, with their fractions. */
+  /** Seconds run in this split before `lastStartDate`, not rounded. */
   currentDuration: number;
   /** The number of this split, from 1. */
   currentSplit: number;
-  /** The length of a split. */
+  /** The length of each split. */
   threshold: number;
 }
 
 /** The run being tracked. */
 export interface TrackableRun {
   startDate: string;
-  /** When the running stretch under way began: after the count-in, a pause or a split. Absent while nobody runs. */
+  /** When the runner last set off: after the count-in, a pause or a split. Absent while nobody runs. */
   lastStartDate?: string;
-  /** When the run was last seen going on. */
+  /** When the app last noticed that the run was going on. */
   lastUpdateDate: string;
   distance: number;
   path: TarvoLocation[];
   started: boolean;
   paused: boolean;
   elevationGain: number;
-  /** Distance is measured from the next accurate point on. */
+  /**
+   * True after a pause or a restart: the way to the next accurate point doesn't count. Distance is measured from there
+   * on.
+   */
   offsetLastLocation: boolean;
   activePace: ActivePace;
+  /** Absent until a point has come. */
+  delays?: PointDelays;
   splits: TrackableRunSplits;
   lastLocation?: TarvoLocation;
   /** The point from which distance is measured. */
@@ -64,21 +79,21 @@ export interface TrackableRun {
 export interface Trackable {
   id: string;
   distanceLimit?: number;
-  /** The seconds it still has to run, from `lastStartDate` on. */
+  /** How many seconds of it are left, counted from `lastStartDate`. */
   durationLimit?: number;
-  /** Whether the coach speaks, or the guide that speaks instead. */
+  /** Whether the coach speaks during this part. If it has a guide, that speaks instead. */
   coachable: boolean | ExerciseAudioGuide;
   coachingStarted?: boolean;
   /** Shown when the part ends while nobody looks at the app. */
   notification?: { title: string; body: string };
   startDate?: string;
-  /** When the running stretch under way began. Absent while nobody runs. */
+  /** When the runner last set off in this part. Absent while nobody runs. */
   lastStartDate?: string;
-  /** Milliseconds run before the running stretch under way. */
+  /** Milliseconds run in this part before `lastStartDate`. */
   previouslyRun?: number;
   startDistance?: number;
   startElevationGain?: number;
-  /** How many points the run had by then. */
+  /** How many points the run had when this part began. */
   startPoint?: number;
   endDate?: string;
   endDistance?: number;
@@ -105,7 +120,7 @@ export interface RawMetrics {
   elevation_gain: number;
   distance: number;
   calories: number;
-  /** A free run's; null on a treadmill. */
+  /** Only free runs have splits. Null on a treadmill. */
   splits?: Split[] | null;
 }
 
@@ -131,14 +146,14 @@ export interface RunningSection {
 
 /** A finished run that waits for its effort rating and its save. */
 export interface CurrentRunResult {
-  /** The key of its processed run. */
+  /** The id of its `ProcessedRun`. */
   pathId: string;
   raw: RawMetrics;
   formated: FormattedRunMetrics;
   timestamp: string;
   startDate: string;
   endDate: string;
-  /** The workout clock, or the free run's. */
+  /** Seconds on the clock of the workout or the free run. */
   totalTime: number;
   activityType: ActivityTypes;
   attributes: WorkoutAttributes;
@@ -149,7 +164,7 @@ export interface CurrentRunResult {
   effort?: number;
   /** What its runner has written so far. */
   notes?: string;
-  /** The server has it, and only its screens are still to be left. */
+  /** True when the run is on the server, or waits in the queue to be sent. Only its screens are still open. */
   isSaved?: boolean;
 }
 
@@ -171,7 +186,7 @@ export interface ProcessedRun {
   isProcessingElevation?: boolean;
 }
 
-/** What to dispatch around leaving the screens after a run. */
+/** Actions to dispatch before and after the screens of a finished run close. */
 export interface LeaveActions {
   preTransitionAction?: UnknownAction;
   postTransitionAction?: UnknownAction;
@@ -193,16 +208,18 @@ export interface WorkoutMetadata {
   week?: number;
 }
 
-/** Figures typed in over the measured ones. */
+/** Figures that the runner has typed in to replace the measured ones. */
 export interface RawMetricsPatch extends Partial<RawMetrics> {
   totalTime?: number;
 }
 
-/** A run that needs no summary before its save: it was recorded on the watch, or has left its summary. */
+/**
+ * A run that is saved without showing its summary: it was recorded on the watch, or its summary has been left already.
+ */
 export interface PreparedRunResult
   extends Pick<CurrentRunResult, 'activityType' | 'totalTime' | 'pathId' | 'endDate'> {
   attributes: Omit<WorkoutAttributes, 'name'>;
   raw: Pick<RawMetrics, 'calories'>;
-  /** Nobody who knows the ground could be asked for its climb yet. */
+  /** The elevation service could not be reached yet. It has to be asked for the climb before the run is sent. */
   lacksClimb?: boolean;
 }

@@ -36,7 +36,7 @@ describe('in the language of the app', () => {
     expect(inAllLanguages(() => texts.formatWithLocale('2024-03-05', pattern))).toEqual(expected);
   });
 
-  it('the first of a month is an ordinal in some', () => {
+  it('the first day of a month is "1er" in French', () => {
     const written = inAllLanguages(() => texts.formatWithLocale('2024-05-01', 'MMMM d'));
     expect(written).toEqual(['May 1', '1 de mayo', '1er mai', '1 maggio', '1. Mai']);
   });
@@ -57,7 +57,7 @@ describe('in the language of the app', () => {
   });
 
   it.each(Object.entries(lokalisedDateFormats))(
-    '%s has its own forms',
+    '%s has its own way to write a time and a weekday',
     (language, { dateAndTime, weekDay }) => {
       speak(language);
       expect([dateAndTime, weekDay].map((pattern) => texts.formatWithLocale(new Date(), pattern))).toEqual(
@@ -72,7 +72,7 @@ describe('in the language of the app', () => {
     },
   );
 
-  it('capitalises where asked to, and leaves the rest alone', () => {
+  it('the first letter becomes a capital if that is asked for, and the others stay as they are', () => {
     const written = inAllLanguages(() => texts.formatWithLocale(new Date(), 'EEEE, MMMM d', true));
     expect(written).toEqual([
       'Tuesday, March 5',
@@ -84,7 +84,7 @@ describe('in the language of the app', () => {
     expect(texts.getDayLabelFromFetchAndIndex('2024-03-05', 1, 'EEEE')).toBe('Mittwoch');
   });
 
-  it('names the next seven days', () => {
+  it('the next seven days have names', () => {
     speak('de');
     expect(texts.getNext7Days().slice(0, 2)).toEqual([
       { label: 'Di.', day: '5' },
@@ -93,7 +93,7 @@ describe('in the language of the app', () => {
     expect(texts.getNext7Days()).toHaveLength(7);
   });
 
-  it('names months ahead', () => {
+  it('a month far ahead has its name and its year', () => {
     const written = inAllLanguages(() => texts.getNowAndThenLabels(11).labels.join(' - '));
     expect(written).toEqual([
       'Mar 2024 - Feb 2025',
@@ -106,7 +106,7 @@ describe('in the language of the app', () => {
     expect(texts.getNowAndThenLabels(Number.NaN).full).toBe('April 2024');
   });
 
-  it('is written for the days of a shopping list', () => {
+  it('the days of a shopping list are written', () => {
     const days = [
       { date: '2024-05-03', formatStr: 'MM/d', prefix: 'From:' },
       { date: new Date(2024, 4, 9), formatStr: 'MM/d', prefix: 'To:' },
@@ -121,7 +121,7 @@ describe('in the language of the app', () => {
   });
 });
 
-it.each(['Pacific/Honolulu', 'Pacific/Kiritimati'])('a day stays itself in %s', (zone) => {
+it.each(['Pacific/Honolulu', 'Pacific/Kiritimati'])('a stored day is shown as the same day in %s', (zone) => {
   vi.stubEnv('TZ', zone);
   expect(texts.formatWithLocale('2024-03-01', 'EEE, MMM d')).toBe('Fri, Mar 1');
   expect(texts.getFullWeekFormattedRange('2024-03-04', 'monday')).toBe('Mar 4-10, 2024');
@@ -130,6 +130,10 @@ it.each(['Pacific/Honolulu', 'Pacific/Kiritimati'])('a day stays itself in %s', 
     label: 'This week',
     sublabel: 'Mar 4-10, 2024',
   });
+});
+
+it('a date that can’t be read is left out', () => {
+  expect(['soon', undefined].map((date) => texts.formatWithLocale(date, 'MMM d'))).toEqual(['', '']);
 });
 
 it.each([
@@ -144,7 +148,7 @@ it.each([
   expect(texts.getWeekHeaderContent(offset, '2024-02-28', 'monday').label).toBe(label);
 });
 
-it('heads no week without its settings', () => {
+it('a week has no heading while it is unknown on which day weeks begin', () => {
   expect(texts.getWeekHeaderContent(0, '2024-02-28', undefined)).toEqual({ label: '', sublabel: '' });
 });
 
@@ -153,7 +157,7 @@ it.each([
   ['2024-01-05T14:30:00', 'imperial', 'Jan 5, 2024, 02:30 PM'],
   ['2024-01-05T00:15:00', 'imperial', 'Jan 5, 2024, 00:15 AM'],
   ['2024-01-05T12:15:00', 'imperial', 'Jan 5, 2024, 12:15 PM'],
-  // Twelve hours earlier no clock showed this time.
+  // The clocks went forward in that night, so there was no 02:30.
   ['2024-03-31T14:30:00', 'imperial', 'Mar 31, 2024, 02:30 PM'],
   ['2024-01-05T13:30:00Z', 'metric', 'Jan 5, 2024, 14:30'],
 ] as const)('tags a run at %s (%s): %s', (date, unitSystem, expected) => {
@@ -165,7 +169,7 @@ it.each([
   ['2024-03-06T10:30:30Z', '1 day 1 hour'],
   ['2024-03-05T09:30:59Z', ''],
   ['2024-03-04T09:30:00Z', ''],
-])('until %s: %j', (date, expected) => {
+])('the time until %s is %j', (date, expected) => {
   expect(texts.formatFullDistanceToNow(date)).toBe(expected);
 });
 

@@ -1,5 +1,5 @@
 import { addDaysToDate, now } from '@zuroruride/ru-duzav/time';
-import { addMonths, addWeeks, differenceInMinutes, isSameMonth, isSameWeek } from 'date-fns';
+import { addMonths, addWeeks, differenceInMinutes, isSameMonth, isSameWeek, isValid } from 'date-fns';
 import { UnitSystems } from '@/constants/units';
 import { t } from '@/locales';
 import {
@@ -17,11 +17,11 @@ import { writeDate } from './writeDate';
 
 type MaybeDate = DateOrText | null | undefined;
 
-/** Writes a date in the app's language. The pattern has the order of English, "MMM d, yyyy". */
+/** Writes a date in the app's language. The pattern is given in the English order, "MMM d, yyyy". */
 export function formatWithLocale(date: MaybeDate, pattern: string, shouldCapitalise = false): string {
-  if (!date) return '';
+  if (!date || !isValid(parseDateOrISO(date))) return '';
   const text = writeDate(date, pattern);
-  // German months keep their capitals behind the first word.
+  // Leaves all letters but the first as they are: in German, months have capitals, too.
   return shouldCapitalise ? text.charAt(0).toUpperCase() + text.slice(1) : text;
 }
 
@@ -57,7 +57,7 @@ export function getNowAndThenLabels(months?: number) {
 }
 
 interface DatePart {
-  /** A text is a day. */
+  /** As a text, it has to be a day: "2024-03-05". */
   date: DateOrText;
   formatStr: string;
   prefix?: string;
@@ -115,7 +115,7 @@ export function getTimeSuffix(date: Date, unitSystem: UnitSystems) {
   return date.getHours() >= 12 ? ' PM' : ' AM';
 }
 
-/** The day and time of a run: "Jan 5, 2024, 14:30", or "Jan 5, 2024, 02:30 PM" beside miles. */
+/** The day and time of a run: "Jan 5, 2024, 14:30", or "Jan 5, 2024, 02:30 PM" for people who use miles. */
 export function getLocalizedTag(date: MaybeDate, unitSystem: UnitSystems): string {
   if (!date) return '';
   const moment = parseDateOrISO(date);
@@ -124,11 +124,11 @@ export function getLocalizedTag(date: MaybeDate, unitSystem: UnitSystems): strin
   return `${writeDate(moment, 'MMM d, yyyy')}, ${padTime(shownHour)}:${writeDate(moment, 'mm')}${getTimeSuffix(moment, unitSystem)}`;
 }
 
-/** The tag of an entry of the history. Its time names its zone, so it is local time once it has been read. */
+/** The day and time of a run in the history. The server sends the time with its zone, and it is shown as local time. */
 export const getLocalizedTagWithOffset = (dateTime: string | null | undefined, unitSystem: UnitSystems) =>
   dateTime ? getLocalizedTag(dateTime, unitSystem) : undefined;
 
-/** "2 days 3 hours 5 minutes" until the date; nothing once it is less than a minute away. */
+/** How long it is until the date: "2 days 3 hours 5 minutes". Empty if it is less than a minute. */
 export function formatFullDistanceToNow(date: MaybeDate): string {
   if (!date) return '';
   const total = Math.max(0, differenceInMinutes(parseDateOrISO(date), now()));

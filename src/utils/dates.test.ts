@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import * as dates from './dates';
-import { getDayWeekFromDate, getDayWeekFromTotalDistance, getTodaysWeekIndex } from './planPosition';
+import { getDayWeekFromDate, getDayWeekFromTotalDistance, getTodaysWeekIndex } from './plan/planPosition';
 
 function setZone(zone: string) {
   process.env.TZ = zone;

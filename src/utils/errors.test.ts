@@ -48,13 +48,13 @@ it.each([
   ['a status of 500', withStatus(500), false, false],
   ['what the caller says', new Error('Broken'), true, true],
   ['anything else', 'Broken', false, false],
-])('reports no crash for %s', (_, cause, ignored, isIgnored) => {
+])('decides whether %s is reported as a crash', (_, cause, ignored, isIgnored) => {
   const error = new CriticalHandledError(cause, ignored);
   expect(error).toMatchObject({ isCriticalError: true, isIgnored });
   expect(error.getCause()).toBe(cause);
 });
 
-it('knows the errors of requests', () => {
+it('tells the errors of requests from others', () => {
   expect(isRequestError(withStatus(404))).toBe(true);
   expect(isRequestError({ request: { status: 404 } })).toBe(true);
   expect(isRequestError(new ManualError('No plan'))).toBe(false);

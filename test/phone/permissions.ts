@@ -11,18 +11,19 @@ type Statuses = Partial<Record<PhonePermission, PhonePermissionStatus>>;
 const listeners = new Set<() => void>();
 
 export const phonePermissions = {
-  /** The others can still be asked for. */
+  /** The system's statuses. Permissions that are missing here can still be asked for. */
   statuses: {} as Statuses,
   /** What the person answers when the system asks. Without an answer, the system's dialog stays open. */
   answers: {} as Statuses,
   /** The permissions that the system asked for, in order. */
   asked: [] as PhonePermission[],
+  isLocationRough: false,
   settingsOpened: 0,
   hasSettings: true,
-  /** Checks that fail. */
+  /** The permissions whose status can't be read. */
   unreadable: [] as PhonePermission[],
 
-  /** As in a browser, while the app stays in front. */
+  /** Changes statuses while the app stays in front, as people can in a browser. */
   change(statuses: Statuses) {
     Object.assign(phonePermissions.statuses, statuses);
     for (const listener of [...listeners]) listener();
@@ -34,6 +35,7 @@ export const phonePermissions = {
       statuses: {},
       answers: {},
       asked: [],
+      isLocationRough: false,
       settingsOpened: 0,
       hasSettings: true,
       unreadable: [],
@@ -55,6 +57,7 @@ export const permissions: Permissions = {
     phonePermissions.statuses[permission] = answer;
     return answer;
   },
+  isLocationRough: async () => phonePermissions.isLocationRough,
   async openSettings() {
     phonePermissions.settingsOpened += 1;
     return phonePermissions.hasSettings;

@@ -13,7 +13,7 @@ describe('single fields', () => {
     ['anna..b@example.com', false],
     ['anna@example', false],
     [' anna@example.com', false],
-  ])('the e-mail address %j: %s', (text, expected) => {
+  ])('the e-mail address %j is valid: %s', (text, expected) => {
     expect(validators.validateEmail(text)).toBe(expected);
   });
 
@@ -23,7 +23,7 @@ describe('single fields', () => {
     ['1234', false],
     ['12a45', false],
     ['12+345', false],
-  ])('the phone number %j: %s', (text, expected) => {
+  ])('the phone number %j is valid: %s', (text, expected) => {
     expect(validators.phoneValidation(text)).toBe(expected);
   });
 
@@ -34,14 +34,14 @@ describe('single fields', () => {
     ['8001', false],
     ['2000.5', false],
     ['', false],
-  ])('%j calories: %s', (text, expected) => {
+  ])('%j calories a day are valid: %s', (text, expected) => {
     expect(validators.caloriesValidation(text)).toBe(expected);
   });
 
   it.each([
     ['Anna Berg', true],
     [' Anna ', false],
-  ])('the full name %j: %s', (text, expected) => {
+  ])('%j is a full name: %s', (text, expected) => {
     expect(validators.validateFullName(text)).toBe(expected);
   });
 });
@@ -55,7 +55,7 @@ describe('forms', () => {
     ['nothing wrong', validators.registerSchema(), person, []],
     ['a name with a digit', validators.registerSchema(), { ...person, name: 'Jo3' }, ['name: Wrong format']],
     [
-      'an empty name, and the passwords compared all the same',
+      'an empty name: the passwords are compared all the same',
       validators.registerSchema(),
       { ...person, name: '', password: 'secrets' },
       [

@@ -177,7 +177,7 @@ describe('the first language', () => {
     ['of a new installation is the phone’s', 'de-AT', {}, 'de'],
     ['is English if the phone’s isn’t spoken', 'pt-BR', {}, 'en'],
     ['is the one chosen before', 'de-AT', { app: { isNewInstall: false }, user: french }, 'fr'],
-    ['is nobody else’s for who is signed in', 'de-AT', { session }, 'en'],
+    ['isn’t taken from the phone when somebody is signed in', 'de-AT', { session }, 'en'],
   ])('%s', async (_, phones, left, expected) => {
     phoneLocale.languageTags = [phones];
     const store = speakFirst(left);
@@ -185,7 +185,7 @@ describe('the first language', () => {
     expect(store.getState().user.settings.locale).toBe(expected);
   });
 
-  it('is not waited for longer than three seconds, and then the home screen comes again', async () => {
+  it('is waited for three seconds at most; if it comes later, the home screen is refreshed', async () => {
     vi.useFakeTimers();
     const isLate = new Promise<TranslationCatalogue>((resolve) => setTimeout(resolve, 3100, {}));
     vi.spyOn(locale, 'loadCatalogue').mockReturnValueOnce(isLate);
@@ -367,7 +367,7 @@ it.each([
   ['a lost line', new CriticalHandledError(new Error('Network Error')), 0],
   ['an error of no weight', new ManualError('No user code on clean up'), 0],
   ['nothing', undefined, 0],
-])('reports as a crash %s: %#', (_, error, reports) => {
+])('reports only faults of the app as crashes: %s', (_, error, reports) => {
   const report = vi.spyOn(Analytics, 'maybeReportException');
   start([miscAppSaga]).dispatch(actions.app.tryLogHandledCriticalError(error));
   expect(report).toHaveBeenCalledTimes(reports);

@@ -22,7 +22,7 @@ type Left = Parameters<typeof startStore>[1];
 const session = { token: 'token' };
 const plan = { workouts: [[{ key: 'long_run' }, { key: 'unknown' }]], planId: 7 };
 
-/** Lets every wait run out, and leaves out the loading flag. */
+/** Runs the migrations to their end, whatever they wait for. `steps` are the actions that they have dispatched. */
 async function runMigrations(storedVersion: string | null, left?: Left) {
   const store = startStore(() => migrate(storedVersion), left);
   await vi.runAllTimersAsync();
@@ -31,7 +31,7 @@ async function runMigrations(storedVersion: string | null, left?: Left) {
   return { ...store, steps };
 }
 
-/** Migrations beside the workflows that fetch the plan and make the first run. */
+/** Runs the migrations beside the workflows that fetch the plan and make the first run. */
 const migrateWithServer = (storedVersion: string) =>
   function* () {
     yield* takeLeading(
@@ -61,7 +61,7 @@ it.each([
   expect(isNewerVersion(version, other)).toBe(isNewer);
 });
 
-describe('each step changes what its version has changed', () => {
+describe('only the steps of later versions run', () => {
   it.each<[string, Left, unknown[]]>([
     ['2.0.0', { session, workoutsPlan: plan }, []],
     ['1.11.0', { user: { firstRunCompleted: false } }, []],
@@ -84,7 +84,7 @@ describe('each step changes what its version has changed', () => {
     expect((await runMigrations(storedVersion, left)).steps).toEqual(expected);
   });
 
-  it('from the first version, for who is signed in with a plan', async () => {
+  it('from the first version, for somebody who is signed in and has a plan', async () => {
     phoneLocale.country = 'US';
     phoneLocale.languageTags = ['en-US'];
     const setUserId = vi.spyOn(Analytics, 'maybeSetUserId');
@@ -127,7 +127,7 @@ describe('a run that was interrupted before version 1.10.10', () => {
   const startOn = (workouts: object, run: object = {}) =>
     startStore(migrateWithServer('1.10.4'), { workouts, run, workoutsPlan: plan });
 
-  it('can be taken up again at once, and hears from the new plan what it was', async () => {
+  it('can go on at once, and learns from the new plan what kind of run it is', async () => {
     const store = startOn({ currentWorkout: oldWorkout, currentWorkoutStage: stage });
     const { workouts } = store.getState();
     expect(workouts.currentWorkoutStage).toEqual(stage);
@@ -163,7 +163,7 @@ describe('a run that was interrupted before version 1.10.10', () => {
     [{ isFreeRun: true }, 'freeRun'],
     [{ attributes: { isAssessment: true } }, 'assessmentRun'],
     [{}, 'planRun'],
-  ])('or finished without its save: %j is a %s', (marks, activityType) => {
+  ])('can be saved if it was finished: %j becomes the activity %s', (marks, activityType) => {
     const store = startOn({}, { currentRunResults: { pathId: 'RUN_1', totalTime: 600, ...marks } });
     expect(store.getState().run.currentRunResults).toMatchObject({
       pathId: 'RUN_1',
@@ -188,7 +188,7 @@ describe('a run that was interrupted before version 1.10.10', () => {
 it.each([
   ['the plan', { workoutsPlan: plan }, actions.workoutsPlan.setWorkouts([], 8, 3)],
   ['the first run', { user: { firstRunCompleted: false } }, actions.firstRun.setFirstRun(undefined)],
-])('lasts until %s has come', async (_, left, answer) => {
+])('the migration lasts until %s has come', async (_, left, answer) => {
   const { getState, dispatch } = startStore(migrateWithServer('1.10.10'), left);
   const isUnderWay = () => getState().ui.onSync.migration.loading;
   await vi.advanceTimersByTimeAsync(30_000);

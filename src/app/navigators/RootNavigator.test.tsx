@@ -32,7 +32,7 @@ vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
 let root: Root | undefined;
 let page: HTMLElement | undefined;
-/** As the navigator around the screen is told. */
+/** The options that the screen has given to the navigator around it. */
 const readOptions = (screen: Routes) =>
   JSON.parse(page?.querySelector(`[data-screen=${screen}]`)?.getAttribute('data-options') ?? '{}');
 const sent: UnknownAction[] = [];
@@ -41,7 +41,7 @@ const record = () => (next: (action: unknown) => unknown) => (action: unknown) =
   return next(action);
 };
 
-/** Starts the app where a browser's address or a link leads. */
+/** Starts the app at the address that a browser or a link opens. */
 async function start({ isSignedIn = true, needsQuiz = false, address = '/', features = {} } = {}) {
   window.history.replaceState(null, '', address);
   const saga = createSagaMiddleware();
@@ -85,15 +85,19 @@ function listScreens(
 
 describe('who is signed in decides which screens there are', () => {
   it.each([
-    ['nobody', { isSignedIn: false }, 'Lead[Landing]'],
-    ['a runner', {}, 'Client[Home[RunTab]]'],
-    ['a runner without answers', { needsQuiz: true }, 'Lead[Landing]'],
+    ['nobody: the landing screen', { isSignedIn: false }, 'Lead[Landing]'],
+    ['a runner: the Run tab', {}, 'Client[Home[RunTab]]'],
+    [
+      'a runner who still has to answer the questions: the landing screen',
+      { needsQuiz: true },
+      'Lead[Landing]',
+    ],
   ])('%s', async (_, person, screens) => {
     await start(person);
     expect(listScreens()).toBe(screens);
   });
 
-  it('switches by state alone, and leaves no way back', async () => {
+  it('replaces them when somebody signs in or out, and Back doesn’t lead to the old ones', async () => {
     await start({ isSignedIn: false });
     await go(() => service.navigate(Routes.OTP, { email: 'jo@example.com' }));
     await send(actions.session.setSessionToken('token', 'refreshToken'));
@@ -147,7 +151,7 @@ describe('the home tabs', () => {
     vi.useRealTimers();
   });
 
-  it('leave the keyboard only what is in front', async () => {
+  it('let the keyboard reach only the tab in front', async () => {
     await start();
     const isHidden = (tab: Routes) => readOptions(tab).sceneStyle.visibility === 'hidden';
     await go(() => service.navigate(Routes.HomeNavigator, { screen: Routes.EatTab }));
@@ -157,7 +161,7 @@ describe('the home tabs', () => {
     expect([Routes.RunningTab, Routes.EatTab].map(isHidden)).toEqual([true, false]);
   });
 
-  it('hold the back button and the swipe, but let a screen inside a tab be left', async () => {
+  it('can’t be left with the back button or a swipe, but a screen inside a tab can', async () => {
     await start();
     const isSwipeOn = () => selectors.ui.isGestureEnabled(dispatchService.getStore()?.getState());
     expect(isSwipeOn()).toBe(false);
@@ -185,44 +189,56 @@ describe('a request goes to the stack in front, then to those around it', () => 
 
   it.each<[string, string, (() => unknown)[]]>([
     ['a stack opens at its first screen', `${home} Settings[SettingsHome]`, [openSettings]],
-    ['or at the screen asked for', `${home} Settings[Language]`, [openLanguage]],
-    ['a screen of another stack is out of reach', home, [createLink(Routes.Settings)]],
-    ['as is one of no stack', home, [() => navigate('Nowhere')]],
+    ['a stack can be opened at another screen', `${home} Settings[Language]`, [openLanguage]],
+    ['a screen of a stack that isn’t open can’t be opened by itself', home, [createLink(Routes.Settings)]],
+    ['an unknown screen can’t be opened', home, [() => navigate('Nowhere')]],
     [
-      'a screen that is open is gone back to, not opened twice',
+      'asking for a screen that is open already goes back to it',
       `${home} Settings[SettingsHome]`,
       [openSettings, openUnits, createLink(Routes.Settings)],
     ],
     [
-      'also from another stack',
+      'asking for a screen that is open in another stack goes back to it there',
       `${home} Settings[SettingsHome Language]`,
       [openSettings, createLink(Routes.Language), openUnits, openSummary, openLanguage],
     ],
-    ['back leaves a stack at its first screen', home, [openLanguage, goBack]],
+    ['Back closes a stack that has only one screen', home, [openLanguage, goBack]],
     [
-      'a stack keeps its first screen',
+      'closing five screens leaves the first one of the stack',
       `${home} Training[RunSummary]`,
       [openSummary, openInput, () => pop(5)],
     ],
-    ['and hands over when nothing else is left', home, [openSummary, () => pop(1)]],
-    ['to the top', `${home} Training[RunSummary]`, [openSummary, openInput, popToTop]],
-    ['a flow is left as a whole', home, [openSummary, openInput, popToTopAndGoBack]],
-    ['from its first screen too', home, [openSummary, popToTopAndGoBack]],
+    ['closing the only screen of a stack closes the stack', home, [openSummary, () => pop(1)]],
     [
-      'a reset goes to the stack that knows the route',
+      '`popToTop` goes back to the first screen of the stack',
+      `${home} Training[RunSummary]`,
+      [openSummary, openInput, popToTop],
+    ],
+    ['`popToTopAndGoBack` closes the whole stack', home, [openSummary, openInput, popToTopAndGoBack]],
+    ['`popToTopAndGoBack` closes a stack with one screen, too', home, [openSummary, popToTopAndGoBack]],
+    [
+      'a reset replaces the screens of the stack that has the route',
       home,
       [openSummary, () => reset(Routes.HomeNavigator)],
     ],
-    ['one to unknown screens changes nothing', home, [() => reset(Routes.Landing)]],
-    ['a late reply leaves its own screen', home, [openSummary, () => goBackFrom(Routes.RunSummary)]],
-    ['and no other', `${home} Training[RunSummary]`, [openSummary, () => goBackFrom(Routes.Meal)]],
+    ['a reset to an unknown screen changes nothing', home, [() => reset(Routes.Landing)]],
+    [
+      '`goBackFrom` closes the screen that it names',
+      home,
+      [openSummary, () => goBackFrom(Routes.RunSummary)],
+    ],
+    [
+      '`goBackFrom` does nothing if another screen is in front',
+      `${home} Training[RunSummary]`,
+      [openSummary, () => goBackFrom(Routes.Meal)],
+    ],
   ])('%s', async (_, screens, moves) => {
     await start();
     for (const move of moves) await go(move);
     expect(listScreens()).toBe(`Client[${screens}]`);
   });
 
-  it('a reset lays out the way back', async () => {
+  it('a reset can put screens beneath the new one, to which Back leads', async () => {
     await start({ isSignedIn: false });
     const landing = { name: Routes.LeadNavigator, params: { screen: Routes.Landing } };
     await go(() => reset(Routes.LeadNavigator, { screen: Routes.OTP }, [landing]));
@@ -231,7 +247,7 @@ describe('a request goes to the stack in front, then to those around it', () => 
     expect(listScreens()).toBe('Lead[Landing]');
   });
 
-  it('without screens nothing happens, and nothing is made up for later', async () => {
+  it('requests that come before the first screen are ignored for good', async () => {
     openSettings();
     expect(service.canGoBack()).toBe(false);
     await start();
@@ -240,7 +256,7 @@ describe('a request goes to the stack in front, then to those around it', () => 
 });
 
 describe('a stack', () => {
-  it('leaves the keyboard nothing of what lies beneath a run', async () => {
+  it('keeps the keyboard away from the screens beneath a run', async () => {
     await start();
     const isHidden = () => readOptions(Routes.HomeNavigator).contentStyle.visibility === 'hidden';
     await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.FreeRun }));
@@ -254,7 +270,7 @@ describe('a stack', () => {
     [Routes.TrainingNavigator, Routes.RunSummary, 'slide_from_right'],
     [Routes.MeNavigator, Routes.WeightLog, 'slide_from_bottom'],
     [Routes.SharedNavigator, Routes.Quiz, 'slide_from_right'],
-  ])('%s that is opened at %s enters by %s', async (stack, screen, animation) => {
+  ])('%s that is opened at %s enters with %s', async (stack, screen, animation) => {
     await start();
     await go(() => service.navigate<string>(stack, { screen }));
     expect(readOptions(stack).animation).toBe(animation);
@@ -275,7 +291,7 @@ describe('a stack', () => {
   });
 });
 
-describe('a link opens its screen over those that lead there', () => {
+describe('a link', () => {
   it.each([
     ['Home/EatTab', 'Home[EatTab]'],
     ['Learn/Article/42', 'Home[RunTab] Learn[Article]'],
@@ -283,11 +299,11 @@ describe('a link opens its screen over those that lead there', () => {
     ['Settings/Devices/AppleWatch', 'Home[RunTab] Settings[SettingsHome Devices[AppleWatch]]'],
     ['Plan/PlanSelection', 'Home[RunTab] Plan[FullPlan PlanSelection]'],
     ['Eat/Meal?mealId=7', 'Home[RunTab] Eat[Meal]'],
-    // A screen that needs a record, after a reload.
+    // This screen needs the workout that it is opened with, and an address can't hold that.
     ['Plan/PlanWorkout', 'Home[RunTab]'],
     // The inbox needs a service that this build has no keys for.
     ['MessageCenter', 'Home[RunTab]'],
-  ])('%s', async (path, screens) => {
+  ])('to %s opens %s', async (path, screens) => {
     await start();
     await send(actions.navigation.tryNavigateTo(`zaravure://Client/${path}`));
     expect(listScreens()).toBe(`Client[${screens}]`);
@@ -296,7 +312,7 @@ describe('a link opens its screen over those that lead there', () => {
     expect(listScreens()).toBe(`Client[${screens}]`);
   });
 
-  it('opens the one screen again, with what the new link says', async () => {
+  it('shows the new article in the open screen, instead of opening a second one', async () => {
     await start();
     for (const id of [1, 2])
       await send(actions.navigation.tryNavigateTo(`zaravure://Client/Learn/Article/${id}`));
@@ -304,7 +320,7 @@ describe('a link opens its screen over those that lead there', () => {
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ articleId: 2 });
   });
 
-  it('of a stack leads to its first screen, also where it is open further on', async () => {
+  it('to a stack leads to its first screen, even if another screen of it is open', async () => {
     await start();
     await go(() => service.navigate(Routes.SettingsNavigator));
     await go(() => service.navigate(Routes.Language));
@@ -315,18 +331,21 @@ describe('a link opens its screen over those that lead there', () => {
   it.each([
     ['signed out', 'Client/Settings', { isSignedIn: false }, 'Lead[Landing]'],
     ['signed in', 'Lead/OTP', {}, 'Client[Home[RunTab]]'],
-    // Only test builds have it.
+    // Only test builds have the developer panel.
     ['no tester', 'Shared/DevPanel', {}, 'Client[Home[RunTab]]'],
-  ])('changes nothing for a person who is %s, without that screen', async (_, path, person, screens) => {
-    await start(person);
-    await send(actions.navigation.tryNavigateTo(`zaravure://${path}`));
-    expect(listScreens()).toBe(screens);
-    await act(async () => root?.unmount());
-    await start({ ...person, address: `/${path}` });
-    expect(listScreens()).toBe(screens);
-  });
+  ])(
+    'changes nothing for a person who is %s and doesn’t have that screen',
+    async (_, path, person, screens) => {
+      await start(person);
+      await send(actions.navigation.tryNavigateTo(`zaravure://${path}`));
+      expect(listScreens()).toBe(screens);
+      await act(async () => root?.unmount());
+      await start({ ...person, address: `/${path}` });
+      expect(listScreens()).toBe(screens);
+    },
+  );
 
-  it('leaves a running workout its screen', async () => {
+  it('doesn’t take anybody away from a running workout', async () => {
     await start();
     await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.PlanTraining }));
     await send(actions.run.prepareForARun());
@@ -334,7 +353,7 @@ describe('a link opens its screen over those that lead there', () => {
     expect(listScreens()).toBe('Client[Home[RunTab] Training[PlanTraining]]');
   });
 
-  it('stops at the tabs when the coach has the place of the tab', async () => {
+  it('leads to the home screen if the coach has replaced the Learn tab', async () => {
     await start({ address: '/Client/Home/LearnTab', features: { fr_coach: true } });
     expect(listScreens()).toBe('Client[Home[RunTab]]');
   });

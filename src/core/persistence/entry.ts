@@ -7,32 +7,34 @@ export interface Entry extends Pick<PersistConfig<Plain>, 'modernise' | 'join'> 
   key: string;
   secure: boolean;
   keeps: (field: string) => boolean;
-  /** The kept state as storage holds it; absent until something is stored. */
+  /** The state that storage has. Undefined until something is stored. */
   stored?: Plain;
   /** The slice's state when it was last compared. */
-  compared?: unknown;
+  compared?: object;
   nextNumber: number;
   wholeSize: number;
-  /** The rows of changes since the start of the app, those joined most often first. */
+  /** The rows of changes that were written since the start of the app. Those that were joined most often come first. */
   steps: Step[];
   /** The size of the rows of changes that were there at the start. */
   earlierChanges: number;
-  /** Its rows could not be read: they may be whole, so nothing is written over them while their owner is there. */
+  /**
+   * The rows could not be read, but they may be undamaged. So nothing is written over them until their owner signs out.
+   */
   unreadable: boolean;
-  /** It is written whole next, so that no earlier row tells of somebody who has left. */
+  /** Somebody has signed out. The next write replaces all rows, so that none of them tells of that person. */
   forgets: boolean;
-  /** Its rows have the form of an earlier version: it is written whole next. */
+  /** The rows have the form of an earlier version of the app. The next write replaces all of them. */
   isOutdated: boolean;
-  /** What it holds can't be written, and that has been reported. */
+  /** The state can't be turned into text, and that has been reported. */
   unwritable: boolean;
 }
 
-/** A row of changes. */
+/** A row of changes. `before` is the state to which they are applied. */
 export interface Step {
   before: Plain;
   number: number;
   size: number;
-  /** How often its rows were joined. */
+  /** 0 for a row as it was written first, 1 for one that joins several of these, and so on. */
   level: number;
 }
 
@@ -46,19 +48,21 @@ export function createEntry(config: PersistConfig<Plain>): Entry {
   return { key, secure, keeps, modernise, join, ...nothing, ...marks };
 }
 
-/** All that phones have stored stands under this name. With another one, every phone would start empty. */
+/**
+ * Everything that phones have stored has names that begin with this. With another name, every phone would start empty.
+ */
 const rootName = '@Strido:state';
 export const entryName = (key: string) => `${rootName}/${key}`;
-/** What the app was started without, to be tried again. */
+/** Where a state is kept that the app could not start with. It is tried again later. */
 export const setAsideName = (key: string) => `${entryName(key)}/set aside`;
-/** What could not be read, for whoever wants to look at it. */
+/** Where rows are kept that could not be read, in case somebody wants to look at them. */
 export const damagedName = (key: string) => `${entryName(key)}/damaged`;
 
 export const everyNumber = Number.MAX_SAFE_INTEGER;
 
-/** Rows beside the entries tell the next start about them. */
+/** A note for the next start of the app. Notes are rows beside those of the slices. */
 const noteOf = (number: number, text: string): Row => ({ entry: rootName, number, text });
-/** Somebody has left, and not all of it is forgotten yet. */
+/** Notes that somebody has signed out, and that not all of their data has been deleted yet. */
 export const leavingNote = noteOf(0, '{}');
 export const troublesNote = (text: string) => noteOf(1, text);
 

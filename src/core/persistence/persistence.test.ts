@@ -33,7 +33,7 @@ const user = createSlice({
     unit: (state) => ({ ...state, settings: { ...state.settings, unit: 'imperial' } }),
   },
 });
-/** Holds nothing at first, as a slice does that waits for a run. */
+/** A slice that is empty at first, as some are until a run begins. */
 const place = createSlice({
   name: 'place',
   initialState: { name: undefined } as { name?: string },
@@ -51,7 +51,7 @@ const session = createSlice({
 const report = vi.fn();
 const onNothingStored = vi.fn();
 
-/** A start of the app over whatever the phone holds. */
+/** Starts the app with what the phone has stored. */
 async function start(version = '1.0.0') {
   const persistence = createPersistence(
     [
@@ -83,7 +83,7 @@ async function start(version = '1.0.0') {
   return { store, ...persistence };
 }
 
-/** A start that storage gives no answer. */
+/** Starts the app while storage gives no answer, or none for some of the slices. */
 async function startInSilence(isSilent = (_entry: string) => true) {
   vi.useFakeTimers();
   phoneStorage.refusesReads = isSilent;
@@ -103,8 +103,8 @@ beforeEach(() => {
 
 const entryOf = (key: string) => phoneStorage.rows.filter(({ entry }) => entry === `@Strido:state/${key}`);
 
-describe('state that survives', () => {
-  it('holds nothing of somebody who has left, not in earlier rows either', async () => {
+describe('the stored state', () => {
+  it('holds nothing of somebody who has signed out, not even in earlier rows', async () => {
     const { store, settled, forgetPast } = await start();
     store.dispatch(user.actions.unit());
     store.dispatch(user.actions.rename('Ann'));
@@ -126,7 +126,7 @@ describe('state that survives', () => {
     });
   });
 
-  it('holds nothing of them either when they leave while it is being written', async () => {
+  it('holds nothing of somebody who signs out while it is being written', async () => {
     for (let turns = 0; turns < 30; turns++) {
       phoneStorage.reset();
       const { store, settled, forgetPast } = await start();
@@ -139,7 +139,7 @@ describe('state that survives', () => {
     }
   });
 
-  it('comes back whole, without the fields that are not kept, and the token only from the safe', async () => {
+  it('comes back at the next start, without the fields that are not kept, and with the token from the safe', async () => {
     const { store, settled } = await start();
     store.dispatch(run.actions.point(1));
     store.dispatch(run.actions.lock());
@@ -153,7 +153,7 @@ describe('state that survives', () => {
     expect(JSON.stringify(phoneStorage.rows)).not.toContain('secret');
   });
 
-  it('is a state that the app was in, whenever it is killed, and has every confirmed change', async () => {
+  it('has no gap whenever the app is killed, and has every change that was confirmed', async () => {
     const { store, settled } = await start();
     let confirmed = 0;
     for (let point = 1; point <= 6000; point++) {
@@ -168,7 +168,7 @@ describe('state that survives', () => {
     expect(entryOf('run').length).toBeLessThan(150);
   });
 
-  it('has a change that came while the write before it was ending', async () => {
+  it('has a change that came in the moment in which the write before it ended', async () => {
     const { store } = await start();
     for (let turns = 0; turns < 30; turns++) {
       store.dispatch(run.actions.point(2 * turns));
@@ -179,7 +179,7 @@ describe('state that survives', () => {
     }
   });
 
-  it('has what a slice holds that had nothing to store at first', async () => {
+  it('has the content of a slice that was empty at first', async () => {
     const { store, settled } = await start();
     for (const action of [place.actions.leave(), place.actions.reach('Lake'), place.actions.reach('Hill')]) {
       store.dispatch(action);
@@ -188,7 +188,7 @@ describe('state that survives', () => {
     expect((await start()).store.getState().place).toEqual({ name: 'Hill' });
   });
 
-  it('moves a finished run in one piece', async () => {
+  it('has a run that was just finished either as a path or as a result, and never loses it in between', async () => {
     const { store, settled } = await start();
     store.dispatch(run.actions.point(1));
     await settled();
@@ -211,7 +211,7 @@ describe('state that survives', () => {
     ['of another form', () => '{"state":{"path":"far","result":null}}', []],
     ['without its list', () => '{"state":{"path":null,"result":null}}', []],
     ['nested without end', () => `{"state":{"path":${'['.repeat(2e5)}${']'.repeat(2e5)}}}`, []],
-  ])('loses only the slice whose entry is %s, and keeps what was there', async (_kind, damage, path) => {
+  ])('loses only the slice whose row is %s, and keeps a copy of that row', async (_kind, damage, path) => {
     const first = await start();
     first.store.dispatch(run.actions.point(1));
     first.store.dispatch(user.actions.rename('Ada'));
@@ -242,7 +242,7 @@ describe('state that survives', () => {
     expect((await start()).store.getState().run.path).toEqual([1, 2]);
   });
 
-  it('loses nothing to a foreign row that reaches for what all records have in common', async () => {
+  it('ignores a row that would change the prototype of all objects', async () => {
     const { store, settled } = await start();
     store.dispatch(run.actions.point(1));
     await settled();
@@ -252,7 +252,7 @@ describe('state that survives', () => {
     expect({}).not.toHaveProperty('isForeign');
   });
 
-  it('has every change but those of a slice that can not be written', async () => {
+  it('has all changes except those of a slice that can not be turned into text', async () => {
     const { store, settled } = await start();
     store.dispatch(user.actions.set(1n));
     store.dispatch(run.actions.point(1));
@@ -267,7 +267,7 @@ describe('state that survives', () => {
     expect((await start()).store.getState().user.settings).toMatchObject({ any: 'text' });
   });
 
-  it('is told of once when storage keeps refusing it, and confirmed when it has landed in the end', async () => {
+  it('is reported once when storage keeps refusing it, and confirmed when it is written in the end', async () => {
     const { store, confirmed } = await start();
     vi.useFakeTimers();
     const onConfirmed = vi.fn();
@@ -288,7 +288,7 @@ describe('state that survives', () => {
     expect((await start()).store.getState().run.path).toEqual([2, 60, 60]);
   });
 
-  it('is whole again after storage had to begin anew in mid-run', async () => {
+  it('is complete again after the database was damaged and replaced during a run', async () => {
     const { store, settled } = await start();
     store.dispatch(user.actions.rename('Ada'));
     for (const point of [1, 2]) {
@@ -312,7 +312,10 @@ describe('state that survives', () => {
   const outline = (state: { run: { path: number[] }; user: { name: string } }) =>
     `${state.run.path.length} ${state.user.name}`;
 
-  /** Starts that break, but for those ended by their owner before anything is known. Gives what each has found. */
+  /**
+   * Starts the app so many times, and lets each start fail. At the start `endedByOwner`, the person closes the app
+   * before it is known to fail. Returns what each start has found in storage.
+   */
   async function breakStarts(count: number, { version = '1.0.0', endedByOwner = 0 } = {}) {
     const found: string[] = [];
     for (let life = 1; life <= count; life++) {
@@ -333,7 +336,7 @@ describe('state that survives', () => {
     await settled();
   }
 
-  it('is given up when the app can not start with it, and a run comes back when that was not it', async () => {
+  it('is set aside when the app can not start with it, and a run comes back if that did not help', async () => {
     await leaveRun();
     expect(await breakStarts(8, { endedByOwner: 3 })).toEqual([
       ...Array(2).fill('1 Ada'),
@@ -345,9 +348,9 @@ describe('state that survives', () => {
   });
 
   it.each([
-    ['has stood since, so that all but the run is newer', true, 'nobody'],
-    ['has never stood since', false, 'Ada'],
-  ])('is tried once more by the next version of an app that %s', async (_, hasStood, name) => {
+    ['has started since, so that everything but the run is newer', true, 'nobody'],
+    ['has not started properly since', false, 'Ada'],
+  ])('is tried again by the next version of an app that %s', async (_, hasStood, name) => {
     await leaveRun();
     await breakStarts(3);
     const last = await start();
@@ -359,7 +362,7 @@ describe('state that survives', () => {
     expect(found).toEqual([`1 ${name}`, `1 ${name}`, '1 nobody', '0 nobody', '1 nobody']);
   });
 
-  it('takes no newer run’s place, and waits until that one is gone', async () => {
+  it('does not come back in the place of a newer run, but after that one is gone', async () => {
     await leaveRun(2);
     await breakStarts(3);
     const { store, settled, troubles } = await start();
@@ -370,12 +373,12 @@ describe('state that survives', () => {
     expect(second.store.getState().run.path).toEqual([7]);
     second.store.dispatch(run.actions.clear());
     await second.settled();
-    // Troubles without any run leave the one alone that was set aside.
+    // Failed starts while there is no run don't touch the one that was set aside.
     await breakStarts(5, { version: '1.0.1' });
     expect((await start('1.0.2')).store.getState().run.path).toEqual([1, 2]);
   });
 
-  it('is whole after a kill at any moment of these steps', async () => {
+  it('is complete even if the app is killed while it is set aside or put back', async () => {
     for (let landed = 0; landed < 24; landed++) {
       phoneStorage.reset();
       await leaveRun();
@@ -395,9 +398,12 @@ describe('state that survives', () => {
     }
   });
 
-  /** Their rows held nothing but their number: one for each failed start, and one for each step. */
+  /**
+   * Earlier versions wrote a row for each failed start and for each step. The rows were empty: only their numbers
+   * counted.
+   */
   it.each([1, 2, 3, 4, 5, 9])(
-    'comes back from an earlier version that had noted %i troubles',
+    'comes back if an earlier version of the app has left %i notes on failed starts',
     async (count) => {
       await leaveRun();
       const isSetAside = ({ entry }: Row) =>
@@ -416,7 +422,7 @@ describe('state that survives', () => {
     },
   );
 
-  it('is not given up for two failed starts with a good one between them', async () => {
+  it('is not set aside for two failed starts with a good one between them', async () => {
     const first = await start();
     first.store.dispatch(user.actions.rename('Ada'));
     await first.settled();
@@ -442,7 +448,7 @@ describe('state that survives', () => {
     expect((await start()).store.getState()).toMatchObject({ run: { path: [1] }, user: { name: 'Ada' } });
   });
 
-  it('has what came after a start on a phone that was silent for longer than a start can wait', async () => {
+  it('has the changes that were made after the app had to start without an answer from storage', async () => {
     const first = await start();
     first.store.dispatch(run.actions.point(1));
     first.store.dispatch(run.actions.clear());
@@ -467,7 +473,7 @@ describe('state that survives', () => {
     });
   });
 
-  it('is waited for while nobody looks: a phone just switched on is shut until it is unlocked', async () => {
+  it('is waited for in the background, because a phone that was just switched on is locked', async () => {
     const first = await start();
     first.store.dispatch(run.actions.point(1));
     first.store.dispatch(session.actions.signIn());
@@ -490,7 +496,7 @@ describe('state that survives', () => {
     expect(report).not.toHaveBeenCalled();
   });
 
-  it('is not left to the next person by an app that could not read it', async () => {
+  it('is deleted at a sign-out, even if the app could not read it', async () => {
     const first = await start();
     first.store.dispatch(user.actions.rename('Ann'));
     first.store.dispatch(user.actions.unit());
@@ -506,7 +512,7 @@ describe('state that survives', () => {
     expect((await start()).store.getState().user.name).toBe('Ada');
   });
 
-  it('has no session on a phone where the app is new, though the safe still holds one', async () => {
+  it('has no session after a new installation, even if the safe still holds an old one', async () => {
     phoneSafe.set('session', '{"token":"of the install before"}');
     expect((await start()).store.getState().session.token).toBeNull();
   });

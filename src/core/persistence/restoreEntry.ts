@@ -1,15 +1,22 @@
 import { storage } from '@/platform/storage';
 import type { Batch, Row } from '@/platform/storage.types';
+import { readField } from '@/utils/readField';
 import { applyChange, type Change, isRecord, type Plain } from './changes';
 import { damagedName, type Entry, entryName, everyNumber, rowOf } from './entry';
 import { fits } from './mergeStored';
 import { tryPatiently } from './tryPatiently';
 
-/** The app's own records are a tenth as deep. Whoever walks through one that never ends is stopped by it. */
+/**
+ * How many records may lie inside each other in a stored state. The app's own have a tenth of that. Thousands, as in a
+ * damaged row, would overflow the stack.
+ */
 const mostLevels = 100;
 const longList = 1000;
 
-/** Reads the entry's state. What can't be one is moved out of the way, and the app goes on with what could be read. */
+/**
+ * Reads the state of a slice. If one of its rows can't be read, all are moved to `damagedName`, and the app goes on
+ * with the state up to that row.
+ */
 export async function restoreEntry(entry: Entry, current: object) {
   const rows = await tryPatiently(() => storage.read(entryName(entry.key)));
   if (!rows) {
@@ -26,15 +33,15 @@ export async function restoreEntry(entry: Entry, current: object) {
 }
 
 /**
- * Reads what storage refused at the start; fails while it still does. These entries are kept from now on unless they
- * hold something that the app began without, such as an interrupted run. It is all of them or none: a run stored in
- * part would be mixed with the one before.
+ * Reads slices again that storage refused at the start. Fails if it still refuses. Their changes are stored from then
+ * on, unless storage has something that the app started without, such as an interrupted run. If that is so for one of
+ * them, none is stored: parts of the new run would be mixed with the old one.
  */
 export async function readLate(entries: Entry[]) {
   const late = await Promise.all(
     entries.map(async (entry) => {
       const rows = await storage.read(entryName(entry.key));
-      return { entry, rows, read: readState(entry, rows, Object(entry.compared)) };
+      return { entry, rows, read: readState(entry, rows, entry.compared ?? {}) };
     }),
   );
   if (late.some(({ entry, read }) => !read.isWhole || holdsMore(read.state, entry.compared))) return;
@@ -44,9 +51,12 @@ export async function readLate(entries: Entry[]) {
   }
 }
 
-/** Whether a state has items, records or a yes where the other has none. */
+/**
+ * Whether a field of `state` holds more than the same field of `other`: more items, more keys, or true instead of
+ * false.
+ */
 export const holdsMore = (state: Plain = {}, other: unknown) =>
-  Object.entries(state).some(([field, value]) => countInside(value) > countInside(Object(other)[field]));
+  Object.entries(state).some(([field, value]) => countInside(value) > countInside(readField(other, field)));
 
 function countInside(value: unknown) {
   if (typeof value === 'object' && value !== null) return Object.keys(value).length;
@@ -66,8 +76,8 @@ function measure(entry: Entry, [whole, ...changes]: Row[]) {
 }
 
 /**
- * Puts these states in the place of whatever the entries hold, in one piece with the rest of the batch. Gives false when
- * storage refuses: then all is as it was.
+ * Replaces all rows of these slices with their new states, in one write with the rest of the batch. Returns false if
+ * storage refuses: then nothing has changed.
  */
 export async function rewrite(changes: { entry: Entry; state?: Plain }[], { put, remove }: Batch) {
   const wholes = changes.map(({ entry, state }) => (state ? [rowOf(entry, JSON.stringify({ state }))] : []));
@@ -87,9 +97,9 @@ export async function rewrite(changes: { entry: Entry; state?: Plain }[], { put,
 
 interface ReadState {
   state?: Plain;
-  /** Nothing of the rows had to be left out. */
+  /** Whether every row could be read. */
   isWhole: boolean;
-  /** The rows have the form of an earlier version. */
+  /** Whether the rows have the form of an earlier version of the app. */
   isOutdated: boolean;
 }
 
@@ -105,7 +115,7 @@ export function readState({ modernise }: Entry, rows: Row[], current: object): R
   }
 }
 
-/** The state up to the first row that can't be read; a row counts as a whole or not at all. */
+/** The state up to the first row that can't be read. Of that row, not a single change is applied. */
 function parseRows(rows: Row[]): Omit<ReadState, 'isOutdated'> {
   let state: Plain | undefined;
   for (const [index, { text }] of rows.entries()) {
@@ -121,7 +131,10 @@ function parseRows(rows: Row[]): Omit<ReadState, 'isOutdated'> {
   return { state, isWhole: true };
 }
 
-/** The store takes a frozen list for done, which spares a start the thousands of points of a run. */
+/**
+ * The store freezes whatever it gets, but skips a list that is frozen already. So it needn't go through the thousands
+ * of points of a run at the start.
+ */
 function freezeLongLists(value: unknown, levels = mostLevels) {
   if (typeof value !== 'object' || value === null) return;
   if (levels === 0) throw new Error('Nested without end');

@@ -22,7 +22,7 @@ it('asks for an update until another version runs', () => {
   expect(appSelectors.getNeedToUpdate(stateAfter(setAppUpdateFlag(true)))).toBe(true);
 });
 
-it('is no new install from its first start on, and keeps what a record leaves out', () => {
+it('is a new install until its first start is recorded, and keeps the fields that a later record leaves out', () => {
   const first = setNewBundleData({ bundleVersion: '1.11.11', appVersion: '1.11', env: 'STAGING' });
   const { app } = stateAfter(first, setNewBundleData({ bundleVersion: '1.11.12', appVersion: undefined }));
   expect(app).toMatchObject({
@@ -35,9 +35,9 @@ it('is no new install from its first start on, and keeps what a record leaves ou
 
 it.each([
   ['the built-in configuration', [], configData, 13],
-  ['a fetched one as it is', [setConfigData({ segments: [] })], { segments: [] }, undefined],
+  ['a fetched configuration as it is', [setConfigData({ segments: [] })], { segments: [] }, undefined],
   [
-    'the built-in one again after an empty reply',
+    'the built-in configuration again after an empty reply',
     [setConfigData({}), setConfigData(undefined)],
     configData,
     13,
@@ -48,6 +48,6 @@ it.each([
   expect(appSelectors.getTrainingPlanMaxLevel(state)).toBe(maxLevel);
 });
 
-it('refreshes every tab unless told which, and never by force unasked', () => {
+it('refreshes every tab unless some are named, and none by force unless it is asked to', () => {
   expect(refreshHome().payload).toEqual({ tabs: undefined, force: false });
 });

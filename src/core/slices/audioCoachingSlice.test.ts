@@ -20,7 +20,7 @@ const createRule = (
 });
 const ticks = (count: number) => Array.from({ length: count }, () => onTick());
 
-it('keeps persistent rules through an exercise change, in their place and with their state', () => {
+it('keeps persistent rules, and how often they may still speak, when the next exercise brings new ones', () => {
   const slowDown = createRule('slow_down_pace', { persistent: true, reps: 3 });
   const { rules } = after(
     setRules([createRule('mid_point', { operand: 500 }), slowDown, createRule('perc_75_point')]),
@@ -34,23 +34,33 @@ it('keeps persistent rules through an exercise change, in their place and with t
   expect(rules).toEqual([{ ...slowDown, reps: 2 }, createRule('mid_point')]);
 });
 
-it('counts ticks only while it coaches', () => {
+it('counts location points only while the coach is enabled', () => {
   expect(after(...ticks(2), setEnabled(true), ...ticks(3), setEnabled(false), ...ticks(4)).tick).toBe(3);
 });
 
 describe('a rule', () => {
   it.each([
-    ['wakes after its sleep', { sleepStep: 5 }, { enable: true }, { enabled: true, sleepUntil: 17 }],
-    ['stays off without plays left', { sleepStep: 5, reps: 0 }, { enable: true }, { enabled: false }],
-    ['goes off at once', { sleepStep: 5, enabled: true }, { enable: false }, { enabled: false }],
     [
-      'is put off while the other one is off',
+      'waits for 5 points after it was enabled',
+      { sleepStep: 5 },
+      { enable: true },
+      { enabled: true, sleepUntil: 17 },
+    ],
+    [
+      'can’t be enabled if it has spoken often enough',
+      { sleepStep: 5, reps: 0 },
+      { enable: true },
+      { enabled: false },
+    ],
+    ['is disabled at once', { sleepStep: 5, enabled: true }, { enable: false }, { enabled: false }],
+    [
+      'only waits for 5 points if the rule in `ifEnabled` is disabled',
       { sleepStep: 5, enabled: true },
       { enable: false, ifEnabled: 'good_pace_first' as const },
       { enabled: true, sleepUntil: 17 },
     ],
     [
-      'can’t be put off without a sleep of its own',
+      'is disabled if it has no `sleepStep` to wait for',
       { enabled: true },
       { enable: false, ifEnabled: 'good_pace_first' as const },
       { enabled: false },

@@ -24,7 +24,7 @@ const workout: PlanDay = {
   },
 };
 
-it('takes the length and the kind that the runner picks, and leaves the record it was given alone', () => {
+it('takes the length and the kind that the runner picks, and doesn’t change the original workout', () => {
   const state = stateAfter(setFirstRun(workout), updateDuration(900), updateRunType('walk'));
   expect(firstRunSelectors.getFirstRunDuration(state)).toBe(900);
   expect(firstRunSelectors.getFirstRun(state)).toMatchObject({ pickedRunType: 'walk' });
@@ -34,7 +34,7 @@ it('takes the length and the kind that the runner picks, and leaves the record i
 it.each([
   ['no first run', [updateDuration(900), updateRunType('walk')]],
   ['a first run without exercises', [setFirstRun({ ...workout, workouts: {} }), updateDuration(900)]],
-])('has no length with %s', (_kind, actions) => {
+])('has a length of 0 seconds with %s', (_kind, actions) => {
   expect(firstRunSelectors.getFirstRunDuration(stateAfter(...actions))).toBe(0);
 });
 
@@ -43,14 +43,17 @@ it.each<[PermissionStatus, string | undefined, string]>([
   ['blocked', '2024-05-02', '2024-05-02'],
   ['unavailable', '2024-05-02', '2024-05-02'],
   ['blocked', undefined, '2024-05-01T08:00:00.000Z'],
-])('with a calendar that is %s and the server naming %s, is on %s', (status, served, expected) => {
-  const state = stateAfter(
-    setScheduledFirstRun({ id: 'e1', startDate: '2024-05-01T08:00:00.000Z' }),
-    setScheduledBEFirstRunDate(served),
-  );
-  const permissions = PermissionsSlice.reducer(
-    undefined,
-    PermissionsSlice.actions.setPermissionStatus('calendar', status),
-  );
-  expect(firstRunSelectors.getScheduledFirstRunDate({ ...state, permissions })).toBe(expected);
-});
+])(
+  'if access to the calendar is %s and the server’s date is %s, the first run is on %s',
+  (status, served, expected) => {
+    const state = stateAfter(
+      setScheduledFirstRun({ id: 'e1', startDate: '2024-05-01T08:00:00.000Z' }),
+      setScheduledBEFirstRunDate(served),
+    );
+    const permissions = PermissionsSlice.reducer(
+      undefined,
+      PermissionsSlice.actions.setPermissionStatus('calendar', status),
+    );
+    expect(firstRunSelectors.getScheduledFirstRunDate({ ...state, permissions })).toBe(expected);
+  },
+);

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { now } from '@zuroruride/ru-duzav/time';
+import { addSeconds } from 'date-fns';
 import { FREE_RUN_SPRINT_ID } from '@/constants/run';
 import { ActivityTypes } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
@@ -20,11 +21,14 @@ export interface FreeRunState {
   alive: boolean;
   /** The screen takes no touches. */
   locked: boolean;
-  /** The run's clock as it was last read: seconds with their fractions, or each look at a locked phone cost one. */
+  /**
+   * What the run's clock showed when it was last read, in seconds. It has fractions, or each look at a locked phone
+   * would cost up to a second.
+   */
   time: number;
   /** The finished ones. */
   splits: Split[];
-  /** The clock as it stood when it last began to run. Absent while it stands. */
+  /** What the clock showed when it last began to run, and when that was. Absent while the clock stands still. */
   backgroundState?: FreeRunBackgroundState;
 }
 
@@ -60,8 +64,8 @@ export const FreeRunSlice = createSlice({
       state.locked = payload;
     },
     /**
-     * Reads the clock anew, at least so many milliseconds after the last time. Comes each second, so no workflow hears
-     * of it.
+     * Reads the clock. At least `least` milliseconds have passed since the last time, even if the phone's clock was set
+     * back. This comes every second, so it isn't passed on to the workflows.
      */
     incrementTimer: {
       prepare: (least = 0) => ({ payload: least }),
@@ -84,7 +88,7 @@ export const FreeRunSlice = createSlice({
     recover(state) {
       state.paused = false;
     },
-    /** Takes what to dispatch when nothing speaks against a free run today. */
+    /** Dispatches the given action if today's plan allows a free run. */
     checkIfFreeRunAvailable: carries<UnknownAction>(),
     tryStop: unchanged,
     stop: unchanged,
@@ -126,9 +130,9 @@ interface WithFreeRun {
   freeRun: FreeRunState;
 }
 
-/** Interrupted or not. */
+/** Also true for a run that was interrupted. */
 const hasStarted = ({ freeRun }: WithFreeRun) => freeRun.started;
-/** A run that was interrupted has not started again before it is counted in. */
+/** False for a run that was interrupted, until it has been counted in again. */
 const isStarted = ({ freeRun }: WithFreeRun) => freeRun.started && freeRun.alive;
 const getTime = ({ freeRun }: WithFreeRun) => Math.floor(freeRun.time);
 const getSplits = ({ freeRun }: WithFreeRun) => freeRun.splits;
@@ -144,6 +148,9 @@ export const freeRunSelectors = {
   getTime,
   /** How long the clock, as last read, still shows the same second. */
   getMillisecondsLeft: ({ freeRun }: WithFreeRun) => 1000 - Math.floor((freeRun.time % 1) * 1000),
+  /** When the clock of an interrupted run was last read. */
+  getLastReading: ({ freeRun: { backgroundState: clock, time } }: WithFreeRun) =>
+    clock && addSeconds(clock.stamp, time - clock.currentTime).toISOString(),
   getSplits,
   /** The finished splits and the one under way; null on a treadmill, which has none. */
   collectSplits: createSelector(
@@ -162,7 +169,7 @@ export const freeRunSelectors = {
       firstRunCompleted &&
       day !== undefined &&
       !isWorkoutDone(day) &&
-      // An add-on day offers nothing that a free run could stand for.
+      // An add-on workout is no run, so a free run can't replace it.
       day.activityType !== ActivityTypes.WORKOUT_UPSELL,
   ),
 };

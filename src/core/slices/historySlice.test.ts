@@ -42,7 +42,7 @@ it.each([
   [
     'what can’t be shown costs itself alone',
     [
-      setRuns([run(1), JSON.parse('null')]),
+      setRuns([run(1), ...JSON.parse('[null, { "id": 11, "completion_date": 7 }]')]),
       addRuns([{ ...run(9), completion_date: 'soon' }, ...runs(2, 10)]),
     ],
     ids(1, 10),

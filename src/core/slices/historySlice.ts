@@ -15,17 +15,22 @@ export interface HistoryState {
 const initialState: HistoryState = { workouts: [], page: 1, isFresh: false };
 
 /**
- * The list is stored: one entry that a server got wrong would break its screens at every start. A run without a date is
- * still a run.
+ * Whether the history's screens can show this run. The list is stored, so a single broken entry would make them fail at
+ * every start. A run may have no date, but not one that can't be read.
  */
 const canBeShown = (run: HistoryWorkoutItem | null) =>
-  run !== null && !(run.completion_date && Number.isNaN(Date.parse(run.completion_date)));
+  run !== null &&
+  (!run.completion_date ||
+    (typeof run.completion_date === 'string' && !Number.isNaN(Date.parse(run.completion_date))));
 
-/** What follows a page in the list as it was. None if it doesn't reach down to the list: there would be a gap. */
+/**
+ * The runs of the old list that follow a newly fetched first page. There are none if that page doesn't reach down to
+ * the old list: the runs in between would be missing.
+ */
 function findOlder(workouts: HistoryWorkoutItem[], page: HistoryWorkoutItem[]) {
   const last = page.at(-1);
   if (!workouts.some(({ id }) => id === last?.id)) return [];
-  // Runs of the same second can change their places.
+  // Runs of the same second may come in another order each time, so the search begins with the first of them.
   const start = workouts.findIndex(
     ({ id, completion_date }) =>
       id === last?.id || (completion_date && completion_date === last?.completion_date),
@@ -39,7 +44,7 @@ export const HistorySlice = createSlice({
   initialState,
   reducers: {
     fetchHistoryRuns: unchanged,
-    /** Who has asked for it is told in any case when it fails. */
+    /** `isAsked`: somebody has asked for the refresh, so they are told in any case if it fails. */
     refreshHistoryRuns: { prepare: (isAsked = false) => ({ payload: isAsked }), reducer: unchanged },
     /** A page that is not full is asked for again: it may have grown by then. */
     addRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[]>) {
@@ -51,14 +56,15 @@ export const HistorySlice = createSlice({
       }
     },
     /**
-     * A new first page. What has been fetched below it since the start stays, so that nobody loses their place. A list
-     * of an earlier start is given up: only by this does it lose what no longer exists.
+     * Takes over a new first page. The pages below it stay if they were fetched since the app's start, so that nobody
+     * loses their place. A list from an earlier start is dropped, or runs that no longer exist would stay in it for
+     * ever.
      */
     setRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[] | undefined>) {
       const isWhole = !payload || payload.length < HISTORY_PAGE_SIZE;
       const runs = payload?.filter(canBeShown) ?? [];
       if (state.isFresh && !isWhole) runs.push(...findOlder(state.workouts, runs));
-      // Without some of its runs, the list begins its last page anew.
+      // If some runs were left out, the last page isn't full, and is asked for again.
       return {
         workouts: runs,
         page: Math.max(1, Math.floor(runs.length / HISTORY_PAGE_SIZE)),

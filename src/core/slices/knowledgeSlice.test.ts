@@ -14,8 +14,8 @@ const article = (id: number, category_id: number): ArticlePreview => ({
 it.each([
   ['an article of a category', article(2, 1), [false, true]],
   ['an article whose category is not loaded', article(2, 7), [false, false]],
-  ['an article that its category has no more', article(5, 1), [false, false]],
-])('marks %s as read', (_which, read, expected) => {
+  ['an article that is no longer in its category', article(5, 1), [false, false]],
+])('marks the right articles when somebody reads %s', (_which, read, expected) => {
   const categories = [
     {
       id: 1,

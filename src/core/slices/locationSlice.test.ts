@@ -21,14 +21,14 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** What the tracking workflow does when a run is resumed. */
+/** Does what the tracking workflow does when a run is resumed. */
 function resume() {
   store.dispatch(actions.resumeTracking());
   store.dispatch(actions.updateTrackableRun({ paused: false, lastStartDate: stamp() }));
   store.dispatch(actions.updateTrackable({ lastStartDate: stamp() }));
 }
 
-it('counts the seconds run, but neither pauses nor the hours after a kill', () => {
+it('counts the seconds that were run, but not the pauses, nor the hours in which the app was closed', () => {
   store.dispatch(actions.startTracking());
   store.dispatch(actions.updateTrackableRun({ started: true, paused: false }));
   store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
@@ -61,9 +61,9 @@ it('counts the seconds run, but neither pauses nor the hours after a kill', () =
 });
 
 it.each([
-  ['runs on', () => store.dispatch(actions.updateActivePace())],
-  ['sets off again', resume],
-])('counts on when the phone’s clock is set back before its owner %s', (_, goOn) => {
+  ['keeps running', () => store.dispatch(actions.updateActivePace())],
+  ['resumes the run', resume],
+])('goes on counting when the phone’s clock is set back by an hour, and its owner then %s', (_, goOn) => {
   store.dispatch(actions.startTracking());
   store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
   resume();
@@ -78,7 +78,7 @@ it.each([
   expect([getRun().splits.currentDuration, getTrackable().durationLimit]).toEqual([100, 200]);
 });
 
-it('gives each split its own seconds, and the next one what whole seconds leave over', () => {
+it('counts whole seconds for a split, and gives the rest to the next one', () => {
   store.dispatch(actions.startTracking());
   pass(3);
   store.dispatch(actions.updateTrackableRun({ lastStartDate: stamp() }));
@@ -90,7 +90,7 @@ it('gives each split its own seconds, and the next one what whole seconds leave 
   expect([currentSplit, Math.round(currentDuration * 10)]).toEqual([2, 205]);
 });
 
-it('takes an interrupted run out of its pause, but not one that goes on', () => {
+it('ends the pause of a run after a restart of the app, but not of a run that is still tracked', () => {
   store.dispatch(actions.startTracking());
   store.dispatch(actions.updateTrackableRun({ started: true }));
   store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
@@ -108,7 +108,7 @@ it('takes an interrupted run out of its pause, but not one that goes on', () => 
   expect(getRun().paused).toBe(false);
 });
 
-it('never leaves a pause less than nothing to run', () => {
+it('leaves 0 seconds of an exercise that was run for too long, not fewer than 0', () => {
   store.dispatch(actions.startTracking());
   store.dispatch(actions.createTrackable({ id: 'a', coachable: true, durationLimit: 300 }));
   resume();
@@ -117,7 +117,7 @@ it('never leaves a pause less than nothing to run', () => {
   expect(getTrackable().durationLimit).toBe(0);
 });
 
-it('measures splits in the units of the first start and keeps the run at the next one', () => {
+it('keeps the run, with splits in miles, when tracking starts again in kilometres', () => {
   store.dispatch(actions.startTracking('imperial'));
   expect(getRun().splits.threshold).toBe(1609);
   store.dispatch(actions.updateTrackableRun({ distance: 500 }));
@@ -134,7 +134,7 @@ const point: TarvoLocation = {
 };
 
 describe('a point', () => {
-  it('goes on the end of the path and takes nothing else along', () => {
+  it('is added to the path, and leaves the rest of the run as it was', () => {
     store.dispatch(actions.startTracking());
     store.dispatch(actions.updateTrackableRunLocation({ location: point, distance: 0 }));
     const before = getRun();
@@ -153,7 +153,7 @@ describe('a point', () => {
       ...before,
       path: [point, accurate],
       distance: 3,
-      activePace: { ...before.activePace, delay: 1000, shortestDelay: 1000 },
+      delays: { last: 1000, shortest: 1000 },
       elevationGain: 2,
       lastLocation: accurate,
       lastAccurateLocation: accurate,
@@ -164,7 +164,7 @@ describe('a point', () => {
   });
 
   it.each([
-    ['without a place', { distance: 9, elevationGain: 5 }],
+    ['without a position', { distance: 9, elevationGain: 5 }],
     ['with a climb that is no number', { location: point, distance: 0, elevationGain: Number.NaN }],
   ])('%s adds no climb', (_kind, update) => {
     store.dispatch(actions.startTracking());
@@ -174,7 +174,7 @@ describe('a point', () => {
 });
 
 describe('the live pace', () => {
-  /** A point for each pair of its second and its metres. Gives the pace after each. */
+  /** Adds points: each pair is the second of a point, and the metres run by then. Returns the pace after each point. */
   const run = (...points: [second: number, metres: number][]) =>
     points.map(([second, distance]) => {
       const day_time = new Date(Date.parse(point.day_time) + second * 1000).toISOString();
@@ -193,9 +193,9 @@ describe('the live pace', () => {
   beforeEach(() => void store.dispatch(actions.startTracking()));
 
   it.each([
-    ['on the second', [0]],
-    ['a little before and after it', [0, -0.02, 0.013, 0.02, -0.017]],
-  ])('stays the same with points %s, in whatever moment they come', (_when, offsets) => {
+    ['once a second', [0]],
+    ['up to 0.02 seconds too early or too late', [0, -0.02, 0.013, 0.02, -0.017]],
+  ])('stays the same when points come %s', (_when, offsets) => {
     const [first, second, ...later] = run(...steady(0, 40, offsets));
     expect([first, second]).toEqual([0, 0]);
     expect(new Set(later)).toEqual(new Set([3]));
@@ -209,7 +209,7 @@ describe('the live pace', () => {
 
   it.each<[string, [number, number][]]>([
     [
-      'a leap',
+      'a position that jumped, for which no metres were counted',
       [
         [21, 60],
         [22, 63],
@@ -222,12 +222,12 @@ describe('the live pace', () => {
         [-3599, 66],
       ],
     ],
-  ])('outlives %s', (_what, points) => {
+  ])('is not changed by %s', (_what, points) => {
     run(...steady(0, 20));
     expect(run(...points)).toEqual([3, 3]);
   });
 
-  it('falls only once no point has come for three seconds, and is back with the next one', () => {
+  it('falls only if no point has come for three seconds, and is right again with the next one', () => {
     const tick = (seconds: number) => {
       pass(seconds);
       store.dispatch(actions.updateActivePace());
@@ -253,7 +253,7 @@ describe('the live pace', () => {
   });
 });
 
-it('gives a trackable its own share of the run, and the same record until that changes', () => {
+it('measures an exercise from where it began, and returns the same object until its figures change', () => {
   store.dispatch(actions.startTracking());
   store.dispatch(actions.updateTrackableRun({ distance: 1600, elevationGain: 12 }));
   const getMetrics = () => locationSelectors.getCurrentTrackablesMetrics(store.getState());

@@ -9,7 +9,6 @@ import { deepMerge } from '@/utils/deepMerge';
 import { append } from '@/utils/growingList';
 import { getDefaultActivePace } from '@/utils/run/getDefaultActivePace';
 import { getElapsed } from '@/utils/run/getElapsed';
-import { isLeap } from '@/utils/run/locations';
 import { calculateTrackableTimeRemaining } from '@/utils/run/trackableTime';
 
 export interface LocationState {
@@ -17,7 +16,7 @@ export interface LocationState {
   currentTrackable?: Trackable;
   /** The location tracker has been configured since the app started. */
   prepared: boolean;
-  /** The last fix that was asked for by itself. */
+  /** Where the phone was when `fetchLocation` last asked, for a map for example. It belongs to no run. */
   lastFetchedLocation?: TarvoLocation;
 }
 
@@ -27,12 +26,17 @@ interface RunLocationUpdate {
   distance: number;
   elevationGain?: number;
   lastAccurateLocation?: TarvoLocation;
+  /** The point before this one turned out to be a place that the phone only remembered. It is taken out of the path. */
+  dropsLast?: boolean;
 }
 
-/** The live pace is taken from at least so many milliseconds, and starts afresh after so many. */
+/**
+ * Milliseconds. The live pace is measured over at least 1.5 seconds of running. After 7 seconds, measuring begins
+ * again.
+ */
 const shortestPaceWindow = 1500;
 const longestPaceWindow = 7000;
-/** Milliseconds after which the live pace falls, unless a point has come that it can be measured with. */
+/** Milliseconds. If no accurate point comes for so long, the live pace falls: the runner may be standing. */
 const longestSilence = 3000;
 
 const initialState: LocationState = { prepared: false };
@@ -52,7 +56,8 @@ export const LocationSlice = createSlice({
         state.trackableRun ??= createTrackableRun(payload.units);
         const run = state.trackableRun;
         forgetPace(run);
-        // An interrupted run goes on, whatever it did before. One under way may be paused just now.
+        // A run that was interrupted by a restart of the app goes on, even if it was paused. One that is still tracked
+        // keeps its pause.
         if (!run.started) run.paused = false;
       },
     },
@@ -82,44 +87,41 @@ export const LocationSlice = createSlice({
       if (payload.started || payload.lastStartDate) noteRunning(state);
       if (payload.lastStartDate) endSplitStretch(run, payload.lastStartDate);
       if (run.started && payload.started === false) {
-        // The app was killed in mid-run: what was run ends where the run was last seen going on.
+        // The app was killed in mid-run. The time counts until the app last noticed that the run was going on.
         endSplitStretch(run, run.lastUpdateDate);
         if (trackable) endTrackableStretch(trackable, run.lastUpdateDate);
       }
       deepMerge(run, payload);
     },
-    /** Comes each second, so no workflow hears of it. */
+    /** This comes each second, so `store.ts` doesn't pass it on to the workflows. */
     updateTrackableRunLocation(state, { payload }: PayloadAction<RunLocationUpdate | undefined>) {
       const run = state.trackableRun;
       if (!run || !payload) return;
-      const { location, distance, elevationGain, lastAccurateLocation } = payload;
+      const { location, distance, elevationGain, lastAccurateLocation, dropsLast } = payload;
       const stamp = noteRunning(state);
       if (!location) return;
       let path = original(run.path) ?? [];
+      if (dropsLast) path = path.filter((point) => point !== original(run.lastAccurateLocation));
       if (lastAccurateLocation) {
-        const last = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
-        const metres = distance - run.distance;
-        // No step was measured to the last point, nor from it: nobody was there. Leaps can be told later, too.
-        if (last && !run.activePace.from && metres <= 0 && !isLeap(last, lastAccurateLocation)) {
-          path = path.filter((point) => point !== original(last));
-        }
-        noteDelay(run.activePace, stamp, last?.day_time, lastAccurateLocation.day_time);
-        measurePace(run.activePace, metres, last?.day_time, lastAccurateLocation.day_time);
+        const before = run.offsetLastLocation ? undefined : run.lastAccurateLocation?.day_time;
+        noteDelay(run, stamp, before, lastAccurateLocation.day_time);
+        measurePace(run.activePace, distance - run.distance, before, lastAccurateLocation.day_time);
         run.lastAccurateLocation = lastAccurateLocation;
         run.offsetLastLocation = false;
       } else letPaceFall(run, stamp);
-      // With a push the store would copy thousands of points twice, each second, and then look through them.
+      // With `run.path.push(location)`, the store would copy thousands of points twice each second, and then look
+      // through them all.
       run.path = freeze(append(path, location));
       run.lastLocation = location;
       run.distance = distance;
       if (elevationGain) run.elevationGain += elevationGain;
     },
-    /** For the clock: the pace falls while no points come. */
+    /** Dispatched by the clock of a run: while no points come, the pace falls. */
     updateActivePace(state) {
       const stamp = noteRunning(state);
       if (state.trackableRun) letPaceFall(state.trackableRun, stamp);
     },
-    /** What its whole seconds leave over belongs to the next one. */
+    /** Splits are saved in whole seconds. What is left of the last second counts for the next split. */
     registerSplit(state, { payload }: PayloadAction<Split>) {
       const run = state.trackableRun;
       if (!run) return;
@@ -147,7 +149,7 @@ export const LocationSlice = createSlice({
     },
     completeTrackable(
       state,
-      /** Dispatched once the trackable has been dealt with. */
+      /** The payload is an action that is dispatched once the trackable's result is saved. */
       _action: PayloadAction<UnknownAction | undefined>,
     ) {
       const { trackableRun: run, currentTrackable: trackable } = state;
@@ -184,7 +186,7 @@ const noMetrics = Object.freeze({ distance: 0, activePaceMS: 0, elevationGain: 0
 const getTrackableRun = ({ location }: WithLocation) => location.trackableRun;
 const getCurrentTrackable = ({ location }: WithLocation) => location.currentTrackable;
 
-/** What the current trackable has of the run's figures. */
+/** The distance and the climb since the current trackable began, and the live pace. */
 const getCurrentTrackablesMetrics = createSelector(
   [
     (state: WithLocation) => getTrackableRun(state)?.distance,
@@ -235,29 +237,31 @@ function createTrackableRun(units: UnitSystems = UnitSystems.METRIC): TrackableR
 }
 
 function forgetPace(run: TrackableRun) {
-  run.activePace = getDefaultActivePace({ delay: run.activePace.delay });
+  run.activePace = getDefaultActivePace();
+  if (run.delays) run.delays.shortest = undefined;
 }
 
-function letPaceFall({ activePace, lastAccurateLocation: last }: TrackableRun, stamp: string) {
+function letPaceFall({ activePace, delays, lastAccurateLocation: last }: TrackableRun, stamp: string) {
   if (!last) return;
-  const silence = Date.parse(stamp) - Date.parse(last.day_time) - (activePace.delay ?? 0);
+  const silence = Date.parse(stamp) - Date.parse(last.day_time) - (delays?.last ?? 0);
   if (silence >= longestSilence) activePace.paceMS /= 2;
 }
 
-function noteDelay(pace: ActivePace, stamp: string, before: string | undefined, day_time: string) {
+function noteDelay(run: TrackableRun, stamp: string, before: string | undefined, day_time: string) {
   const delay = Date.parse(stamp) - Date.parse(day_time);
-  // A point that seems older than the one before it is dated by a clock that was set in between.
-  const shortest = before && before < day_time ? pace.shortestDelay : undefined;
-  pace.delay = delay;
-  pace.shortestDelay = Math.min(shortest ?? delay, delay);
+  // If this point seems older than the one before it, the clock that dates them was set back. Then the earlier delays
+  // mean nothing.
+  const shortest = before && before < day_time ? run.delays?.shortest : undefined;
+  run.delays = { last: delay, shortest: Math.min(shortest ?? delay, delay) };
 }
 
 /**
- * From one point to the next by their own times: they come some milliseconds early or late, and in a pocket several at
- * once. The last step of a window is the first one of the next, so that there is always a pace to tell.
+ * Measures the live pace between the times at which points were taken, not those at which they arrive: they come some
+ * milliseconds early or late, and in a pocket several at once. When measuring begins again, it does so with the last
+ * step, so that there is always a pace to show.
  */
 function measurePace(pace: ActivePace, metres: number, before: string | undefined, day_time: string) {
-  // Nobody has come here from the point before, or it was dated by another clock.
+  // No way was measured from the last point to this one, or the clock that dates them was set back in between.
   if (!before || metres <= 0 || day_time <= before) {
     pace.from = undefined;
     pace.distance = 0;
@@ -273,8 +277,8 @@ function measurePace(pace: ActivePace, metres: number, before: string | undefine
 }
 
 /**
- * Notes that the run goes on, and gives the moment. If the phone's clock was set back since the last time, what was run
- * until then is added up before it would come to nothing.
+ * Notes that the run is going on, and returns the present moment. If the phone's clock was set back since the last
+ * call, the time run until then is added up first. Otherwise it would be lost.
  */
 function noteRunning({ trackableRun: run, currentTrackable: trackable }: LocationState) {
   const stamp = getStamp();
@@ -293,8 +297,8 @@ function noteRunning({ trackableRun: run, currentTrackable: trackable }: Locatio
 }
 
 /*
- * Only running counts: when a stretch ends, its time is added up, and no new one begins before the next start.
- * What ends a stretch that has ended already therefore adds nothing.
+ * Only the time in which somebody runs counts. Each of these two ends a stretch of running and adds its time up. A
+ * second call before the next start adds nothing.
  */
 
 function endSplitStretch(run: TrackableRun, end: string) {

@@ -3,11 +3,10 @@ import { NetworkSlice } from './networkSlice';
 
 const { cacheAction, removeCachedItem } = NetworkSlice.actions;
 
-const entry = (type: string, uuid?: string) => ({ action: { type }, uuid });
+const entry = (type: string, uuid = type) => ({ action: { type }, uuid });
 
 it.each([
   ['keeps the order of arrival', [cacheAction(entry('a')), cacheAction(entry('b', '1'))], ['a', 'b']],
-  ['keeps entries without a uuid apart', [cacheAction(entry('a')), cacheAction(entry('a'))], ['a', 'a']],
   [
     'keeps the place of an entry that is offered again',
     [cacheAction(entry('a', '1')), cacheAction(entry('b')), cacheAction(entry('c', '1'))],

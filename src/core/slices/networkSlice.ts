@@ -1,23 +1,14 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import { markPerson } from '@/utils/markPerson';
-import { networkStorage } from './networkStorage';
-
-/** An action that waits for the internet. It is stored, so it has to be plain data. */
-export interface CachedNetworkAction {
-  action: UnknownAction;
-  /** An entry offered again under its uuid takes the place of the earlier one. */
-  uuid?: string;
-  /** The mark of the person whose work it is. Without one it belongs to whoever signs in next. */
-  owner?: number;
-}
+import { type CachedNetworkAction, networkStorage } from './networkStorage';
 
 export interface NetworkState {
   /** As last reported: null before the first report, and while the phone doesn't know. */
   isConnected: boolean | null;
   /** In the order in which they came. */
   cachedNetworkActions: CachedNetworkAction[];
-  /** The mark of who was signed in last: what comes while nobody is signed in is theirs. */
+  /** The mark of the person who was signed in last. What is queued while nobody is signed in is theirs. */
   lastPerson?: number;
 }
 
@@ -36,15 +27,16 @@ export const NetworkSlice = createSlice({
       reducer: unchanged,
     },
     cacheAction(state, { payload }: PayloadAction<CachedNetworkAction>) {
-      const place = state.cachedNetworkActions.findIndex(({ uuid }) => uuid && uuid === payload.uuid);
-      if (place < 0) state.cachedNetworkActions.push(payload);
-      else state.cachedNetworkActions[place] = payload;
+      const known = state.cachedNetworkActions.find(({ uuid }) => uuid === payload.uuid);
+      if (known) Object.assign(known, payload);
+      else state.cachedNetworkActions.push(payload);
+    },
+    /** Takes the uuid. */
+    markRefused(state, { payload }: PayloadAction<string>) {
+      for (const entry of state.cachedNetworkActions) if (entry.uuid === payload) entry.isRefused = true;
     },
     removeCachedItem(state, { payload }: PayloadAction<string>) {
       state.cachedNetworkActions = state.cachedNetworkActions.filter(({ uuid }) => uuid !== payload);
-    },
-    setCachedActions(state, { payload }: PayloadAction<CachedNetworkAction[]>) {
-      state.cachedNetworkActions = payload;
     },
     clearCachedActions(state) {
       state.cachedNetworkActions = [];
@@ -53,7 +45,7 @@ export const NetworkSlice = createSlice({
     setLastPerson(state, { payload }: PayloadAction<string | undefined>) {
       state.lastPerson = payload ? markPerson(payload) : undefined;
     },
-    /** Whoever has signed in, by their client code, sends what waits for them. The work of others is dropped. */
+    /** Takes the client code of whoever has signed in, and drops the work of all others. */
     keepWorkOf(state, { payload }: PayloadAction<string>) {
       const sender = markPerson(payload);
       state.cachedNetworkActions = state.cachedNetworkActions.filter(

@@ -29,7 +29,7 @@ afterEach(() => {
 describe('a day of the plan', () => {
   it.each([
     ['has its five meals', plan(17), 2, [10, 11, 12, 13, 14]],
-    ['has none while it is not complete', plan(17), 3, []],
+    ['has none while some of the five are missing', plan(17), 3, []],
   ])('%s', (_rule, action, day, expected) => {
     const meals = nutritionSelectors.getMealsWithDayIndex(day)(stateAfter(action));
     expect(meals.map(({ id }) => id)).toEqual(expected);
@@ -61,33 +61,43 @@ describe('the days of a shopping list', () => {
   const on = (dateTag: string) => setCurrentDay({ day: 0, week: 0, dateTag });
 
   it.each([
-    ['are those stored while they last', 'monday', [today, setShoppingListKeys(stored)], stored],
     [
-      'stay stored when only their places differ',
+      'are the stored ones until the last of them is over',
+      'monday',
+      [today, setShoppingListKeys(stored)],
+      stored,
+    ],
+    [
+      'stay as they are when a new list has the same dates',
       'monday',
       [setShoppingListKeys(stored), setShoppingListKeys({ ...stored, days: [1] })],
       stored,
     ],
     [
-      'last to the end of a week from Monday',
+      'are today to Sunday if the week begins on Monday',
       'monday',
       [today, setShoppingListKeys(over)],
       { days: [5, 6, 7], bought_from: '2024-03-08', bought_to: '2024-03-10' },
     ],
     [
-      'last to the end of a week from Sunday',
+      'are today and Saturday if the week begins on Sunday',
       undefined,
       [today],
       { days: [6, 7], bought_from: '2024-03-08', bought_to: '2024-03-09' },
     ],
     [
-      'are the whole week on its first day',
+      'are all seven on the first day of the week',
       'monday',
       [on('2024-03-25')],
       { days: [1, 2, 3, 4, 5, 6, 7], bought_from: '2024-03-25', bought_to: '2024-03-31' },
     ],
-    ['are one on its last day', 'monday', [on('2024-03-31')], expect.objectContaining({ days: [7] })],
-    ['are unknown before the plan has a day', 'monday', [], undefined],
+    [
+      'are a single one on the last day of the week',
+      'monday',
+      [on('2024-03-31')],
+      expect.objectContaining({ days: [7] }),
+    ],
+    ['are unknown while the plan has no current day', 'monday', [], undefined],
   ] as const)('%s', (_rule, week_start_day, actions, expected) => {
     const user = UserSlice.reducer(undefined, UserSlice.actions.updateUserProfileData({ week_start_day }));
     expect(nutritionSelectors.getShoppingListValidKeys({ ...stateAfter(...actions), user })).toEqual(

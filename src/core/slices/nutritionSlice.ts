@@ -14,16 +14,22 @@ import { validShoppingList } from '@/utils/validShoppingList';
 import { nutritionStorage } from './nutritionStorage';
 import { userSelectors } from './userSlice';
 
-/** `usual`: there are meals, or they are still to be fetched. */
+/** `usual`: there are meals, or they still have to be fetched. `expired`: the plan's four weeks are over. */
 type PlanStage = 'usual' | 'preparing' | 'failed' | 'expired';
 
-/** The plan in whose place another was asked for on this phone. */
+/** The old plan, once the person has asked for a new one on this phone. */
 interface WithdrawnPlan {
-  /** Its first, if it must not come back: it is over, or holds what somebody can't eat. */
+  /**
+   * The id of its first meal. If the server still sends a plan with this meal, it is the old one. Absent if this phone
+   * held none.
+   */
   meal?: MealId;
-  /** When the other one was asked for. */
+  /** When the new plan was asked for. */
   at: string;
-  /** The server doesn't know of the allergy yet: whatever plan it sends was made without it. */
+  /**
+   * True until the server knows of the allergy that was named. Until then, its plans may hold what the person can't
+   * eat.
+   */
   isUnheard: boolean;
 }
 
@@ -42,17 +48,23 @@ export interface NutritionState {
   currentDay: CurrentDay;
   stage: PlanStage;
   withdrawn?: WithdrawnPlan;
-  /** When the server has last told the plan. Absent: it may have another one by now, made on another phone. */
+  /**
+   * When the server last sent the plan. Absent if it may have another one by now, for example because that was asked
+   * for on another phone.
+   */
   toldAt?: string;
   /**
-   * As last named here. The next questionnaire about food begins with them, if it is the same person's: somebody may
-   * have answered who never signed in.
+   * What was last answered on this phone to the question about allergies. The next questionnaire about food begins with
+   * it, if the e-mail address is still the same: somebody else may have answered, without ever signing in.
    */
   allergies?: { answer: QuizAnswer; email?: string | null };
-  /** Their new status is on its way to the server. */
+  /** The ids of the meals whose new status is on its way to the server. */
   mealsUnderWay: string[];
   shoppingListKeys?: ShoppingListKeys;
-  /** As last read, with what was ticked since: a shop may have no reception. */
+  /**
+   * The list as the server last sent it, with what was ticked since. It is stored, because a shop may have no
+   * reception.
+   */
   shoppingList?: ShoppingListData;
 }
 
@@ -64,11 +76,11 @@ const initialState: NutritionState = {
 
 type MealId = MealItem['id'];
 
-/** A link and the address of a browser hold an id as text, whatever the server says. */
+/** The same id can be a number from the server, and a text from a link. */
 const isSame = (a: MealId | undefined, b: MealId | undefined) =>
   a !== undefined && b !== undefined && String(a) === String(b);
 
-/** What is cooked. The statuses don't count. */
+/** All dishes of a plan as one text. It changes when a dish is swapped, but not when one is eaten. */
 const listDishes = (meals: readonly MealItem[] = []) => meals.map(({ outsourceId }) => outsourceId).join();
 
 const isSamePlan = (one: readonly MealItem[] = [], other: readonly MealItem[]) => {
@@ -81,13 +93,18 @@ function setStage(state: NutritionState, stage: PlanStage, isReached: boolean) {
   else if (state.stage === stage) state.stage = 'usual';
 }
 
-/** Meals that are no longer to be eaten are not kept: nothing can show them then, be it after a restart. */
+/**
+ * Removes meals that must not be eaten any more, so that nothing can show them by mistake, not even after a restart.
+ */
 function dropMeals(state: NutritionState) {
   state.meals = undefined;
   state.shoppingList = undefined;
 }
 
-/** Another phone has asked for the next plan, and may know of allergies that were never named here. */
+/**
+ * Called when there is another plan. If this phone still holds the old one, the new one was asked for on another phone,
+ * where people may have named other allergies.
+ */
 function forgetAllergies(state: NutritionState) {
   if (state.meals) state.allergies = undefined;
 }
@@ -114,7 +131,7 @@ export const NutritionSlice = createSlice({
   initialState,
   reducers: {
     fetchMeals: {
-      /** Nobody who has a plan is told when a silent one fails. */
+      /** If a silent fetch fails, people are only told if they have no plan to look at. */
       prepare: (isSilent = false) => ({ payload: isSilent }),
       reducer: unchanged,
     },
@@ -126,7 +143,8 @@ export const NutritionSlice = createSlice({
       reducer(state, { payload }: PayloadAction<{ meals: MealItem[]; fetchDate: string; toldAt: string }>) {
         if (!isSamePlan(state.meals, payload.meals)) {
           forgetAllergies(state);
-          // Only now: the moment at which a plan was made can belong to another week where the phone is later.
+          // The plan's first day is only taken over with a new plan. It is worked out from the moment at which the plan
+          // was made, and after a flight that can give another week: Monday morning in Tokyo is Sunday in New York.
           state.fetchDate = payload.fetchDate;
         }
         const times = new Map(state.meals?.map(({ id, alterTimestamp }) => [String(id), alterTimestamp]));
@@ -134,7 +152,7 @@ export const NutritionSlice = createSlice({
         state.meals = payload.meals.map((meal) => ({ alterTimestamp: times.get(String(meal.id)), ...meal }));
         state.toldAt = payload.toldAt;
         state.withdrawn = undefined;
-        // One that is over stays so until today's place in the new one is known.
+        // If the old plan was over, the stage remains "expired" until today's place in the new plan is known.
         if (state.stage !== 'expired') state.stage = 'usual';
       },
     },
@@ -146,7 +164,7 @@ export const NutritionSlice = createSlice({
     rememberAllergies(state, { payload }: PayloadAction<NutritionState['allergies']>) {
       state.allergies = payload;
     },
-    /** To the questions about food. The workflow that takes them tells the server, as soon as there is internet. */
+    /** The answers to the questions about food. A workflow sends them to the server as soon as there is internet. */
     sendAnswers: {
       prepare: (answers: QuizAnswers, namesAllergy: boolean) => ({
         payload: { answers, namesAllergy, at: now().toISOString() },
@@ -161,16 +179,22 @@ export const NutritionSlice = createSlice({
         dropMeals(state);
       },
     },
-    /** The server has the answers, and makes a plan from them. */
+    /**
+     * The server has got the answers, and makes a plan from them. `oldMeal` is the first meal of the plan that the
+     * phone held when they were sent: by now, it may already hold the new one.
+     */
     expectNewPlan: {
-      prepare: () => ({ payload: now().toISOString() }),
-      reducer(state, { payload: at }: PayloadAction<string>) {
-        state.withdrawn = { meal: state.withdrawn?.meal, at, isUnheard: false };
+      prepare: (oldMeal: MealId | undefined) => ({ payload: { oldMeal, at: now().toISOString() } }),
+      reducer(
+        state,
+        { payload: { oldMeal, at } }: PayloadAction<{ oldMeal: MealId | undefined; at: string }>,
+      ) {
+        state.withdrawn = { meal: oldMeal ?? state.withdrawn?.meal, at, isUnheard: false };
         state.stage = 'preparing';
         dropMeals(state);
       },
     },
-    /** The server may have other meals by now. Until it has told, each refresh asks. */
+    /** The server may have other meals by now. Each refresh asks for them until an answer has come. */
     setOutdated(state) {
       state.toldAt = undefined;
     },
@@ -235,14 +259,14 @@ export const NutritionSlice = createSlice({
     setShoppingList(state, { payload }: PayloadAction<ShoppingListData>) {
       state.shoppingList = payload;
     },
-    /** The workflow that takes it tells the server, as soon as there is internet. */
+    /** Ticks an ingredient, or takes the tick back. A workflow tells the server as soon as there is internet. */
     tickIngredient: markIngredient,
-    /** For what the server knows already, or has refused. */
+    /** The same on this phone alone, for example to take a tick back that the server has refused. */
     markIngredient,
     fetchShoppingList: unchanged,
     /** The person has bought what they need. */
     closeShoppingList: unchanged,
-    /** Other meals are on their way, and with them other things to buy. */
+    /** There will be a new plan, so nobody needs this list any more. */
     finishShoppingList: unchanged,
     clearNutritionState: () => initialState,
   },
@@ -305,7 +329,10 @@ export const nutritionSelectors = {
         completedPercentage: done / (meals.length || 1),
       };
     }),
-  /** Logged or skipped, the latest at the end. Nobody knows when that was done on another phone: long ago. */
+  /**
+   * The last three meals that were logged or skipped, the latest at the end. It isn't known when that was done on
+   * another phone, so such meals count as the oldest.
+   */
   getLastThreeMeals: createSelector([getMeals], (meals = noMeals) =>
     meals
       .filter(({ status }) => status === NutritionStatus.DONE || status === NutritionStatus.SKIP)
@@ -322,7 +349,7 @@ export const nutritionSelectors = {
     state.nutrition.stage !== 'preparing' &&
     state.nutrition.stage !== 'expired' &&
     userSelectors.getWantsMeals(state),
-  /** With the last thing bought, the list is finished. */
+  /** The list is also finished once everything on it has been bought. */
   getShoppingList: createSelector(
     [({ nutrition }: WithNutrition) => nutrition.shoppingList],
     (list): ShoppingListData | undefined => {

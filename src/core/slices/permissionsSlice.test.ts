@@ -19,7 +19,7 @@ it.each<[PermissionStatus, boolean]>([
   ['limited', false],
   ['denied', false],
   ['blocked', false],
-])('location that is %s is granted: %s', (status, expected) => {
+])('treats a location permission that is %s as granted: %s', (status, expected) => {
   const state = stateAfter(setPermissionStatus('location', status));
   expect(permissionsSelectors.isLocationGranted(state)).toBe(expected);
   expect(permissionsSelectors.isAnyLocationGranted(state)).toBe(expected);
@@ -34,7 +34,7 @@ it.each<[PermissionStatus, boolean]>([
 it.each<[PermissionStatus, boolean]>([
   ['granted', true],
   ['unavailable', false],
-])('location in the background that is %s stands for location: %s', (status, expected) => {
+])('takes a background permission that is %s for a location permission: %s', (status, expected) => {
   const state = stateAfter(setPermissionStatus('location_always', status));
   expect(permissionsSelectors.isAnyLocationGranted(state)).toBe(expected);
 });
@@ -42,7 +42,7 @@ it.each<[PermissionStatus, boolean]>([
 it.each([
   ['android', true],
   ['ios', false],
-] as const)('on %s, a refusal is held against the next request: %s', (platform, expected) => {
+] as const)('on %s, a refused permission can only be given in the settings: %s', (platform, expected) => {
   vi.spyOn(Platform, 'OS', 'get').mockReturnValue(platform);
   const refused = stateAfter(setDeniedPermission('camera'));
   expect(permissionsSelectors.isPermissionSystemDenied('camera')(refused)).toBe(expected);

@@ -34,7 +34,7 @@ const section: RunningSection = {
   calories: 357,
 };
 
-it('lays typed-in figures over the measured ones and shows them in the runner’s units', () => {
+it('replaces measured figures with typed-in ones, and shows them in the runner’s units', () => {
   store.dispatch(actions.run.updateRunRawData({ distance: 8000 }, 'metric'));
   expect(select(selectors.run.getCurrentRunResult)).toBeUndefined();
 
@@ -55,14 +55,14 @@ describe('the elevations of a finished run', () => {
 
   it.each([
     [
-      'from the service',
+      'those of the service',
       recalculatedElevation(62, [{ ...section, elevation_gain: 62 }], [section], 'metric'),
       62,
       '62 m',
     ],
-    ['as the phone measured them after a failure', recalculatedElevation(), 40, '40 m'],
-    ['as the phone measured them when the service knows of no climb', recalculatedElevation(0), 40, '40 m'],
-  ])('are settled %s', (_how, recalculated, gain, shown) => {
+    ['those of the phone after a failure', recalculatedElevation(), 40, '40 m'],
+    ['those of the phone if the service finds no climb', recalculatedElevation(0), 40, '40 m'],
+  ])('are %s', (_how, recalculated, gain, shown) => {
     store.dispatch(actions.run.setCurrentRunResults(result));
     expect([isReady(), isWaiting()]).toEqual([true, false]);
     store.dispatch(actions.run.processPath('RUN_1', [section], []));
@@ -82,7 +82,7 @@ describe('the elevations of a finished run', () => {
   });
 });
 
-it('processes a path once and draws it when it is ready', () => {
+it('processes a path once, and gives it to the map only when it is ready', () => {
   const { processPath, updateProcessedRun } = actions.run;
   const point: ProcessedPoint = {
     latitude: 52.5,
@@ -106,7 +106,7 @@ it('processes a path once and draws it when it is ready', () => {
   });
 });
 
-it('drops the last run when the next one is prepared, but not the clearing that still goes on', () => {
+it('forgets the last run when the next one is prepared, but not that it is still being cleared away', () => {
   store.dispatch(actions.run.setCurrentRunResults(result));
   store.dispatch(actions.run.processPath('RUN_1', [section], []));
   store.dispatch(actions.run.setIsRunClearing(true));
@@ -122,7 +122,7 @@ it('drops the last run when the next one is prepared, but not the clearing that 
 });
 
 describe('a free run', () => {
-  it('ends its splits with the one under way, and has none on a treadmill', () => {
+  it('has the unfinished kilometre as its last split, and no splits on a treadmill', () => {
     const splits = [
       { distance: 1000, duration: 360, speedMS: 1000 / 360 },
       { distance: 1000, duration: 370, speedMS: 1000 / 370 },

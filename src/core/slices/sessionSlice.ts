@@ -2,15 +2,18 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 
 export interface SessionTokens {
-  /** Sent as the bearer. A stored token is what being signed in means everywhere in the app. */
+  /** Sent with each request. The whole app takes somebody for signed in if a token is stored. */
   token: string | null;
   refreshToken: string | null;
 }
 
 interface SessionState extends SessionTokens {
-  /** Of somebody who isn't signed in yet: the code that was ordered last lies in their mail. */
-  codeOrder?: { email: string; at: string };
+  /** The last sign-in code that was sent to somebody: where to, when, and how often they have typed in a wrong one. */
+  codeOrder?: { email: string; at: string; refusals?: number };
 }
+
+/** Wrong codes after which the server takes the right one no more. */
+const MOST_REFUSALS = 5;
 
 const initialState: SessionState = { token: null, refreshToken: null };
 
@@ -24,6 +27,11 @@ export const SessionSlice = createSlice({
     },
     setCodeOrder(state, { payload }: PayloadAction<SessionState['codeOrder']>) {
       state.codeOrder = payload;
+    },
+    countRefusedCode(state) {
+      if (!state.codeOrder) return;
+      const refusals = (state.codeOrder.refusals ?? 0) + 1;
+      state.codeOrder = refusals < MOST_REFUSALS ? { ...state.codeOrder, refusals } : undefined;
     },
     resetSession: () => initialState,
     initAuth: {
@@ -43,7 +51,7 @@ export const SessionSlice = createSlice({
     logOut: unchanged,
     /** The server has ended the session. Nobody asked for it, so no run may be lost by it. */
     expire: unchanged,
-    /** The state tells of nobody any more; storage follows, and keeps no earlier rows. */
+    /** Dispatched when nothing of the person is left in the state. It makes the storage delete all earlier rows. */
     forgetPerson: unchanged,
   },
 });

@@ -8,7 +8,7 @@ const stateAfter = (...actions: UiAction[]) => ({
 });
 
 describe('loading flags', () => {
-  it('hold the metadata of the operation under way, and no more once it has ended', () => {
+  it('hold the metadata of an operation until it has ended', () => {
     const { setOnSync } = uiActions;
     const loading = stateAfter(setOnSync.app(true, { type: 'language', id: 'de' }), setOnSync.quiz());
     expect(uiSelectors.getOnSync.app(loading)).toEqual({
@@ -31,7 +31,7 @@ describe('the back swipe', () => {
     ['is released by the screen that locked it', [lock('Player'), release('Player')], true],
     ['is not released by another screen', [lock('Player'), release('Quiz')], false],
     [
-      'stays locked when the next screen locks before the last lets go',
+      'stays locked when the next screen locks it before the last one releases it',
       [lock('Quiz'), lock('Player'), release('Quiz')],
       false,
     ],
@@ -46,7 +46,7 @@ describe('alerts', () => {
   const offline = uiActions.addAlert({ title: 'No internet' }, 'network');
   const failed = uiActions.addAlert({ title: 'Something went wrong' });
 
-  it('are not queued again while they stand there, by their id or in the same words', () => {
+  it('are not added again while one with the same id or the same words is there', () => {
     const again = uiActions.addAlert({ title: 'Something went wrong' });
     const other = uiActions.addAlert({ title: 'Something went wrong', body: 'status: 404' });
     const dismiss = uiActions.removeAlert(failed.payload.id);
@@ -55,7 +55,7 @@ describe('alerts', () => {
     expect(getQueue(failed, dismiss, again)).toEqual([again.payload]);
   });
 
-  it('are found by type, and those of a single screen are left to it', () => {
+  it('are found by type, and are left out if only one screen shows them', () => {
     const state = stateAfter(code, offline, failed);
     expect(uiSelectors.getAlertByType('OTP')(state)?.title).toBe('Wrong code');
     expect(uiSelectors.getNotSilentAlerts(state)).toEqual([offline.payload, failed.payload]);
@@ -65,14 +65,14 @@ describe('alerts', () => {
   it.each([
     ['type', uiActions.removeAlertWithType('network')],
     ['id', uiActions.removeAlert(offline.payload.id)],
-  ])('leave the queue by %s, the others in their order', (_by, removal) => {
+  ])('can be removed by %s, and the others keep their order', (_by, removal) => {
     expect(uiSelectors.getAlerts(stateAfter(code, offline, failed, removal))).toEqual([
       code.payload,
       failed.payload,
     ]);
   });
 
-  it('stay the same queue when one is removed that is not in it', () => {
+  it('stay the same list when one is removed that is not in it', () => {
     const state = stateAfter(failed);
     const removals = [uiActions.removeAlertWithType('login'), uiActions.removeAlert('alert-0')];
     expect(removals.reduce(UiSlice.reducer, state.ui)).toBe(state.ui);

@@ -14,20 +14,20 @@ describe('a person before sign-in', () => {
 
   it.each<[string, UserAction, Partial<LeadInfo>]>([
     [
-      'a new e-mail keeps the rest',
+      'a new e-mail address changes nothing else',
       updateLead({ email: 'b@example.com' }),
       { ...known, email: 'b@example.com' },
     ],
     ['a field without a value keeps the stored one', updateLead({ code: undefined }), known],
     ['null clears a field', updateLead({ code: null }), { ...known, code: null }],
-    ['sign-in leaves the funnel alone', clearLead(), { funnel: 9 }],
+    ['signing in clears everything but the funnel', clearLead(), { funnel: 9 }],
   ])('%s', (_rule, action, expected) => {
     expect(userSelectors.getLead(stateAfter(updateLead(known), action))).toStrictEqual(expected);
   });
 });
 
 describe('the profile', () => {
-  it('takes lists and empty values of a reply as they are, and only what an update names', () => {
+  it('takes over the lists and the empty fields of a reply, and leaves all other fields alone', () => {
     const state = stateAfter(
       updateUserProfileData({ workout_days: [1, 3, 5], main_goal: 'goal_run', weight: 70, height: 180 }),
       updateUserProfileData({ workout_days: [2, 4], ...JSON.parse('{ "main_goal": null }') }),
@@ -41,6 +41,13 @@ describe('the profile', () => {
       weight: 71.5,
       height: 180,
     });
+  });
+
+  it('keeps the old value if a field of a reply has the wrong type, and takes over the rest', () => {
+    const known = { email: 'ada@example.com', weight: 70, workout_days: [1, 3], age: 31 };
+    const odd = '{ "email": { "id": 7 }, "weight": [], "workout_days": "monday", "age": 32 }';
+    const state = stateAfter(updateUserProfileData(known), updateUserProfileData(JSON.parse(odd)));
+    expect(userSelectors.getUserData(state)).toMatchObject({ ...known, age: 32 });
   });
 
   it.each([

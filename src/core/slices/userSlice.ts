@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { z } from 'zod';
 import { TarvoLanguages } from '@/constants/languages';
 import { UnitSystems } from '@/constants/units';
 import { Genders, TrainingPlanGroup, UserSegments } from '@/constants/user';
@@ -12,6 +13,7 @@ import type {
   UserSettings,
   WeightEntry,
 } from '@/records/user';
+import { createCheck } from '@/utils/createCheck';
 import { deepMerge } from '@/utils/deepMerge';
 import { formatUserBodyMetrics } from '@/utils/formatUserBodyMetrics';
 import { max0 } from '@/utils/numbers';
@@ -29,7 +31,10 @@ export interface UserState {
   weightEntries: WeightEntry[];
   /** A signed-in client whose questionnaire is still to be answered. */
   needsQuiz: boolean;
-  /** The time zone that the server was told last. It may write the same one by another name. */
+  /**
+   * The time zone that this phone last told the server. The server may answer with another name for the same zone, such
+   * as "Asia/Calcutta" for "Asia/Kolkata".
+   */
   toldTimeZone?: string;
   accountDeleted?: boolean;
 }
@@ -64,12 +69,31 @@ const initialState: UserState = {
   needsQuiz: false,
 };
 
+/** The types that the screens rely on. If a field of a reply has another type, the old value stays. */
+const fitsProfile = createCheck(() => {
+  const figure = z.number().optional();
+  return z.object({
+    name: z.string().nullish(),
+    email: z.string().nullish(),
+    gender: z.string().optional(),
+    height: figure,
+    weight: figure,
+    target_weight: figure,
+    starting_weight: figure,
+    age: figure,
+    ageRange: z.object({ from: z.number(), to: z.number() }).nullish(),
+    running_level: figure,
+    workouts_per_week: figure,
+    workout_days: z.array(z.number()).optional(),
+  });
+});
+
 export const UserSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
     refreshUser: {
-      /** Nobody is told when a silent one fails. */
+      /** If a silent refresh fails, people aren't told. */
       prepare: (isSilent = false) => ({ payload: isSilent }),
       reducer: unchanged,
     },
@@ -90,13 +114,17 @@ export const UserSlice = createSlice({
     createUserSettings: carries<MeResponse>(),
     updateUserBESettings: carries<ClientSettings>(),
 
-    /** The record of somebody else isn't mixed in: the held person has to be forgotten first. */
+    /**
+     * Ignores the profile of somebody else. Before it can be taken over, the person that the phone holds has to be
+     * cleared.
+     */
     updateUserProfileData({ userInfo }, { payload }: PayloadAction<Partial<UserInfo>>) {
       const isOfAnother = userInfo.code && payload.code && userInfo.code !== payload.code;
       if (isOfAnother) return;
       for (const [field, value] of Object.entries(payload)) {
-        // The server writes null for what it doesn't know. That empties only what can be without a value.
+        // The server writes null for what it doesn't know. Fields that always need a value keep the old one.
         if (value === null && field in initialState.userInfo) continue;
+        if (!fitsProfile({ [field]: value })) continue;
         Object.assign(userInfo, { [field]: value ?? undefined });
       }
     },
@@ -122,6 +150,7 @@ export const UserSlice = createSlice({
     undoFirstRun: unchanged,
     devDoFirstRun: unchanged,
 
+    /** With `true`, the weights are only fetched if the phone has none yet; with `false`, in any case. */
     fetchWeightEntries: {
       prepare: (onlyIfEmpty = true) => ({ payload: onlyIfEmpty }),
       reducer: unchanged,
@@ -145,7 +174,7 @@ export const UserSlice = createSlice({
     setAccountDeleted(state) {
       state.accountDeleted = true;
     },
-    /** The language is the phone's, and the next person's first screens speak it. */
+    /** Keeps the language, so that the first screens speak it to the next person on this phone, too. */
     clearUserState: ({ settings: { locale } }) => ({
       ...initialState,
       settings: { ...initialState.settings, locale },
@@ -207,7 +236,10 @@ export const userSelectors = {
     age: profile.age ? String(profile.age) : undefined,
     ageRange: profile.ageRange ? `${profile.ageRange.from}-${profile.ageRange.to}` : null,
   })),
-  /** On the way from the first weight to the target, which some want to go upwards. */
+  /**
+   * The kilograms lost since the start, and those left until the target. For somebody who wants to gain weight, `lost`
+   * is negative.
+   */
   getLostAndLeftKg: createSelector([getUserData], ({ starting_weight, weight, target_weight }) => ({
     lost: starting_weight - weight,
     left: max0(target_weight > starting_weight ? target_weight - weight : weight - target_weight),

@@ -71,7 +71,7 @@ describe('today’s workout', () => {
     expect(select(selectors.freeRun.canCompleteTodaysWorkout)).toBe(!isDone);
   });
 
-  it('leaves nothing to a free run when it is an add-on', () => {
+  it('can’t be done by a free run if it is an add-on', () => {
     storePlan([[createDay('workoutUpsell')]]);
     expect(select(selectors.freeRun.canCompleteTodaysWorkout)).toBe(false);
   });
@@ -79,7 +79,7 @@ describe('today’s workout', () => {
 
 describe('the reminder of the week’s runs', () => {
   interface Circumstances {
-    /** Days. */
+    /** Days, such as "2024-05-01". */
     firstRun?: string;
     reminded?: string;
     isPreparing?: boolean;
@@ -87,12 +87,12 @@ describe('the reminder of the week’s runs', () => {
 
   it.each([
     ['comes when only just enough days are left', 'r.r.r..', 4, {}, true],
-    ['waits while there are more', 'r.r.r..', 3, {}, false],
-    ['gives up when there are fewer', 'r.r.r..', 5, {}, false],
+    ['waits while more days are left', 'r.r.r..', 3, {}, false],
+    ['doesn’t come when too few days are left', 'r.r.r..', 5, {}, false],
     ['counts the assessment run', '..r...a', 5, {}, true],
     ['stays away once a run is done', 'R.r.r..', 5, {}, false],
     ['stays away in the week of the first run', 'r.r.r..', 4, { firstRun: '2024-04-27' }, false],
-    ['comes in the weeks after it', 'r.r.r..', 4, { firstRun: '2024-04-26' }, true],
+    ['comes in the weeks after the first run', 'r.r.r..', 4, { firstRun: '2024-04-26' }, true],
     ['comes once a day', 'r.r.r..', 4, { reminded: '2024-05-01' }, false],
     ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, true],
     ['stays away while the next plan is being prepared', 'r.r.r..', 4, { isPreparing: true }, false],
@@ -109,12 +109,12 @@ describe('the reminder of the week’s runs', () => {
 });
 
 it.each([
-  ['on the last day', 1, 6, 'r.r...a', true],
-  ['not the day before', 1, 5, 'r.r...a', false],
-  ['not in the first week', 0, 6, 'r.r...a', false],
-  ['not when it is done', 1, 6, 'r.r...A', false],
-  ['not when there is none', 1, 6, 'r.r....', false],
-])('reminds of the assessment run %s', (_when, week, day, days, expected) => {
+  ['comes on the last day', 1, 6, 'r.r...a', true],
+  ['doesn’t come the day before', 1, 5, 'r.r...a', false],
+  ['doesn’t come in the first week', 0, 6, 'r.r...a', false],
+  ['doesn’t come when that run is done', 1, 6, 'r.r...A', false],
+  ['doesn’t come when there is no such run', 1, 6, 'r.r....', false],
+])('the reminder of the assessment run %s', (_when, week, day, days, expected) => {
   storePlan([createWeek(days), createWeek(days)]);
   store.dispatch(actions.workoutsPlan.setCurrentDay({ week, day, dateTag: '2024-05-01' }));
   const reminder = select(selectors.workoutsPlan.getShouldShowAssessmentReminderPrompt);
@@ -128,7 +128,7 @@ describe('the selected week', () => {
     select(selectors.workoutsPlan.getRescheduledDaysByWeek),
   ];
 
-  it('follows today until the runner turns to another one, and never leaves the plans', () => {
+  it('is this week until the runner picks another one, and always a week of the two plans', () => {
     store.dispatch(actions.user.updateUserProfileData({ workout_days: [2, 4] }));
     store.dispatch(setCurrentDay({ week: 1, day: 0 }));
     storePlan();
@@ -150,7 +150,7 @@ describe('the selected week', () => {
   });
 });
 
-it('changes one day and leaves the others alone', () => {
+it('changes one day of the plan, and no other', () => {
   storePlan();
   const before = select(selectors.workoutsPlan.getWorkouts)!;
   store.dispatch(actions.workoutsPlan.updateWorkout(2, 7, { status: 'completed' }));

@@ -40,7 +40,7 @@ export interface AssessmentBenchmark {
   note?: string;
 }
 
-/** What makes the next plan ready to become the current one. */
+/** What has to be known of the next plan when it becomes the current one. */
 interface FuturePlanFacts {
   level: number;
   /** "yyyy-MM-dd" */
@@ -60,7 +60,7 @@ export interface WorkoutsPlanState {
   isPreparingPlan: boolean;
   /** The day on which the plan starts, "yyyy-MM-dd", whatever the name says. */
   fetchDate?: string;
-  /** That of its texts. */
+  /** The language of the plan's texts. */
   language?: TarvoLanguages;
   currentLevel?: number;
   currentLevelStatistics?: LevelStatistics;
@@ -75,11 +75,11 @@ export interface WorkoutsPlanState {
   skippedWorkoutReminderDate?: string;
   firstRunCompletedDate?: string;
   /**
-   * How often something has spoken against each plan as it is held: a change that may have arrived at the server, a
-   * forced refresh. Above 0, every refresh asks for that plan until it has come.
+   * Counts what may have made the server's plan differ from the stored one, such as a change that was sent or a forced
+   * refresh. Above 0, every refresh asks the server for that plan, until it has come.
    */
   outdated: Record<HeldPlan, number>;
-  /** When the server has last told the current plan. Absent: since the start it has not. */
+  /** When the server last sent the current plan. Absent if it hasn't since the app started. */
   toldAt?: string;
 }
 
@@ -104,9 +104,9 @@ export const WorkoutsPlanSlice = createSlice({
         if (isForced) outdated.current ||= 1;
       },
     },
-    /** Counted, because an answer that is on its way may know of the last change and not of this one. */
+    /** A count, because a plan that is on its way from the server may include the last change, but not this one. */
     markOutdated: {
-      /** False takes one back that has turned out to be none. */
+      /** With `isOutdated` false, a change no longer counts: it was refused, or the stored plan has it as well. */
       prepare: (plan: HeldPlan, isOutdated = true) => ({ payload: { plan, isOutdated } }),
       reducer(
         { outdated },
@@ -132,14 +132,14 @@ export const WorkoutsPlanSlice = createSlice({
           payload,
         }: PayloadAction<Pick<WorkoutsPlanState, 'workouts' | 'planId' | 'currentLevel' | 'language'>>,
       ) {
-        // They are those of the level before.
+        // The statistics belong to the level before.
         if (payload.currentLevel !== state.currentLevel) state.currentLevelStatistics = undefined;
         Object.assign(state, payload);
         state.isPreparingPlan = false;
         state.outdated.current = 0;
       },
     },
-    /** The held plan is what the server has just told. */
+    /** The server has just sent the plan that is stored. */
     confirmPlan: {
       prepare: () => ({ payload: now().toISOString() }),
       reducer(state, { payload }: PayloadAction<string>) {
@@ -158,6 +158,13 @@ export const WorkoutsPlanSlice = createSlice({
     setPreparingPlan(state, { payload }: PayloadAction<boolean>) {
       state.isPreparingPlan = payload;
     },
+    /** The runner has switched to another plan, whose weeks are still to be fetched. */
+    dropPlan(state) {
+      state.workouts = undefined;
+      state.currentLevel = undefined;
+      state.currentLevelStatistics = undefined;
+      state.isPreparingPlan = false;
+    },
     updateWorkout: {
       prepare: (day: number, week: number, edit: Partial<PlanDay>) => ({ payload: { day, week, edit } }),
       reducer(state, { payload }: PayloadAction<{ day: number; week: number; edit: Partial<PlanDay> }>) {
@@ -166,14 +173,14 @@ export const WorkoutsPlanSlice = createSlice({
       },
     },
     updateStatus: {
-      /** The id is that of the saved workout that did the day. */
+      /** `statusId` is the id of the saved workout with which the day was done. */
       prepare: (statusId: number, attributes: PlanDayReference, status: WorkoutStatus) => ({
         payload: { attributes, status, statusId },
       }),
       reducer: unchanged,
     },
     completeToday: {
-      /** The id is that of the saved run that did the day's work. */
+      /** Takes the id of the saved run that counts as today's workout. */
       prepare: (convertWorkoutId?: number) => ({ payload: { convertWorkoutId } }),
       reducer: unchanged,
     },
@@ -184,8 +191,9 @@ export const WorkoutsPlanSlice = createSlice({
 
     changeLevel: {
       /**
-       * Without a pop-up nothing is said of a failure. Forced, the plan is made anew at the same level, too. At the
-       * end `onDone` hears whether the plan is at that level: only then may a screen close.
+       * Without `withPopUp`, a failure isn't shown. With `force`, the plan is made anew even if the level stays the
+       * same. At the end, `onDone` is called with whether the plan has that level now. If it hasn't, the screen should
+       * stay open.
        */
       prepare: (
         level: number,
@@ -366,7 +374,8 @@ export const workoutsPlanSelectors = {
     (weeks, { week, day, dateTag }, reminderDate, firstRunDate) => {
       const days = weeks?.[week];
       if (!days || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
-      // Not every first run falls on a day of training, which it would have ticked off.
+      // A first run ticks nothing off if it falls on a day without training. It counts as a run of this week all the
+      // same.
       if (firstRunDate && firstRunDate >= addDaysToTarvoDate(dateTag, -day)) return noWorkoutReminder;
       const runs = days.filter(isRun);
       if (runs.some(isWorkoutDone)) return noWorkoutReminder;

@@ -39,9 +39,9 @@ const createWorkout = (warmUp: WorkoutExercise[], main: WorkoutExercise[]): Curr
 describe('an additional run', () => {
   it.each([
     ['after the last run of the workout', [], [createExercise(1, run), createExercise(2)], [1, 0]],
-    ['after the last of its repetitions', [], [1, 2, 1].map((id) => createExercise(id, run)), [1, 2]],
+    ['after the last repetition of that run', [], [1, 2, 1].map((id) => createExercise(id, run)), [1, 2]],
     [
-      'before runs without an end and films',
+      'after the last measured run, even if endless runs and videos follow',
       [],
       [
         createExercise(1, run),
@@ -57,7 +57,7 @@ describe('an additional run', () => {
     expect(select(selectors.workouts.getLastRunExercise)).toEqual({ section, index });
   });
 
-  it('is put where it belongs, or nowhere', () => {
+  it('is added at the given place, and left out if the workout has no such section', () => {
     store.dispatch(
       actions.workouts.setCurrentWorkout(createWorkout([], [createExercise(1), createExercise(2)])),
     );
@@ -73,12 +73,16 @@ describe('an additional run', () => {
 });
 
 it.each([
-  ['in low power mode, hint or not', { power: true, dismissed: true, ignored: true }, true],
-  ['by battery optimisation', { battery: true }, true],
-  ['no more once the hint is dismissed', { battery: true, dismissed: true }, false],
-  ['not where the check is switched off', { battery: true, ignored: true }, false],
-  ['not by a phone that saves nothing', {}, false],
-])('is restricted %s', (_when, flags: Partial<Record<string, boolean>>, expected) => {
+  [
+    'is there in low power mode, even if the hint was dismissed',
+    { power: true, dismissed: true, ignored: true },
+    true,
+  ],
+  ['is there with battery optimisation', { battery: true }, true],
+  ['is gone once the hint is dismissed', { battery: true, dismissed: true }, false],
+  ['isn’t there if the check is switched off', { battery: true, ignored: true }, false],
+  ['isn’t there on a phone that doesn’t save power', {}, false],
+])('the restriction of a workout %s', (_when, flags: Partial<Record<string, boolean>>, expected) => {
   const { power = false, battery = false, dismissed = false, ignored = false } = flags;
   store.dispatch(actions.workouts.setIsLowPowerMode(power));
   store.dispatch(actions.workouts.setIsBatteryOptimised(battery));
@@ -107,14 +111,14 @@ it('runs its clock only between a start and a pause', () => {
   expect(stopped).toEqual([true, false, true, false, true]);
 });
 
-it('ends a transition with a pause', () => {
+it('ends the break before an exercise when the workout is paused', () => {
   store.dispatch(actions.workouts.startWorkout());
   store.dispatch(actions.workouts.setPaused(true));
   store.dispatch(actions.workouts.setPaused(false));
   expect(select(selectors.workouts.getWorkoutStatus)).toMatchObject({ transitioning: false, stopped: false });
 });
 
-it('forgets everything after a workout but what holds for the phone', () => {
+it('forgets everything after a workout, except that the phone is saving power', () => {
   const fresh = select(({ workouts }) => workouts);
   store.dispatch(actions.workouts.setIsLowPowerMode(true));
   store.dispatch(actions.workouts.setCurrentWorkout(createWorkout([], [])));

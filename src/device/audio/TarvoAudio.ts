@@ -6,20 +6,21 @@ import { type Cue, coachVoice } from './coachVoice';
 import { cueCache } from './cueCache';
 import { subAudioCue } from './subAudioCue';
 
-/** A workout that waits for its voice begins without it. */
+/** Milliseconds. If the phone takes longer to list the coach's files, the workout begins without them. */
 const patience = 1000;
 
 /**
- * The voice of the app. No failure of it reaches a caller: a cue that isn't on the phone is not heard, and the run
- * goes on. While the person has switched it off, no cue is downloaded or begins to play.
+ * The coach's voice. It never throws: a cue that isn't on the phone is not heard, and the run goes on. While the person
+ * has switched the voice off, nothing begins to play, and only the cues of the workout under way are downloaded. The
+ * person may switch the voice on in mid-run, where there is no internet.
  */
 export const TarvoAudio = {
-  /** Begins the sound of a workout. */
+  /** Called when a workout begins. Finds out which cues are on the phone. */
   start: () => silently(() => withTimeLimit(cueCache.open(), patience)),
 
   /** Gets the cues of the workout ready. What is missing is downloaded while it goes on. */
   loadUrls(urls: string[]) {
-    whileOn(() => cueCache.download(urls));
+    silently(() => cueCache.download(urls));
   },
 
   /** Gets the cues ready that come next. */
@@ -27,12 +28,15 @@ export const TarvoAudio = {
     TarvoAudio.loadUrls(urls);
   },
 
-  /** Speaks now. */
+  /** Speaks at once. What is being said is cut off, unless it is the closing words of a talk. */
   playUrls(urls: string | string[]) {
     speak(() => coachVoice.say(findCues(urls)));
   },
 
-  /** Speaks after whatever is being said. Nothing cuts off the closing words of a talk. */
+  /**
+   * Speaks after what is being said. With `isClosing`, these are the closing words of a talk, which no other cue cuts
+   * off.
+   */
   queueUrl(url: string, isClosing = false) {
     speak(() => coachVoice.sayThen(findCues(url, isClosing)));
   },
@@ -41,7 +45,7 @@ export const TarvoAudio = {
     silently(coachVoice.pause);
   },
 
-  /** Something else is to be said soon. Until then nothing is heard but the closing words of a talk. */
+  /** Pauses the voice because something else will be said in a moment. The closing words of a talk go on. */
   makeRoom() {
     silently(coachVoice.makeRoom);
   },
@@ -51,19 +55,19 @@ export const TarvoAudio = {
     speak(coachVoice.resume);
   },
 
-  /** Ends the sound of a workout. */
+  /** Called when a workout ends. Silences the voice. */
   finish() {
     silently(coachVoice.stop);
   },
 
-  /** Speaks now, outside a workout. */
+  /** Speaks at once, outside a workout. */
   playAdHocUrls: (urls: string | string[]) =>
     speak(async () => {
       await cueCache.open();
       coachVoice.say(findCues(urls));
     }),
 
-  /** Downloads the cues of the plan, whose addresses leave language and voice open. */
+  /** Downloads the cues of the plan. In their addresses, language and voice are still placeholders. */
   requestDownload: (templates: string[], { voice, locale }: AudioCacheKeys) =>
     whileOn(() => cueCache.fill(templates.map((template) => subAudioCue(template, voice, locale)))),
 
@@ -78,7 +82,7 @@ async function silently(work: () => unknown) {
   } catch {}
 }
 
-/** Before there is a store, there is nobody who could have switched it off. */
+/** True before there is a store: nobody can have switched the voice off by then. */
 function isOn() {
   const state = dispatchService.getStore()?.getState();
   return !state || selectors.user.isAudioUserEnabled(state);
@@ -88,7 +92,10 @@ async function whileOn(work: () => unknown) {
   if (isOn()) await silently(work);
 }
 
-/** What a pause has cut off is out of date once the workout has gone on in silence. */
+/**
+ * If the voice is switched off, a cue that a pause has cut off is dropped. When the voice is switched on again, that
+ * cue would be out of date.
+ */
 const speak = (work: () => unknown) => silently(isOn() ? work : coachVoice.dropPaused);
 
 const findCues = (urls: string | string[], isClosing?: boolean): Cue[] =>

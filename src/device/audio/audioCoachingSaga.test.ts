@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { startStore } from '../../../test/startStore';
 import { audioCoachingSaga } from './audioCoachingSaga';
@@ -13,7 +13,7 @@ let app: ReturnType<typeof startStore>;
 
 beforeEach(() => {
   vi.useFakeTimers();
-  // As after a start of the app.
+  // As after a start of the app, no exercise has a guide yet.
   ExerciseTimeTracker.clearTimers(true);
   spoken = [];
   tick = 0;
@@ -68,7 +68,7 @@ it('warns a beginner who is too fast, and praises once', () => {
   ]);
 });
 
-it('says nothing on the pace of who waits at a crossing, pauses, or has just gone on', () => {
+it('says nothing about the pace while somebody waits at a crossing, pauses, or has only just gone on', () => {
   app.dispatch(actions.audioCoaching.setRules(createAudioCoachingPersistentRules(3.5)));
   run(30, 3);
   run(30, 0.2);
@@ -81,24 +81,48 @@ it('says nothing on the pace of who waits at a crossing, pauses, or has just gon
   expect(spoken).toEqual(['20 youAreRunningTooFast', '123 good_if_it_feels']);
 });
 
-it('speaks of every mark that one step has passed', () => {
-  const rules = createAudioCoachingDistanceRules(3000, 500);
-  app.dispatch(actions.audioCoaching.setRules(rules));
-  reach(1999);
-  expect(spoken).toEqual([]);
-  reach(2800);
-  reach(2900);
-  expect(spoken).toEqual(['0 youre_half_way', '0 youre_doing_good']);
-  expect(app.dispatchedOf(actions.workouts.prepareNextExercise)).toHaveLength(1);
+describe('the middle of an exercise and its other marks', () => {
+  const exercise = { id: '1', coachable: true, distanceLimit: 3000, startDistance: 500 };
+
+  it('are all announced when one step passes two of them, and not again after a pause', () => {
+    app.dispatch(actions.location.createTrackable(exercise));
+    app.dispatch(actions.audioCoaching.coachTrackable());
+    reach(1999);
+    expect(spoken).toEqual([]);
+    reach(2800);
+    reach(2900);
+    expect(spoken).toEqual(['0 youre_half_way', '0 youre_doing_good']);
+    expect(app.dispatchedOf(actions.workouts.prepareNextExercise)).toHaveLength(1);
+    app.dispatch(actions.audioCoaching.coachTrackable());
+    reach(3300);
+    expect(spoken.slice(2)).toEqual(['0 youre_almost_there']);
+  });
+
+  it('are announced at the right place after the app was updated in mid-exercise', () => {
+    const [halfway] = createAudioCoachingDistanceRules(3000);
+    // Earlier versions counted this distance from the start of the run, not from that of the exercise.
+    const rules = [{ ...halfway, operand: 2000 }];
+    const currentTrackable = { ...exercise, coachingStarted: true };
+    app = startStore(audioCoachingSaga, {
+      audioCoaching: { enabled: true, rules },
+      location: { currentTrackable },
+    });
+    app.dispatch(actions.location.startTracking());
+    app.dispatch(actions.audioCoaching.coachTrackable());
+    reach(1999);
+    expect(spoken).toEqual([]);
+    reach(2001);
+    expect(spoken).toEqual(['0 youre_half_way']);
+  });
 });
 
 it.each<[string, number, number, string[], boolean?]>([
-  ['a short exercise', 5, 5, []],
-  ['one with a middle', 6, 6, ['3 youre_half_way']],
-  ['a long one', 1200, 1200, ['600 youre_half_way', '900 youre_doing_good', '1080 youre_almost_there']],
-  ['one that a phone which slept finds in its middle', 90, 60, ['15 youre_half_way']],
-  ['one that it finds near its end', 90, 40, []],
-  ['one in which the app was killed', 90, 60, ['15 youre_half_way'], true],
+  ['an exercise of 5 s, without a word', 5, 5, []],
+  ['one of 6 s', 6, 6, ['3 youre_half_way']],
+  ['one of 20 min', 1200, 1200, ['600 youre_half_way', '900 youre_doing_good', '1080 youre_almost_there']],
+  ['one that has run for 30 s when the phone wakes up', 90, 60, ['15 youre_half_way']],
+  ['one that is near its end when the phone wakes up', 90, 40, []],
+  ['one in which the app was killed after 30 s', 90, 60, ['15 youre_half_way'], true],
 ])('guides through %s', (_what, duration, durationLimit, expected, coachingStarted) => {
   app = startStore(audioCoachingSaga, {
     workouts: { currentWorkout: { workout: [{ data: [{ duration }] }] } },

@@ -16,15 +16,15 @@ import { TarvoAudio } from './TarvoAudio';
 const { coachTrackable, enableRule, onHandleRules, onTick, setRules, triggerAudioCue } =
   actions.audioCoaching;
 
-/** In seconds. No longer than this, an exercise is over before its middle has been spoken of. */
+/** Seconds. A shorter exercise, or one of this length, would be over before the coach has announced its middle. */
 const shortExercise = 5;
 const longExercise = 1200;
 
-/** Speaks about the exercise under way: at its moments, at its marks on the way, and about the pace. */
+/** What the coach says during an exercise: at certain times, at certain distances, and about the pace. */
 export function* audioCoachingSaga() {
   yield* takeLatest(onTick, endingFailures(handleTick));
   yield* takeLatest(onHandleRules, endingFailures(handleRules));
-  // One step over two marks speaks of both.
+  // `takeEvery`, because one step can pass two marks of the way, and both are announced.
   yield* takeEvery(triggerAudioCue, endingFailures(handleTriggerAudioCue));
   yield* takeLatest(coachTrackable, endingFailures(handleCoachTrackable));
 }
@@ -38,17 +38,18 @@ function* handleRules(): SagaGenerator<void> {
   if (!run) return;
   const rules = yield* select(selectors.audioCoaching.getRules);
   const tick = yield* select(selectors.audioCoaching.getTick);
+  const { distance } = yield* select(selectors.location.getCurrentTrackablesMetrics);
   for (const rule of rules) {
-    if (!isDue(rule, run, tick)) continue;
+    if (!isDue(rule, run, distance, tick)) continue;
     yield* put(triggerAudioCue(rule.type));
     for (const change of rule.onTriggered ?? []) yield* put(enableRule(change));
   }
 }
 
-function isDue(rule: AudioCoachingRule, run: TrackableRun, tick: number) {
+function isDue(rule: AudioCoachingRule, run: TrackableRun, distance: number, tick: number) {
   const { enabled, reps = 1, sleepUntil = 0, watching, operator, operand } = rule;
   if (!enabled || reps <= 0 || sleepUntil > tick) return false;
-  const value = watching === 'distance' ? run.distance : getSteadyPace(run);
+  const value = watching === 'distance' ? distance : getSteadyPace(run);
   return calcAudioCoachingCondition(value, operator, operand);
 }
 
@@ -63,18 +64,21 @@ function* handleTriggerAudioCue({ payload: type }: ReturnType<typeof triggerAudi
 function* handleCoachTrackable(): SagaGenerator<void> {
   const trackable = yield* select(selectors.location.getCurrentTrackable);
   if (!trackable) return;
-  const { coachable, coachingStarted, durationLimit, distanceLimit, startDistance } = trackable;
+  const { coachable, durationLimit, distanceLimit } = trackable;
   if (!coachable) {
     ExerciseTimeTracker.clearTimers(true);
     return;
   }
   yield* put(actions.location.updateTrackable({ coachingStarted: true }));
-  if (durationLimit !== undefined) yield* guide(trackable, durationLimit);
-  else if (!coachingStarted)
-    yield* put(setRules(createAudioCoachingDistanceRules(distanceLimit, startDistance)));
+  if (durationLimit !== undefined) {
+    yield* guide(trackable, durationLimit);
+    return;
+  }
+  const { distance } = yield* select(selectors.location.getCurrentTrackablesMetrics);
+  yield* put(setRules(createAudioCoachingDistanceRules(distanceLimit, distance)));
 }
 
-/** A phone that has slept or was restarted finds the exercise under way: its guide begins in the middle, too. */
+/** If the phone has slept or the app was restarted in mid-exercise, the guide also begins in the middle. */
 function* guide({ coachable, coachingStarted }: Trackable, secondsLeft: number): SagaGenerator<void> {
   const exercise = yield* select(selectors.workouts.getCurrentExercise);
   const duration = exercise?.duration ?? secondsLeft;

@@ -72,7 +72,7 @@ let app: Awaited<ReturnType<typeof start>>;
 let pressedAt = 0;
 const { run } = phoneRunner;
 
-/** A start of the app over what the phone holds. */
+/** Starts the app with what is stored on the phone. */
 async function start() {
   const { store, whenRestored, whenStored } = configStore();
   dispatchService.register(store);
@@ -89,7 +89,7 @@ async function start() {
       dispatch(actions.workouts.openWorkout(day, undefined, true, true));
       await run(seconds);
     },
-    /** What opens the next section in front. */
+    /** While the app is in front, each section of a workout waits for this press. */
     pressStart() {
       dispatch(actions.workouts.setPaused(false));
       dispatch(actions.workouts.setStarted(true));
@@ -120,14 +120,17 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-/** Each cue with its second since the press on Start, to the half. */
+/**
+ * Lists the cues that were heard, each with its second since the press on Start, rounded to half seconds. "…" marks a
+ * cue that was cut off.
+ */
 const getHeard = () =>
   phoneVoice.heard.map(({ file, from, isWhole }) => {
     const cue = file.replace(/.*-\w+-|\.mp3/g, '');
     return `${Math.round((from - pressedAt) / 500) / 2} ${cue}${isWhole ? '' : ' …'}`;
   });
 
-it('leads through a workout in front, where the runner starts each section', async () => {
+it('speaks through a workout in front of the runner, who starts each section', async () => {
   await app.open(intervals, 70);
   app.pressStart();
   await run(220);
@@ -155,7 +158,7 @@ it('leads through a workout in front, where the runner starts each section', asy
   ]);
 });
 
-it('leads through it behind a locked screen, where one section follows the other', async () => {
+it('speaks through a workout behind a locked screen, where each section starts by itself', async () => {
   app.open(intervals, 0);
   phoneApp.goTo('background');
   await run(260);
@@ -178,7 +181,7 @@ it('leads through it behind a locked screen, where one section follows the other
   ]);
 });
 
-it('has the time to say its last words in a pocket', async () => {
+it('finishes its last words in a pocket before the phone may sleep', async () => {
   const { warm_up } = intervals.workouts;
   app.open({ ...intervals, workouts: { warm_up } }, 0);
   phoneApp.goTo('background');
@@ -188,7 +191,7 @@ it('has the time to say its last words in a pocket', async () => {
   expect(phoneRunService.isOn).toBe(false);
 });
 
-it('is silent in a pause, and goes on in mid-word', async () => {
+it('is silent in a pause, and then goes on in mid-word', async () => {
   await app.open(intervals, 6);
   app.dispatch(actions.workouts.setPaused(true));
   await run(60);
@@ -202,7 +205,7 @@ it('is silent in a pause, and goes on in mid-word', async () => {
   ]);
 });
 
-it('finds its words again after a kill', async () => {
+it('goes on with the right part of a talk after the app was killed', async () => {
   await app.open(firstRun('run'), 50);
   await app.kill();
   expect(getHeard()).toEqual(['5 guide_fr_10min_1', '45 guide_fr_10min_2']);
@@ -214,7 +217,8 @@ it('finds its words again after a kill', async () => {
   app.dispatch(actions.location.updateTrackableRun({ started: false, offsetLastLocation: true }));
   app.dispatch(actions.workouts.recover());
   await run(100);
-  // The run stands at its second 44, and is counted and led in for five.
+  // After a count-in of five seconds, the run goes on from its second 44. So the talk for second 100 comes 61 seconds
+  // after the restart.
   expect(getHeard()).toEqual(['61 guide_fr_10min_3', '91 guide_fr_10min_4']);
 });
 
@@ -222,7 +226,7 @@ it.each([
   ['at its beginning', 1, ['5 name_running', '6.5 duration_90']],
   ['in the middle', 40, ['5 name_running', '11 other_youre_half_way']],
   ['near its end', 85, ['5 name_running', '12 name_rest', '13.5 duration_30']],
-])('names the exercise again in which the app was killed %s', async (_where, seconds, heard) => {
+])('names the exercise again if the app was killed %s', async (_where, seconds, heard) => {
   const { workout } = intervals.workouts;
   await app.open({ ...intervals, workouts: { workout } }, 5 + seconds);
   await app.kill();
@@ -238,7 +242,7 @@ it.each([
 describe('the switch of the voice', () => {
   const turn = (isOn: boolean) => app.dispatch(actions.user.updateUserSettings({ audioGuidesEnabled: isOn }));
 
-  it('drops what a pause had cut off, once the workout has gone on in silence', async () => {
+  it('drops the words that a pause has cut off if the workout goes on while the voice is off', async () => {
     const { workout } = intervals.workouts;
     await app.open({ ...intervals, workouts: { workout } }, 6);
     app.dispatch(actions.workouts.setPaused(true));
@@ -250,7 +254,16 @@ describe('the switch of the voice', () => {
     expect(getHeard()).toEqual(['5 name_running …', '97 name_rest', '98.5 duration_30']);
   });
 
-  it('is on for whoever comes next, as they see it', async () => {
+  it('works in mid-workout without internet, too', async () => {
+    turn(false);
+    await app.open(intervals, 10);
+    vi.spyOn(phoneVoice, 'download').mockRejectedValue(new Error('No internet'));
+    turn(true);
+    await run(30);
+    expect(getHeard()).toEqual(['35 other_youre_half_way']);
+  });
+
+  it('is on again for the next person on this phone', async () => {
     turn(false);
     app.dispatch(actions.user.clearUserState());
     await app.open(intervals, 8);
@@ -258,7 +271,20 @@ describe('the switch of the voice', () => {
   });
 });
 
-it('says the closing words of a first walk before anything else', async () => {
+it('announces the middle of an exercise at the right place, even if points from before it came late', async () => {
+  const exercises = [
+    timed('running', 60),
+    exercise('run', { measure: 'distance', distance: 600, needsLocation: true }),
+  ];
+  await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } }, 10);
+  const tunnel = vi.spyOn(phoneTracker, 'deliver').mockImplementation(() => {});
+  await run(60);
+  tunnel.mockRestore();
+  await run(110);
+  expect(getHeard().slice(-1)).toEqual(['166 other_youre_half_way']);
+});
+
+it('finishes the closing words of a first walk before it says anything else', async () => {
   phoneVoice.lengthOf = (file) => (file.includes('walk_13') ? 7000 : 1500);
   await app.open(firstRun('walk'), 608);
   app.pressStart();
@@ -271,7 +297,7 @@ it('says the closing words of a first walk before anything else', async () => {
   ]);
 });
 
-it('has nothing more to say about an exercise that was skipped', async () => {
+it('says nothing more about an exercise that was skipped', async () => {
   const long = [timed('walking', 1200), timed('running', 300)];
   await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises: long } } }, 545);
   app.dispatch(actions.workouts.tryToSetWorkoutStage(1, 0));
@@ -286,7 +312,7 @@ it('is silent without its files, and never holds up a run', async () => {
   expect(phoneVoice.heard).toEqual([]);
 });
 
-it('leaves out what a phone call or a damaged file has made impossible', async () => {
+it('leaves out cues that are due during a phone call, or whose file is damaged', async () => {
   phoneVoice.isDamaged = (file) => file.includes('name_');
   await app.open(intervals, 34);
   phoneVoice.isTaken = true;
@@ -296,8 +322,11 @@ it('leaves out what a phone call or a damaged file has made impossible', async (
   expect(getHeard()).toEqual(['8 duration_60', '65 other_warmup_completed']);
 });
 
-describe('at an easy pace', () => {
-  /** The phone is taken out for what is counted and for the breaks between sections. Each takes 20 seconds. */
+describe('through a whole workout', () => {
+  /**
+   * Does a whole workout. The runner takes the phone out for exercises that are counted, and for the breaks between
+   * sections. Each of those takes 20 seconds.
+   */
   async function doAll(language: TarvoLanguages, day: PlanDay, isWhole = true) {
     const { dispatch, getState, pressStart } = app;
     dispatch(actions.user.updateUserSettings({ locale: language }));
@@ -321,7 +350,7 @@ describe('at an easy pace', () => {
     expect(phoneVoice.heard.filter(({ file }) => !file.startsWith(language))).toEqual([]);
   }
 
-  /** German has the measure before the name. */
+  /** In German, the measure is spoken before the name: "ten", then "neck rolls". */
   const inOrderOf = (language: TarvoLanguages, cues: [second: number, ...cues: string[]][]) =>
     cues.flatMap(([second, ...group]) => {
       const isMeasured = language === 'de' && group.length > 1;
@@ -329,7 +358,7 @@ describe('at an easy pace', () => {
       return ordered.map((cue, index) => `${second + index * 1.5} ${cue}`);
     });
 
-  it.each(['de', 'es', 'fr', 'it'] as const)('leads through a first run in %s', async (language) => {
+  it.each(['de', 'es', 'fr', 'it'] as const)('speaks through a first run in %s', async (language) => {
     await doAll(language, createFirstRun('female'));
     expect(getHeard()).toEqual(
       inOrderOf(language, [
@@ -351,13 +380,13 @@ describe('at an easy pace', () => {
     );
   });
 
-  it('talks through a first run in English', async () => {
+  it('accompanies a first run in English with talks', async () => {
     await doAll('en', createFirstRun('female'), false);
     const seconds = [0, 40, 100, 130, 195, 260, 300, 360, 439, 495, 538, 580, 598];
     expect(getHeard()).toEqual(seconds.map((second, index) => `${3 + second} guide_fr_10min_${index + 1}`));
   });
 
-  it.each(['de', 'en', 'es', 'fr', 'it'] as const)('leads through intervals in %s', async (language) => {
+  it.each(['de', 'en', 'es', 'fr', 'it'] as const)('speaks through intervals in %s', async (language) => {
     await doAll(language, intervals);
     expect(getHeard()).toEqual(
       inOrderOf(language, [

@@ -28,7 +28,7 @@ function start(calendar: PermissionStatus) {
   return { ...store, whenIdle, answers };
 }
 
-it('adds a run of an hour and a half, and gives the event back', async () => {
+it('adds a run of an hour and a half, and returns the event', async () => {
   const store = start('granted');
   store.dispatch(addCalendarEvent({ ...run, startDate }, setScheduledFirstRun));
   expect(store.getState().ui.onSync.app).toEqual({ loading: true, metadata: { type: 'calendar' } });
@@ -40,7 +40,7 @@ it('adds a run of an hour and a half, and gives the event back', async () => {
 it.each([
   ['granted', 1],
   ['blocked', 0],
-] as const)('asks first where it never did, and goes on when that is %s', async (answer, events) => {
+] as const)('asks first, and adds the event only if that is granted: %s', async (answer, events) => {
   const store = start('denied');
   phonePermissions.answers = { calendar: answer };
   store.dispatch(addCalendarEvent({ ...run, startDate }, setScheduledFirstRun));
@@ -50,7 +50,7 @@ it.each([
   expect(store.answers()).toHaveLength(events);
 });
 
-it('takes no other permission for its answer', async () => {
+it('goes on waiting while another permission is granted', async () => {
   const store = start('denied');
   store.dispatch(addCalendarEvent({ ...run, startDate }, setScheduledFirstRun));
   await vi.waitFor(() => expect(phonePermissions.asked).toEqual(['calendar']));
@@ -63,14 +63,14 @@ it('takes no other permission for its answer', async () => {
 it.each([
   ['with a date', addCalendarEvent, { startDate }, { startDate, endDate }],
   [
-    'in its dialog',
+    'in the dialog',
     addCalendarEventWithDialog,
     { startDate: '2024-05-01T10:00:00+02:00' },
     { startDate, endDate },
   ],
-  ['in its dialog without a date', addCalendarEventWithDialog, {}, {}],
+  ['in the dialog, without a date', addCalendarEventWithDialog, {}, {}],
 ])(
-  'says that an event was saved where it can add but not read: %s',
+  'reports the event as saved even if it may not read the calendar: %s',
   async (_name, add, date, times: Partial<CalendarEvent>) => {
     const store = start('limited');
     store.dispatch(add({ ...run, ...date }, setScheduledFirstRun));
@@ -80,7 +80,7 @@ it.each([
   },
 );
 
-it('follows the dialog: what was chosen there, or nothing', async () => {
+it('takes over what the person has changed in the dialog, and nothing if they save no event', async () => {
   const store = start('granted');
   store.dispatch(addCalendarEventWithDialog(run, setScheduledFirstRun));
   await store.whenIdle();
@@ -106,7 +106,7 @@ it.each<[PermissionStatus, string]>([
 it.each([
   ['the calendar fails', { ...run, startDate }, true, 'full'],
   ['there is no date', run, false, 'No start date'],
-])('says so when %s', async (_name, options, isBroken, message) => {
+])('shows an error when %s', async (_name, options, isBroken, message) => {
   const store = start('granted');
   phoneCalendar.isBroken = isBroken;
   store.dispatch(addCalendarEvent(options, setScheduledFirstRun));

@@ -86,7 +86,7 @@ const getTrackable = (store: Pick<Store, 'getState'>) =>
 
 const allowed = { permissions: { statuses: { location: 'granted' as const } } };
 
-/** A run with its first measured part, in front of the runner's eyes. */
+/** Starts a run and its first part, with the app in front. */
 async function startRun(trackable = freeRun, left: Parameters<typeof startStore>[1] = {}) {
   const store = openApp({ ...allowed, ...left });
   store.dispatch(startTracking('metric'));
@@ -96,7 +96,7 @@ async function startRun(trackable = freeRun, left: Parameters<typeof startStore>
   return store;
 }
 
-it('loses no second and no metre of a run, through a pause, a kill and the way home', async () => {
+it('loses no second and no metre of a run with a pause and a kill, and doesn’t count the way home', async () => {
   const open = async () => {
     const { store, whenRestored, whenStored } = configStore();
     dispatchService.register(store);
@@ -131,11 +131,11 @@ it('loses no second and no metre of a run, through a pause, a kill and the way h
   await run(100);
 
   const { distance, path } = getRun(second) ?? {};
-  // The first point of each stretch is the one that the others are measured from.
+  // Three stretches of 100 points, three metres apart. The way is measured from the first point of each.
   expect(distance).toBeCloseTo(3 * 99 * 3, 0);
   expect(path).toHaveLength(300);
   second.dispatch(pauseTracking());
-  // Of the kill nothing is known but the last point before it.
+  // Nobody knows when the app was killed, so the second stretch ends with its last point.
   expect(getRun(second)?.splits.currentDuration).toBeCloseTo(300, 0);
   expect(calculateTrackableTimeRun(getTrackable(second) ?? freeRun)).toBeGreaterThanOrEqual(299);
   second.dispatch(stopTracking());
@@ -153,23 +153,23 @@ describe('the way', () => {
       6,
       3,
     ],
-    ['is as long as a tunnel', [at(0, 0), at(135, 45)], 135, 2],
-    ['is so, too, when the phone repeats its last place there', [at(0, 0), at(0, 44), at(135, 45)], 135, 2],
+    ['includes a tunnel', [at(0, 0), at(135, 45)], 135, 2],
+    ['includes a tunnel where the last place is repeated', [at(0, 0), at(0, 44), at(135, 45)], 135, 2],
     [
-      'has no trip to a place that the phone remembers',
+      'leaves out a trip to a place that the phone only remembers',
       [at(0, 0), at(3, 1), at(far, 2), at(9, 3), at(12, 4)],
       6,
       5,
     ],
     ['begins with the first true point', [at(far, 0), at(0, 1), at(3, 2)], 3, 3],
     [
-      'takes each point once, and none that was overtaken',
+      'takes each point once, and none that comes after a newer one',
       [at(0, 0), at(6, 2), at(3, 1), at(6, 2), at(9, 3)],
       9,
       3,
     ],
-    ['goes on under a clock that was set back', [at(0, 0), at(3, 1), at(6, -3600), at(9, -3599)], 9, 4],
-    ['needs a place', [at(0, 0), at(3, 1, { latitude: 0 }), at(6, 2)], 6, 2],
+    ['goes on when the phone’s clock is set back', [at(0, 0), at(3, 1), at(6, -3600), at(9, -3599)], 9, 4],
+    ['leaves out a point without a place', [at(0, 0), at(3, 1, { latitude: 0 }), at(6, 2)], 6, 2],
   ])('%s', async (_what, points, distance, length) => {
     const store = await startRun(freeRun, { audioCoaching: { enabled: true } });
     const start = Date.now();
@@ -189,12 +189,12 @@ describe('the way', () => {
     ['a minute ago', 60, 0],
     ['an hour ago', 3600, 0],
     ['an hour ago by another clock than the phone’s', 3600, 7200],
-  ])('begins behind a place where the phone was %s', async (_when, age, ahead) => {
+  ])('leaves out a remembered place where the phone was %s', async (_when, age, ahead) => {
     const store = await startRun();
     const measure = (metres: number, old = 0) =>
       phoneTracker.measure(fixAt(metres, { timestamp: Date.now() + (ahead - old) * 1000 }));
     measure(2000, age);
-    // It takes its time to find the true one.
+    // The phone needs 30 seconds to find its true place.
     await pass(30);
     measure(0);
     await pass(1);
@@ -204,9 +204,9 @@ describe('the way', () => {
   });
 
   it.each([
-    ['has its tunnel, too', [at(0, 0), at(135, 45), at(138, 46)], 138],
-    ['still begins behind a memory', [at(2000, -3600), at(0, 0), at(3, 1)], 3],
-  ])('%s, when a pocket has held it all back for minutes', async (_what, points, distance) => {
+    ['includes a tunnel', [at(0, 0), at(135, 45), at(138, 46)], 138],
+    ['leaves out a remembered place', [at(2000, -3600), at(0, 0), at(3, 1)], 3],
+  ])('%s, even if all points come minutes late from a pocket', async (_what, points, distance) => {
     const store = await startRun();
     const start = Date.now();
     await pass(180);
@@ -216,7 +216,7 @@ describe('the way', () => {
     expect(getRun(store)?.distance).toBeCloseTo(distance, 1);
   });
 
-  it.each(['active', 'background'] as const)('and its pace are the runner’s own, %s', async (state) => {
+  it.each(['active', 'background'] as const)('and the pace are right while the app is %s', async (state) => {
     const store = await startRun();
     phoneApp.goTo(state);
     const track = recordTrack(new Date());
@@ -249,7 +249,7 @@ describe('the way', () => {
     expect(getRun(store)?.distance).toBeCloseTo(57, 0);
   });
 
-  it('begins anew after a pause, however poor the first point is', async () => {
+  it('leaves out the way during a restart, even if the first point after it is inaccurate', async () => {
     const store = await startRun();
     await run(10);
     store.dispatch(updateTrackableRun({ started: false, offsetLastLocation: true }));
@@ -261,7 +261,7 @@ describe('the way', () => {
     expect(getRun(store)?.distance).toBeCloseTo(27, 1);
   });
 
-  it('is divided into splits, one a point, that take all its time', async () => {
+  it('is divided into splits, at most one with each point, and no time is lost between them', async () => {
     const store = await startRun();
     await run(400);
     await pass(200);
@@ -275,7 +275,7 @@ describe('the way', () => {
     ]);
   });
 
-  it('has splits that take as long as ever when a pocket holds their ends back for minutes', async () => {
+  it('has splits of the right duration, even if the points at their ends come minutes late', async () => {
     const store = await startRun();
     await run(300);
     const start = Date.now();
@@ -289,7 +289,7 @@ describe('the way', () => {
     ]);
   });
 
-  it('has them, too, when the phone’s clock was set back with a point on its way', async () => {
+  it('has splits of the right duration, even if the phone’s clock is set back before a late point comes', async () => {
     const store = await startRun();
     await run(300);
     const late = fixAt(phoneRunner.place);
@@ -315,7 +315,7 @@ describe('the tracker', () => {
     expect(phoneTracker.calls).toEqual(['ready', 'start', 'stop']);
   });
 
-  it('costs no battery in a pause that was forgotten, and is back with the runner', async () => {
+  it('is switched off in a pause of an hour, and on again when the runner goes on', async () => {
     const store = await startRun();
     store.dispatch(pauseTracking());
     await pass(3600);
@@ -326,10 +326,10 @@ describe('the tracker', () => {
   });
 
   it.each([
-    ['that can’t be prepared', 1, true, 0],
+    ['that fails once', 1, true, 0],
     ['that fails twice', 2, true, 0],
-    ['that does not start at all', 3, false, 1],
-  ])('%s lets the clock run all the same', async (_what, failures, isOn, reports) => {
+    ['that never starts', 3, false, 1],
+  ])('%s does not stop the run’s clock', async (_what, failures, isOn, reports) => {
     phoneTracker.failures = failures;
     const store = await startRun();
     expect(phoneTracker.isOn).toBe(isOn);
@@ -350,13 +350,13 @@ describe('the tracker', () => {
   });
 
   it.each([
-    ['begins with a permission that comes in mid-run', { suspendInterruptions: true }, true],
+    ['starts when the location is allowed in mid-run', { suspendInterruptions: true }, true],
     [
-      'stays off when it comes on the summary',
+      'stays off when the location is allowed on the summary of the run',
       { suspendInterruptions: true, currentRunResults: { totalTime: 60 } },
       false,
     ],
-    ['stays off when it comes after a run that was killed in its count-in', {}, false],
+    ['stays off when the location is allowed after a run that was killed in its count-in', {}, false],
   ])('%s', async (_what, run, isOn) => {
     const store = await startRun(freeRun, { permissions: { statuses: { location: 'blocked' } }, run });
     store.dispatch(actions.permissions.setPermissionStatus('location', 'granted'));
@@ -386,13 +386,13 @@ it('keeps the phone awake from the press on start to the end of the run', () => 
   expect(phoneRunService.isOn).toBe(false);
 });
 
-describe('a measured part', () => {
+describe('a part of a run', () => {
   const interval: Trackable = { id: 'distance:400 id:1-0', coachable: true, distanceLimit: 400 };
   const walk: Trackable = { id: 'distance:300 id:1-1', coachable: true, durationLimit: 300 };
   const getResults = (store: Store) => store.dispatchedOf(actions.workouts.saveTrackableResult);
   const countMoves = (store: Store) => store.dispatchedOf(actions.workouts.goToNextExercise).length;
 
-  it('ends once, at the first point that covers it', async () => {
+  it('ends once, at the first point beyond its distance', async () => {
     const store = await startRun(interval);
     await run(134);
     expect(getResults(store)).toHaveLength(0);
@@ -416,7 +416,7 @@ describe('a measured part', () => {
     expect(countMoves(store)).toBe(1);
   });
 
-  it('ends no later when it is started once more on the way', async () => {
+  it('ends on time, even if it is resumed without a pause', async () => {
     const store = await startRun(walk);
     await pass(120);
     store.dispatch(resumeTracking());
@@ -426,7 +426,7 @@ describe('a measured part', () => {
     expect(countMoves(store)).toBe(1);
   });
 
-  it('waits for a run that is slow to start, but not into a pause or the next run', async () => {
+  it('begins when the run has started, unless that was paused or ended before', async () => {
     const store = openApp(allowed);
     store.dispatch(createTrackable(walk));
     store.dispatch(startTrackable());
@@ -444,7 +444,7 @@ describe('a measured part', () => {
     }
   });
 
-  it('gives its result when the next one takes its place, which moves nothing on', async () => {
+  it('is saved when another one replaces it, but the workout doesn’t move on by itself', async () => {
     const store = await startRun(interval);
     store.dispatch(tryCreateTrackable(walk));
     expect(getResults(store)).toMatchObject([{ payload: { id: interval.id } }]);
@@ -452,14 +452,14 @@ describe('a measured part', () => {
     expect(getTrackable(store)).toEqual(walk);
   });
 
-  it('goes on after a restart with what it has', async () => {
+  it('goes on after a restart with what was measured before', async () => {
     const store = await startRun(interval);
     const current = getTrackable(store);
     store.dispatch(tryCreateTrackable(interval, true));
     expect(getTrackable(store)).toBe(current);
   });
 
-  it('starts by itself in a locked pocket, unless the run is paused there, and says how it ended', async () => {
+  it('starts by itself in a locked pocket, unless the run is paused, and shows a notice at its end', async () => {
     const store = await startRun({
       ...interval,
       notification: { title: 'Sprint', body: 'Up next: walking' },
@@ -479,7 +479,7 @@ describe('a measured part', () => {
     expect(getTrackable(store)?.startDate).toBeUndefined();
   });
 
-  it('has no result when it is a whole free run', async () => {
+  it('is not saved as an exercise if it is a whole free run', async () => {
     const store = await startRun();
     store.dispatch(completeTrackable());
     expect([getResults(store).length, countMoves(store)]).toEqual([0, 0]);

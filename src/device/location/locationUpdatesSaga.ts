@@ -19,11 +19,14 @@ import {
   isLeap,
 } from '@/utils/run/locations';
 
-/** Lists of positions can overtake each other by minutes. */
+/**
+ * Milliseconds. A position can arrive up to ten minutes after a newer one, because phones hold some back. If it seems
+ * even older, the clock was set back.
+ */
 const longestDelay = 10 * 60_000;
-/** Milliseconds after which a position has been on its way for longer than others. */
+/** Most positions arrive within so many milliseconds. */
 const usualDelay = 500;
-/** Milliseconds by which a remembered position is older than the one after it, at the least. */
+/** Milliseconds. When it arrives, a remembered position is at least so much older than the next one. */
 const shortestMemory = 5000;
 
 /** Makes the way of a run out of what the tracker reports. */
@@ -31,7 +34,8 @@ export const locationUpdatesSaga = followReports(listen, handleFix);
 
 function listen(report: (fix: Fix) => void) {
   return tracker.onLocation((fix) => {
-    // A phone that sleeps in a pocket may wake up for this alone.
+    // In a pocket, the phone may wake up for this position alone. So this is the moment for all timers that are due by
+    // now.
     BackgroundTimerService.fireDueTimers();
     report(fix);
   });
@@ -44,13 +48,16 @@ function* handleFix(fix: Fix): SagaGenerator<void> {
   if (split) yield* put(actions.location.registerSplit(split));
   yield* put(actions.location.updateTrackableRunLocation(update));
   if (late) yield* call(giveBack, late);
-  // The coach counts in points. Most runs have none.
+  // The coach counts the points to know how long it has been silent. In most runs it is off.
   if (yield* select(selectors.audioCoaching.isEnabled)) yield* put(actions.audioCoaching.onTick());
   const trackable = yield* select(selectors.location.getCurrentTrackable);
   if (isCovered(trackable, step.distance)) yield* put(actions.location.completeTrackable());
 }
 
-/** What was run in a tunnel, or held back by a pocket, belongs to the exercise of that time, if there was one. */
+/**
+ * A point from a tunnel or a pocket can arrive when the next exercise has already begun. `late` is the part of the way
+ * that was run before that. It counts for the exercise before, and not for the present one.
+ */
 function* giveBack(late: Step): SagaGenerator<void> {
   yield* put(actions.workouts.addLateStep(late));
   const { startDistance, startPoint } = (yield* select(selectors.location.getCurrentTrackable)) ?? {};
@@ -66,8 +73,9 @@ function* giveBack(late: Step): SagaGenerator<void> {
 }
 
 /**
- * What the position adds to the run, if it belongs to one. No workflow holds the run itself: it would keep thousands of
- * points in memory, each second others, and they would cost more time than all the rest.
+ * What the position adds to the run, or undefined if it doesn't belong to one. This is a selector, so that no workflow
+ * holds the run itself: workflows would keep the thousands of points of its path in memory, a new list each second, and
+ * that would take more time than all the rest.
  */
 function measureStep(state: RootState, fix: Fix) {
   const run = selectors.location.getTrackableRun(state);
@@ -77,7 +85,7 @@ function measureStep(state: RootState, fix: Fix) {
   // Nobody has measured the way to the first point after a pause or a restart.
   const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
   const to = isCoordAccurate(location) ? location : undefined;
-  // Of a remembered place nobody can say when it was left.
+  // The first point of an iPhone can be an old one, so a way of more than 100 metres from there doesn't count.
   const isStep = from && to && !isLeap(from, to, isRemembered(run, fix) ? 0 : FASTEST_SPEED);
   const step = isStep && { from: from.day_time, to: to.day_time, distance: calculateDistance(from, to) };
   const distance = run.distance + (step ? step.distance : 0);
@@ -85,19 +93,28 @@ function measureStep(state: RootState, fix: Fix) {
     location,
     distance,
     lastAccurateLocation: to,
+    // If the way to the last point didn't count, and neither does the way from it, the runner was never there. After a
+    // leap it is not clear which of the two points is wrong: `withoutLeaps` finds out when the path is drawn.
+    dropsLast: from && to && !run.activePace.from && distance <= run.distance && !isLeap(from, to),
     elevationGain: isStep ? calculateLocationElevationGain(from, to) : 0,
     split: getFinishedSplit(run, distance, location),
     late: step ? cutStep(step, findBeginning(state)) : undefined,
   };
 }
 
-/** When the last exercise gave way to what goes on now. On a clock that was set back since, all would lie before it. */
+/**
+ * When the last exercise ended and the present one began, by the clock that dates the points. If the phone's clock was
+ * set back since, every point would seem to lie before that moment, so this is undefined.
+ */
 function findBeginning(state: RootState) {
   const { onPath, onPhone } = selectors.workouts.getWorkoutResults(state).at(-1)?.noticedAt ?? {};
   return onPhone && Date.parse(onPhone) <= now().getTime() ? onPath : undefined;
 }
 
-/** One that is as new as can be is no late one, whatever the last one says: the clock was set back in between. */
+/**
+ * Whether this position has come before, or comes after a newer one. If it was taken just now, it can't be late: the
+ * last one only seems newer because the clock was set back in between.
+ */
 function isOvertaken({ timestamp }: Fix, { lastLocation }: TrackableRun) {
   if (!lastLocation) return false;
   const delay = Date.parse(lastLocation.day_time) - timestamp;
@@ -106,41 +123,47 @@ function isOvertaken({ timestamp }: Fix, { lastLocation }: TrackableRun) {
 }
 
 /**
- * A phone that has lost its place may go on telling the last one, to the centimetre. Taken for new, it would turn the way
- * to the next one into a leap.
+ * Whether the phone has lost its place and repeats the last one, to the centimetre. If that counted as a new point, the
+ * way to the next true one would look like a leap.
  */
 const isFrozen = (fix: Fix, { lastAccurateLocation: last }: TrackableRun) =>
   last !== undefined && isCoordsEqual(last, fix);
 
 /**
- * iPhones begin with the place where they were last. It was older when it came than the point after it. So is one that a
- * pocket has held back together with the next, but then the run has gone on for as long as lies between them.
+ * Whether the last point is a place that the phone only remembered: iPhones begin with the place where they were last.
+ * For example, that point was 60 seconds old when it came, and the next one is a second old. Points that a pocket has
+ * held back can look the same: two that were taken a minute apart arrive together. But then the run has already lasted
+ * for that minute.
  */
-function isRemembered({ activePace, lastAccurateLocation: first, lastStartDate }: TrackableRun, fix: Fix) {
-  if (activePace.from || activePace.delay === undefined || !first) return false;
+function isRemembered(run: TrackableRun, fix: Fix) {
+  const { activePace, delays, lastAccurateLocation: first, lastStartDate } = run;
+  if (activePace.from || !delays || !first) return false;
   const moment = now();
-  const aged = activePace.delay - (moment.getTime() - fix.timestamp);
+  const aged = delays.last - (moment.getTime() - fix.timestamp);
   if (aged <= shortestMemory) return false;
   const cameTogether = fix.timestamp - Date.parse(first.day_time) - aged < usualDelay;
   return !cameTogether || aged > shortestMemory + getElapsed(lastStartDate, moment.toISOString());
 }
 
-/** One at a time. A step over two marks leaves the second one to the next point. */
+/**
+ * The split that this point ends, if any. A point ends at most one: after a long step over two marks, the next point
+ * ends the second split.
+ */
 function getFinishedSplit(
   run: TrackableRun,
   distance: number,
   { day_time }: TarvoLocation,
 ): Split | undefined {
-  const { splits, lastStartDate, lastAccurateLocation: last, activePace } = run;
+  const { splits, lastStartDate, lastAccurateLocation: last, delays } = run;
   const { currentSplit, currentDuration, threshold } = splits;
   const beyond = distance - currentSplit * threshold;
   if (beyond < 0) return undefined;
   const moment = now();
   const delay = moment.getTime() - Date.parse(day_time);
-  // A pocket has held it back for as long as it took longer than the one that came soonest.
-  const wait = Math.max(delay - (activePace.shortestDelay ?? delay), 0);
+  // How long the point was held back, in a pocket for example: its delay, less the shortest one of this run.
+  const wait = Math.max(delay - (delays?.shortest ?? delay), 0);
   const elapsed = currentDuration + (getElapsed(lastStartDate, moment.toISOString()) - wait) / 1000;
-  // Nobody knows when a mark in a tunnel was passed: the pace there is taken for even.
+  // The runner has passed the mark somewhere within the last step. The pace in that step is taken for even.
   const step = distance - run.distance;
   const sinceMark =
     beyond < step

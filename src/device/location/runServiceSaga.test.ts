@@ -18,7 +18,7 @@ it.each([
   ['a paused workout', actions.workouts.setPaused(true), actions.workouts.setPaused(false)],
   ['a section that waits for its start', actions.workouts.setStarted(false), actions.workouts.startWorkout()],
   ['a paused free run', actions.freeRun.setPaused(true), actions.freeRun.setPaused(false)],
-])('keeps the phone awake during %s until it was forgotten, and again on return', async (_, pause, goOn) => {
+])('keeps the phone awake during %s for half an hour, and again on return', async (_, pause, goOn) => {
   const { dispatch, kill } = startStore(runServiceSaga);
   dispatch(actions.run.prepareForARun());
   dispatch(pause);

@@ -8,7 +8,8 @@ import { queryClient } from '@/api/queryClient';
 import { configStore } from '@/app/store';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
-import type { CachedNetworkAction } from '@/core/slices/networkSlice';
+import { entryName } from '@/core/persistence/entry';
+import { browser } from '@/platform/browser';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLinks } from '../../../test/phone/links';
 import { phoneNetwork } from '../../../test/phone/network';
@@ -16,10 +17,11 @@ import { phoneStorage } from '../../../test/phone/storage';
 import { networkSaga } from './networkSaga';
 
 const save = createAction('SAVE', (name: string, points?: object[]) => ({ payload: { name, points } }));
+const saveRun = createAction('SAVE_RUN', (name: string) => ({ payload: { name } }));
 const saveNow = createAction('SAVE_NOW', (name: string, uuid = name) => ({ payload: { name, uuid } }));
 let dispatched: UnknownAction[] = [];
 
-/** Of the app's workflows, the one under test and one that has work for it. */
+/** Only the workflow under test, and some that give it work. */
 vi.mock('@/app/rootSaga', () => ({
   *rootSaga() {
     yield* fork(function* () {
@@ -28,6 +30,10 @@ vi.mock('@/app/rootSaga', () => ({
     yield* take(actions.app.rehydrate);
     yield* fork(networkSaga);
     yield* takeUntilDone(save, sendToBackend, { getUuid: ({ payload }) => payload.name });
+    yield* takeUntilDone(saveRun, sendToBackend, {
+      getUuid: ({ payload }) => payload.name,
+      isPrecious: true,
+    });
     yield* takeUntilDone(saveNow, sendToBackend, {
       getUuid: ({ payload }) => payload.uuid,
       isAwaited: true,
@@ -54,7 +60,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-/** A start of the app over what the phone holds. */
+/** Starts the app with what is stored on the phone. */
 async function start() {
   const { store, whenRestored, whenStored } = configStore();
   await whenRestored;
@@ -78,7 +84,7 @@ afterEach(() => {
 });
 
 describe('work that waits for the internet', () => {
-  it('is done in order and once each, through a lost line and a restart', async () => {
+  it('is done in order, each once, even if the connection is lost and the app restarted', async () => {
     const first = await start();
     for (const name of ['a', 'b', 'a']) first.dispatch(save(name));
     expect(first.getQueue()).toEqual(['a', 'b']);
@@ -111,14 +117,28 @@ describe('work that waits for the internet', () => {
     expect(dispatched.filter(actions.ui.handleError.match)).toMatchObject([
       { payload: { error: { message: 'No such run' } } },
     ]);
-    // A new connection is a new chance.
+    // When the connection comes back, the work that has failed is tried again.
     phoneNetwork.report(null);
     phoneNetwork.report(true);
     await vi.waitFor(() => expect(getQueue()).toEqual([]));
     expect(saved).toEqual(['good', 'later']);
   });
 
-  it('is tried again at once when the connection has dropped and come back under a request', async () => {
+  it('keeps its place if it is precious, and is reported once however often the server refuses it', async () => {
+    const { getQueue, dispatch } = await start();
+    const asked = vi.spyOn(backend.context.faults, 'take');
+    for (const action of [saveRun('bad'), save('good')]) dispatch(action);
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(getQueue()).toEqual(['bad']));
+    dispatch(actions.app.refreshHome());
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(3));
+    dispatch(save('later'));
+    await vi.waitFor(() => expect(saved).toEqual(['good', 'later']));
+    await vi.waitFor(() => expect(getQueue()).toEqual(['bad']));
+    expect(dispatched.filter(actions.ui.handleError.match)).toHaveLength(1);
+  });
+
+  it('is tried again at once when the connection has dropped and come back during a request', async () => {
     const { getQueue, dispatch } = await start();
     backend.context.faults.add({ path: '/api/save', delay: 100, lost: 'request', times: 1 });
     dispatch(save('run'));
@@ -127,10 +147,9 @@ describe('work that waits for the internet', () => {
     expect(saved).toEqual(['run']);
   });
 
-  it('loses damaged entries alone, and keeps those of earlier versions', async () => {
-    const { getQueue, dispatch, getState } = await start();
+  it('loses only damaged entries, and keeps those of earlier versions', async () => {
     const named = (name: string) => ({ type: 'SAVE', payload: { name } });
-    const stored: unknown[] = [
+    const cachedNetworkActions = [
       null,
       { action: named('first'), uuid: 'first' },
       { uuid: 'without an action' },
@@ -138,14 +157,16 @@ describe('work that waits for the internet', () => {
       named('bare'),
       { action: named('without a uuid') },
     ];
-    dispatch(actions.network.setCachedActions(stored as CachedNetworkAction[]));
+    const text = JSON.stringify({ state: { cachedNetworkActions } });
+    phoneStorage.reset([{ entry: entryName('network'), number: 0, text }]);
+    const { getQueue } = await start();
+    expect(getQueue()).toEqual(['first', 'bare', 'without a uuid']);
     phoneNetwork.report(true);
-    await vi.waitFor(() => expect(getState().network.cachedNetworkActions).toEqual([]));
-    expect(getQueue()).toEqual([]);
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
     expect(saved).toEqual(['first', 'bare', 'without a uuid']);
   });
 
-  it('is written once, however long the run in it and whatever changes around it', async () => {
+  it('is written to storage only once, even if it is a long run and other work comes and goes', async () => {
     const points = Array.from({ length: 14_400 }, (_, second) => ({
       latitude: 52.5,
       longitude: 13.4,
@@ -168,7 +189,7 @@ describe('work that waits for the internet', () => {
 });
 
 describe('work for which somebody waits', () => {
-  it('overtakes the queue, and is sent once, though the connection comes back meanwhile', async () => {
+  it('overtakes the queue, and is sent only once, even if the connection comes back meanwhile', async () => {
     phoneNetwork.reset(true);
     const { getQueue, dispatch } = await start();
     await vi.waitFor(() => expect(dispatched.some(actions.network.setConnected.match)).toBe(true));
@@ -188,7 +209,7 @@ describe('work for which somebody waits', () => {
   it.each([
     ['before it has left', 'request', ['tick']],
     ['before its answer has come', 'reply', ['tick', 'tick']],
-  ] as const)('is sent by the next start when the app is killed %s', async (_, lost, expected) => {
+  ] as const)('is sent after the next start if the app was killed %s', async (_, lost, expected) => {
     phoneNetwork.reset(null);
     const first = await start();
     const asked = vi.spyOn(backend.context.faults, 'take');
@@ -204,7 +225,7 @@ describe('work for which somebody waits', () => {
     expect(saved).toEqual(expected);
   });
 
-  it('ends with what was chosen last, and leaves when it is refused', async () => {
+  it('leaves the server with what was chosen last, and is given up when the server refuses it', async () => {
     const { getQueue, dispatch } = await start();
     backend.context.faults.add({ path: '/api/save', delay: 50, times: 1 });
     for (const name of ['metric', 'imperial']) dispatch(saveNow(name, 'units'));
@@ -230,7 +251,7 @@ describe('an action offered to the queue', () => {
     expect(getQueue()).toEqual([]);
   });
 
-  it('waits otherwise, once for each uuid, and leaves when it is dispatched', async () => {
+  it('waits without internet, once for each uuid, and is dispatched later', async () => {
     const { getQueue, dispatch } = await start();
     const offer = (name: string, uuid?: string) =>
       dispatch(actions.network.tryCacheAction({ ...offered, payload: { name } }, uuid));
@@ -246,7 +267,7 @@ describe('an action offered to the queue', () => {
   });
 });
 
-it('follows what the phone reports, and takes the "no internet" alert away', async () => {
+it('stores what the phone reports, and takes the "no internet" alert away', async () => {
   const { getState, dispatch } = await start();
   dispatch(actions.ui.addAlert({ title: 'No Internet connection' }, TarvoAlertTypes.NETWORK));
   for (const report of [null, false, true, true]) phoneNetwork.report(report);
@@ -264,22 +285,22 @@ describe('a link', () => {
   const failed = { type: 'FAILED' };
 
   it.each<[string, UnknownAction, boolean, UnknownAction]>([
-    ['opens', actions.network.openBrowser('https://a.org', opened, failed), true, opened],
-    ['that nothing can open', actions.network.openBrowser('https://a.org', opened, failed), false, failed],
+    ['opens, and says so', actions.network.openBrowser('https://a.org', opened, failed), true, opened],
+    ['fails if it can’t open', actions.network.openBrowser('https://a.org', opened, failed), false, failed],
     [
-      'without an address',
+      'shows an alert if it has no address',
       actions.network.openBrowser(undefined, opened, failed),
       true,
       alert('Could not open this link'),
     ],
     [
-      'to another app without an address',
+      'to another app shows an alert if it has no address',
       actions.network.linkUrl(undefined),
       true,
       alert('Could not open this link'),
     ],
     [
-      'to another app that is missing',
+      'to another app says what to do if that app is missing',
       actions.network.linkUrl('other-app://', 'Install it first'),
       false,
       { type: 'ui/handleError', payload: { error: { message: 'Install it first' } } },
@@ -293,12 +314,28 @@ describe('a link', () => {
     );
   });
 
+  it('opens once for a double press, and again when the first page never came', async () => {
+    const { dispatch } = await start();
+    vi.spyOn(browser, 'isAvailable').mockResolvedValue(true);
+    const open = vi.spyOn(browser, 'open').mockReturnValue(new Promise(() => {}));
+    const press = () => dispatch(actions.network.openBrowser('https://a.org'));
+    press();
+    await vi.waitFor(() => expect(open).toHaveBeenCalled());
+    press();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(open).toHaveBeenCalledTimes(1);
+    await vi.waitFor(() => {
+      press();
+      expect(open).toHaveBeenCalledTimes(2);
+    });
+  });
+
   function alert(title: string) {
     return { type: 'ui/addAlert', payload: { title } };
   }
 });
 
-it('fills the screens that stand there without their content once the connection is back', async () => {
+it('loads the missing content of open screens when the connection is back', async () => {
   await start();
   phoneNetwork.report(false);
   const read = vi.fn().mockRejectedValueOnce(new Error('No connection')).mockResolvedValue('an article');

@@ -1,12 +1,14 @@
 import {
   call,
+  delay,
   fork,
   put,
+  race,
   type SagaGenerator,
   select,
+  take,
   takeEvery,
   takeLatest,
-  takeLeading,
 } from 'typed-redux-saga';
 import { enqueue, workOffQueue } from '@/api/offlineQueue';
 import { queryClient } from '@/api/queryClient';
@@ -23,7 +25,7 @@ import { openUrlAsync } from '@/utils/urls';
 /** Whether there is internet, the work that waits for it, and the links that leave the app. */
 export function* networkSaga() {
   yield* takeEvery(actions.network.tryCacheAction, handleTryCacheAction);
-  yield* takeLeading(actions.network.openBrowser, handleOpenBrowser);
+  yield* fork(openLinks);
   yield* takeLatest(actions.network.linkUrl, handleLinkUrl);
   yield* fork(workOffQueue);
   yield* fork(followReports(network.onReport, handleReport));
@@ -42,10 +44,29 @@ function* handleTryCacheAction({ payload }: ReturnType<typeof actions.network.tr
   const { action, uuid } = payload;
   const isReachable = yield* call(() => network.isReachable().catch(() => null));
   if (uuid) yield* put(actions.network.removeCachedItem(uuid));
-  // The phone's own report can still be on its way, and until then the queue would send what can't be sent.
+  // The phone may report a lost connection only later. Until the store knows of it, the queue would try to send without
+  // internet.
   yield* call(handleReport, isReachable);
   if (isReachable) yield* put(action);
   else yield* call(enqueue, action, uuid);
+}
+
+/** One after the other, so that a double press opens one page. */
+function* openLinks(): SagaGenerator<never> {
+  let link = yield* take(actions.network.openBrowser);
+  while (true) {
+    const { next } = yield* race({ isClosed: call(handleOpenBrowser, link), next: call(takeLaterLink) });
+    link = next ?? (yield* take(actions.network.openBrowser));
+  }
+}
+
+/**
+ * An iPhone doesn't say when a page could not be opened. But nobody can press a link under an open page, so after a
+ * second the next press means that there is none.
+ */
+function* takeLaterLink() {
+  yield* delay(1000);
+  return yield* take(actions.network.openBrowser);
 }
 
 function* handleOpenBrowser({ payload }: ReturnType<typeof actions.network.openBrowser>) {

@@ -6,11 +6,12 @@ import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import type { OpenDialog } from '@/overlays/GlobalDialog';
+import { permissions } from '@/platform/permissions';
 import { checkPermissionStatus } from './checkPermissionStatus';
 import { explanations } from './explanations';
 import { updatePermission } from './updatePermission';
 
-/** Goes through the list one permission at a time. What follows comes once, whatever the answers were. */
+/** Asks for one permission after the other. Whatever the answers are, `onFinish` is dispatched once, at the end. */
 export function* askForPermissions(ids: readonly PermissionIds[], onFinish?: UnknownAction) {
   let dialog: OpenDialog | undefined;
   try {
@@ -18,15 +19,20 @@ export function* askForPermissions(ids: readonly PermissionIds[], onFinish?: Unk
       if (yield* call(needsToBeAsked, id)) dialog = yield* call(explain, id, id === ids.at(-1));
     }
   } finally {
-    // Its dimmed background waited for a dialog that may not have come.
+    // The screen stays dimmed between two dialogs. If the second one didn't come, the dimmed background is removed
+    // here.
     dialog?.close(true);
   }
   if (onFinish) yield* put(onFinish);
 }
 
-/** Ends when the person has dealt with the dialog and with what its button started. */
+/**
+ * Opens the app's own dialog about a permission. Ends when the person has closed it, or has dealt with what its button
+ * opens: the system's question, or its settings.
+ */
 function* explain(id: PermissionIds, isLast: boolean) {
-  const { dialog, hasGone } = explanations.open(id, isLast);
+  const isRough = id === PermissionIds.LOCATION && (yield* call(permissions.isLocationRough));
+  const { dialog, hasGone } = explanations.open(id, isLast, isRough);
   try {
     yield* call(() => hasGone);
   } finally {
@@ -43,10 +49,10 @@ function* needsToBeAsked(id: PermissionIds) {
       return false;
     }
     if (yield* select(selectors.ui.getIntroduced(IntroducedKeys.ASKED_NOTIFICATIONS))) return false;
-    // Before the question itself: whoever ends the app in place of an answer isn't asked again.
+    // This is noted before the question. Somebody who ends the app instead of answering isn't asked again.
     yield* put(actions.ui.setIntroduced(IntroducedKeys.ASKED_NOTIFICATIONS, true));
   }
-  // The system gives the second only on top of the first.
+  // The location in the background can only be allowed once the location itself is.
   if (id === PermissionIds.LOCATION_ALWAYS && !(yield* select(selectors.permissions.isLocationGranted))) {
     return false;
   }

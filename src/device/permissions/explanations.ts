@@ -10,21 +10,24 @@ interface Explanation {
 
 const open = new Map<PermissionIds, Explanation>();
 
-/** The dialogs in front of the system's own. However many ask for a permission, its dialog is there once. */
+/**
+ * The app's own dialogs, which explain a permission before the system asks for it. If several workflows ask for the
+ * same permission, its dialog opens only once.
+ */
 export const explanations = {
-  open(id: PermissionIds, isLast: boolean): Explanation {
-    const explanation = open.get(id) ?? openDialog(id, isLast);
+  open(id: PermissionIds, isLast: boolean, isRough: boolean): Explanation {
+    const explanation = open.get(id) ?? openDialog(id, isLast, isRough);
     open.set(id, explanation);
     return explanation;
   },
 
-  /** The request that its button started has ended. */
+  /** Called when the request that the dialog's button started has ended. */
   close: (id: PermissionIds) => open.get(id)?.dialog.close(),
 
   forget: (id: PermissionIds) => open.delete(id),
 };
 
-function openDialog(id: PermissionIds, isLast: boolean): Explanation {
+function openDialog(id: PermissionIds, isLast: boolean, isRough: boolean): Explanation {
   let leave = () => {};
   const hasGone = new Promise<void>((resolve) => {
     leave = resolve;
@@ -32,13 +35,13 @@ function openDialog(id: PermissionIds, isLast: boolean): Explanation {
   const dialog = GlobalDialog.open({
     content: {
       ...permissionsBody[id],
+      ...(isRough && { bodyKey: 'permissions:turnOnPreciseLocation' }),
       closeLabelKey: 'permissions:dismiss',
       titleType: 'title_L',
       isGraphic: true,
     },
     onPress: actions.permissions.tryRequestPermission(id),
     onHidden: leave,
-    closeOnPrimaryPress: false,
     closeWithBackground: isLast,
     waitsForOthers: true,
   });

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Analytics } from '@/analytics/Analytics';
 import { actions } from '@/core/actions';
 import { fire } from '@/overlays/callbackOrActions';
 import { type DialogOptions, setDialogHost } from '@/overlays/GlobalDialog';
@@ -7,6 +8,7 @@ import type { PlanDay } from '@/records/plan';
 import { phoneReports } from '../../../test/phone/analyticsModules';
 import { phoneWatch } from '../../../test/phone/watchLink';
 import { startStore } from '../../../test/startStore';
+import { watchPlanRun } from '../../../test/watchRuns';
 import { appleWatchSaga } from './appleWatchSaga';
 
 const { updateAppContext, createPendingWorkout, checkForSetupDialog } = actions.appleWatch;
@@ -35,7 +37,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** The app as it stands once it has asked how the watch is. */
+/** Starts the app, and waits until it has asked how the watch is. */
 async function start(watch: Partial<typeof phoneWatch> = {}, left?: Parameters<typeof startStore>[1]) {
   Object.assign(phoneWatch, watch);
   const store = startStore(appleWatchSaga, left);
@@ -46,8 +48,8 @@ async function start(watch: Partial<typeof phoneWatch> = {}, left?: Parameters<t
 
 const events = () => phoneReports.flatMap(([name, event]) => (name === 'firebase.logEvent' ? [event] : []));
 
-describe('the picture of the watch', () => {
-  it('is taken at the start without telling anybody, and follows each change', async () => {
+describe('what the store knows of the watch', () => {
+  it('is read at the start without a report, and follows each change', async () => {
     const { getWatch } = await start({ isPaired: true, isInstalled: true, isReachable: true });
     expect(getWatch()).toMatchObject({ paired: true, installed: true, reachable: true });
     for (const name of ['paired', 'installed', 'reachable'] as const) phoneWatch.report(name, false);
@@ -56,7 +58,7 @@ describe('the picture of the watch', () => {
     expect(events()).toEqual([]);
   });
 
-  it('tells of a new watch and a new watch app once, and brings the app up to date', async () => {
+  it('reports a new watch and a new watch app once, and sends that app what it needs', async () => {
     await start();
     for (const name of ['paired', 'paired', 'installed', 'installed'] as const) phoneWatch.report(name, true);
     expect(events()).toEqual(['Watch_Paired', 'Watch_App_Installed']);
@@ -65,7 +67,7 @@ describe('the picture of the watch', () => {
     expect(phoneWatch.contexts).toHaveLength(2);
   });
 
-  it('is still followed after the watch did not answer', async () => {
+  it('follows each change, even if the watch didn’t answer at the start', async () => {
     Object.assign(phoneWatch, { isBroken: true });
     const store = startStore(appleWatchSaga);
     app = store;
@@ -75,7 +77,7 @@ describe('the picture of the watch', () => {
     expect(store.getState().appleWatch.paired).toBe(true);
   });
 
-  it('is none on Android', () => {
+  it('stays empty on Android', () => {
     vi.spyOn(Platform, 'OS', 'get').mockReturnValue('android');
     app = startStore(appleWatchSaga);
     phoneWatch.report('paired', true);
@@ -83,18 +85,32 @@ describe('the picture of the watch', () => {
   });
 });
 
+it('says in the crash report at which run of the watch the app failed', async () => {
+  const { dispatch, dispatchedOf } = await start();
+  const leaveBreadcrumb = vi.spyOn(Analytics, 'maybeLeaveBreadcrumb');
+  const run = { ...watchPlanRun(), exercises: undefined as never };
+  dispatch(actions.appleWatch.completePlanRun(run));
+  const [report] = dispatchedOf(actions.app.tryLogHandledCriticalError);
+  expect(report).toMatchObject({ payload: { message: expect.stringContaining('undefined') } });
+  expect(leaveBreadcrumb.mock.calls).toEqual([
+    ['Watch plan run received', 'apple-watch'],
+    [expect.stringMatching(/^Watch plan run errored .*undefined/), 'apple-watch'],
+  ]);
+  expect(dispatchedOf(actions.run.savePreparedWorkout)).toEqual([]);
+});
+
 describe('the context', () => {
   const known = { isPaired: true, isInstalled: true };
   const hrZones = [110, 145, 165, 175, 195];
 
-  it('goes out whole, and what was never set stays out of it', async () => {
+  it('is sent as a whole, without fields that were never set', async () => {
     const store = await start(known);
     store.dispatch(updateAppContext({ authenticated: true }));
     expect(phoneWatch.contexts).toEqual([{ setupCompleted: false, authenticated: true, hrZones }]);
     expect(phoneReports).toContainEqual(['firebase.setUserProperty', 'aw_setup_completed', 'false']);
   });
 
-  it('is kept for later where there is no watch app, and after a failure', async () => {
+  it('is sent later if there was no watch app, or if it could not be sent', async () => {
     const store = await start({ isPaired: true });
     store.dispatch(updateAppContext({ authenticated: true }));
     expect(phoneWatch.contexts).toEqual([]);
@@ -108,7 +124,7 @@ describe('the context', () => {
   it.each<[string, Partial<PlanDay>, object | null]>([
     ['a workout', { type: 'workout' }, { name: 'Long run', day: '2024-03-04', id: 7 }],
     ['an extra workout', { type: 'upsell' }, null],
-  ])('holds what today brings: %s', async (_, today, pendingWorkout) => {
+  ])('holds today’s workout, but no extra one: %s', async (_, today, pendingWorkout) => {
     const day: PlanDay = {
       id: 7,
       key: 'long_run',
@@ -149,7 +165,7 @@ describe('the set-up dialog', () => {
     expect(dialogs).toHaveLength(2);
   });
 
-  it('is not for who is signed out', async () => {
+  it('does not open for somebody who is signed out', async () => {
     await start({ isPaired: true });
     phoneWatch.report('message', { event: 'open_setup' });
     expect(dialogs).toEqual([]);

@@ -9,6 +9,7 @@ import type { WatchReports } from '@/platform/watchLink.types';
 import type { RunningSection, TarvoLocation } from '@/records/run';
 import type { AWRun } from '@/records/watch';
 import { convertDifficultyIndexToEffort } from '@/utils/plan/convertDifficultyIndexToEffort';
+import { readField } from '@/utils/readField';
 import { AppleWatchEvents } from './AppleWatchEvents';
 import {
   convertAWPlanRunToRunningSections,
@@ -20,8 +21,8 @@ import { followWatch } from './followWatch';
 import { readWatchRun } from './readWatchRun';
 
 /**
- * Runs recorded on the watch. Each is converted when it comes, with the plan of that moment, and handed on to be
- * saved, which also sees to it that a run that comes twice is saved once.
+ * Saves runs that were recorded on the watch. Each is converted as soon as it comes, because it belongs to the plan of
+ * that moment. If a run comes twice, it is still saved only once.
  */
 export function* appleWatchSaveWorkoutSaga() {
   yield* takeEvery(actions.appleWatch.handleIncomingWorkoutFile, endingFailures(handleIncomingWorkoutFile));
@@ -32,14 +33,14 @@ export function* appleWatchSaveWorkoutSaga() {
 }
 
 function* handleUserInfo(entries: WatchReports['userInfo']): SagaGenerator<void> {
-  for (const entry of entries) yield* call(endingFailures(handleEntry), Object(entry));
+  for (const entry of entries) yield* call(endingFailures(handleEntry), entry);
 }
 
-function* handleEntry(entry: Record<string, unknown>): SagaGenerator<void> {
+function* handleEntry(entry: unknown): SagaGenerator<void> {
   const { BREADCRUMB, COMPLETE_FREE_RUN, COMPLETE_PLAN_RUN } = AppleWatchEvents;
-  const event = [BREADCRUMB, COMPLETE_FREE_RUN, COMPLETE_PLAN_RUN].find((name) => entry[name]);
-  if (event === BREADCRUMB) leaveBreadcrumb(String(entry[event]));
-  else if (event) yield* put(readWatchRun(event, entry[event]));
+  const event = [BREADCRUMB, COMPLETE_FREE_RUN, COMPLETE_PLAN_RUN].find((name) => readField(entry, name));
+  if (event === BREADCRUMB) leaveBreadcrumb(String(readField(entry, event)));
+  else if (event) yield* put(readWatchRun(event, readField(entry, event)));
 }
 
 function* handleFiles(files: WatchReports['files']): SagaGenerator<void> {
@@ -54,7 +55,10 @@ function* handleIncomingWorkoutFile({
   yield* put(readWatchRun(file.metadata.event, parse(text)));
 }
 
-/** Undefined for a text that is cut off. The parser's own error would quote it. */
+/**
+ * Undefined if the text is cut off. The parser's own error would quote the text, and crash reports must not say where
+ * somebody ran.
+ */
 function parse(text = ''): unknown {
   try {
     return JSON.parse(text);
@@ -75,14 +79,19 @@ function* handleCompletePlanRun({
   payload: { planRun },
 }: ReturnType<typeof actions.appleWatch.completePlanRun>): SagaGenerator<void> {
   leaveBreadcrumb('Watch plan run received');
-  if (planRun.activityType === ActivityTypes.FIRST_RUN) {
-    const { sections, points } = convertAWPlanRunToSingleRunningSection(planRun);
-    yield* call(save, planRun, planRun.activityType, [sections], [points]);
-  } else {
-    const { sections, points } = convertAWPlanRunToRunningSections(planRun);
-    yield* call(save, planRun, planRun.activityType, sections, points);
+  try {
+    if (planRun.activityType === ActivityTypes.FIRST_RUN) {
+      const { sections, points } = convertAWPlanRunToSingleRunningSection(planRun);
+      yield* call(save, planRun, planRun.activityType, [sections], [points]);
+    } else {
+      const { sections, points } = convertAWPlanRunToRunningSections(planRun);
+      yield* call(save, planRun, planRun.activityType, sections, points);
+    }
+    leaveBreadcrumb('Watch plan run prepared');
+  } catch (error) {
+    leaveBreadcrumb(`Watch plan run errored ${readField(error, 'message')}`);
+    throw error;
   }
-  leaveBreadcrumb('Watch plan run prepared');
 }
 
 function* save(

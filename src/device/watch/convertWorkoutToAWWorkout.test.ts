@@ -60,7 +60,7 @@ describe('a plan day on the watch', () => {
   it.each([
     ['the first run', planDay({ activityType: 'firstRun' }), '2024-03-04'],
     ['any day before there is a plan', planDay(), undefined],
-  ])('is today without a place in the plan: %s', (_, day, planStart) => {
+  ])('has today’s date if it has no place in the plan: %s', (_, day, planStart) => {
     vi.useFakeTimers({ now: new Date('2024-05-01T23:30:00+02:00') });
     expect(convertWorkoutToAWWorkout(day, planStart)).toMatchObject({ day: '2024-05-01', id: 999 });
     vi.useRealTimers();
@@ -75,7 +75,7 @@ it.each<[Partial<WorkoutExercise>, string | undefined, number?]>([
   [{ measure: 'benchmark', reps: 10 }, undefined],
   [{ measure: 'reps' }, 'reps', 0],
   [{ duration: 60 }, undefined],
-])('%j is measured there by %s', (changes, measure, targetValue) => {
+])('the watch measures %j by: %s', (changes, measure, targetValue) => {
   const workouts = { cooldown: { type: 'cooldown' as const, exercises: [exercise(changes)] } };
   const { sections } = convertWorkoutToAWWorkout(planDay({ workouts }));
   expect(sections.flatMap(({ exercises }) => exercises)).toMatchObject(

@@ -4,7 +4,7 @@ import type { PreparedRunResult } from '@/records/run';
 import type { AWRun } from '@/records/watch';
 import type { PlanDayReference } from '@/records/workout';
 import { parseDateOrISO, parseTarvoDate } from '@/utils/dates';
-import { getDayWeekFromTotalDistance } from '@/utils/planPosition';
+import { getDayWeekFromTotalDistance } from '@/utils/plan/planPosition';
 import { NO_PLAN_DAY } from './convertWorkoutToAWWorkout';
 
 /** The plan that the phone holds. */
@@ -31,7 +31,7 @@ export const createPreparedResults = (
   raw: { calories: Math.round(run.calories) },
 });
 
-/** A run that comes late can be older than the plan, and then it is none of its days. */
+/** A run can arrive from the watch after a new plan has begun. Then it belongs to none of that plan's days. */
 function findPlanDay(
   { id, day }: AWRun,
   startDay?: string,

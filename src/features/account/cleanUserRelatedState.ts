@@ -21,8 +21,9 @@ export function* cleanUserRelatedState(): SagaGenerator<void> {
 type Person = Partial<Record<'code' | 'email', string | null>>;
 
 /**
- * This is who is signed in: what is left of anybody else goes, before anything new is taken over. A phone can hold a
- * person without a session: the server has ended it, the app was killed in mid-sign-out, or its safe was lost.
+ * Call it as soon as it is known who is signed in, and before anything of theirs is stored: it removes what is left of
+ * anybody else. Something can be left if the server has ended a session, if the app was killed during a sign-out, or if
+ * the phone has lost the stored token.
  */
 export function* forgetOthers(person: Person = {}): SagaGenerator<void> {
   const held = yield* select(selectors.user.getUserData);
@@ -38,8 +39,11 @@ function isSamePerson(one: Person, other: Person) {
   return isSameAddress(one.email, other.email);
 }
 
-/** Somebody has answered here, and another one signs in. */
-function* forgetLead(answering: string, { email }: Person): SagaGenerator<void> {
+/**
+ * Somebody has answered the questionnaire here, and now another person comes: removes the answers. What belongs to a
+ * client, like an unsaved run, stays.
+ */
+export function* forgetLead(answering: string, { email }: Person): SagaGenerator<void> {
   yield* put(actions.quiz.clearQuizState());
   const { allergies } = yield* select(({ nutrition }) => nutrition);
   if (isSameAddress(allergies?.email, answering)) yield* put(actions.nutrition.rememberAllergies(undefined));
@@ -76,7 +80,7 @@ function* forgetPerson(): SagaGenerator<void> {
   GrowthbookClient.logout(yield* select(selectors.experiments.getAttributes));
   queryClient.clear();
   yield* put(actions.appleWatch.clear());
-  // Without a change, it sends the context as it is now.
+  // Sends the watch its context, which has just been emptied.
   yield* put(actions.appleWatch.updateAppContext());
   yield* put(actions.session.forgetPerson());
   yield* call(endingFailures(forgetOutsideStore));

@@ -8,12 +8,10 @@ import { selectors } from '@/core/selectors';
 import { isRecent } from '@/utils/isRecent';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { isManualError, ManualError } from '@/utils/ManualError';
-import { forgetOthers } from './cleanUserRelatedState';
+import { forgetLead } from './cleanUserRelatedState';
 
 /** Milliseconds for which a code is good. */
 const LIFE = 10 * 60_000;
-/** And in which people notice a typing error. Later, another address is another person's. */
-const PATIENCE = 60 * 60_000;
 
 /** Whether the code that was ordered last went to this address, and still lets its owner in. */
 export function* isCodeUnderWay(email: string | null | undefined): SagaGenerator<boolean> {
@@ -21,7 +19,10 @@ export function* isCodeUnderWay(email: string | null | undefined): SagaGenerator
   return isSameAddress(order?.email, email) && isRecent(order?.at, LIFE);
 }
 
-/** Has a code sent to this address. Fails for an unknown one, unless it is the right one of who has just answered. */
+/**
+ * Has a code sent to this address. Fails if no account has the address, unless the person has just answered the
+ * questionnaire and corrects a typing error: then their new account gets the address first.
+ */
 export function* orderCode(email: string): SagaGenerator<void> {
   const at = new Date().toISOString();
   try {
@@ -41,16 +42,19 @@ async function requestCode(email: string) {
   if (!data?.success) throw new ManualError(data?.error_message);
 }
 
-/** Their answers have opened an account, under an address with a typing error in it. Whether it has this one now. */
+/**
+ * If the answers on this phone have opened an account under a mistyped address, gives this address to the account.
+ * Returns whether it has it now.
+ */
 function* correctAddress(email: string): SagaGenerator<boolean> {
+  const answering = yield* select(selectors.quiz.getEmail);
+  // "gmial.com" is a typing error; with another name before the "@", somebody else begins.
+  const isAnotherPerson = answering && !isSameAddress(nameIn(answering), nameIn(email));
+  if (isAnotherPerson) yield* call(forgetLead, answering, { email });
   const { code, surveySummary } = yield* select(selectors.user.getLead);
   if (!code || !surveySummary) return false;
-  const order = yield* select(selectors.session.getCodeOrder);
-  if (order && !isRecent(order.at, PATIENCE)) {
-    yield* call(forgetOthers, { email });
-    return false;
-  }
-  // Before the request: when its reply is lost, the next code is still theirs.
+  // Stored before the request. If the reply gets lost, the account may have the new address already, and the answers
+  // would look like somebody else's.
   yield* put(actions.quiz.setEmail(email));
   const { allergies } = yield* select(({ nutrition }) => nutrition);
   if (allergies) yield* put(actions.nutrition.rememberAllergies({ ...allergies, email }));
@@ -59,9 +63,12 @@ function* correctAddress(email: string): SagaGenerator<boolean> {
     return true;
   } catch (error) {
     if (mayPassLater(error)) throw error;
-    // The same answers can open another one.
+    // The server refuses to change this account. Without its code, the same answers can be sent again, and open another
+    // one.
     yield* put(actions.quiz.setLeadCode(undefined));
     yield* put(actions.user.updateLead({ code: null, surveySummary: null }));
     return false;
   }
 }
+
+const nameIn = (address: string) => address.split('@')[0];

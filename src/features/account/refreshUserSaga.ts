@@ -36,8 +36,8 @@ import { switchUnits } from './switchUnits';
 import { handleFirstRun } from './userFirstRunSaga';
 
 /**
- * Keeps the profile in step with the server. A detail that comes without its record fetches it and takes it over;
- * one that comes with it leaves that to the refresh of the whole.
+ * Keeps the profile in step with the server. `refreshUser` fetches the whole record, and hands it to the three actions
+ * for its parts. If one of those is dispatched without a record, it fetches and stores its part by itself.
  */
 export function* refreshUserSaga() {
   yield* takeLatest(actions.user.refreshUser, untilSignedOut(handleRefreshUser));
@@ -48,7 +48,7 @@ export function* refreshUserSaga() {
   );
   yield* takeLatest(actions.user.refreshLeadDetails, untilSignedOut(handleRefreshLeadDetails));
   yield* takeLatest(actions.user.updateUserProfileData, handleUpdateUserProfileData);
-  // A journey can lie between two visits.
+  // Since the last visit to the home screen, the person may have travelled to another time zone.
   yield* takeLatest(actions.app.refreshHome, endingFailures(tellMissingSettings));
   yield* takeLatest(actions.user.setHRZones, handleSetHRZones);
 }
@@ -92,7 +92,10 @@ function* handleRefreshUser({
   }
 }
 
-/** What a person can change here, and a refresh would take back. */
+/**
+ * What a person can change on the phone. If they do so while the record is on its way, it is fetched again: otherwise
+ * it would undo the change.
+ */
 const findWhatMatters = (state: RootState) => [
   selectors.user.getUserData(state),
   selectors.user.getLocale(state),
@@ -106,7 +109,7 @@ function* handleRefreshClientDetails({
   try {
     const client = payload ?? (yield* call(fetchRecord, Api.getClientDetails));
     const { created_at, funnel, code } = client;
-    if (created_at) {
+    if (typeof created_at === 'string') {
       const timestamp = toTimestamp(created_at);
       yield* put(actions.experiments.addAttribute(GrowthbookAttributes.CLIENT_CREATION_TIMESTAMP, timestamp));
     }
@@ -129,7 +132,7 @@ function* handleRefreshClientSettings({
   yield* put(actions.ui.setOnSync.clientSettingsRefresh());
   try {
     const settings = payload ?? (yield* call(fetchRecord, Api.getClientSettings));
-    // Either may have been chosen on another phone.
+    // Units and language may have been changed on another phone.
     yield* call(switchUnits, settings.unit);
     yield* call(followLanguage, settings.locale);
     if (!payload) yield* put(actions.user.updateUserProfileData(toProfile(settings)));
@@ -145,7 +148,7 @@ function* handleRefreshClientSettings({
 function* followLanguage(language: TarvoLanguages | undefined) {
   if (!language || !Object.hasOwn(languages, language)) return;
   Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
-  // The texts of the stored language may still be on their way.
+  // The language on the screen differs from the stored one while the texts of that are still loading.
   const stored = yield* select(selectors.user.getLocale);
   if (language !== locale.language || language !== stored) yield* call(switchLanguage, language);
 }
@@ -178,7 +181,10 @@ function* fetchRecord(fetch: () => Promise<ClientReply>): SagaGenerator<ClientRe
   return data;
 }
 
-/** Each merge into the profile comes by here, and brings with it what follows from the new fields. */
+/**
+ * Runs after each change of the profile, and updates what depends on it: the heart rate zones, and what the server
+ * still has to be told.
+ */
 function* handleUpdateUserProfileData({ payload }: ReturnType<typeof actions.user.updateUserProfileData>) {
   try {
     const isOfAnother = payload.code && payload.code !== (yield* select(selectors.user.getCode));
@@ -193,7 +199,10 @@ function* handleUpdateUserProfileData({ payload }: ReturnType<typeof actions.use
   }
 }
 
-/** A start brings a profile and a visit, and what is on its way needn't be sent again. */
+/**
+ * Called twice at a start, by the new profile and by the home screen, so it sends nothing while the settings are
+ * already being sent.
+ */
 function* tellMissingSettings(): SagaGenerator<void> {
   const { code } = yield* select(selectors.user.getUserData);
   const isOffline = (yield* select(selectors.network.getNetworkStatus)) === false;

@@ -65,6 +65,8 @@ async function askForCode(address = email) {
 async function signIn(address = email) {
   store.dispatch(actions.session.loginUser(await askForCode(address), address));
   await isIdle();
+  // The questionnaire's answers are removed a moment after the sign-in.
+  await new Promise((resolve) => setTimeout(resolve));
 }
 
 describe('signing in', () => {
@@ -84,7 +86,7 @@ describe('signing in', () => {
     expect(user).toMatchObject({ userInfo: { code, email }, firstRunCompleted: false, needsQuiz: false });
     expect(user.userInfo).not.toHaveProperty('unit');
     expect(await FirebaseApi.db.readFirstRun(code)).toBe(false);
-    expect(store.dispatched.at(-3)).toMatchObject(
+    expect(store.dispatched.at(-5)).toMatchObject(
       actions.session.setSessionToken(session.token, session.refreshToken),
     );
   });
@@ -93,7 +95,7 @@ describe('signing in', () => {
     ['a wrong code', undefined, 'AUTH_FAILED_INVALID_OTP'],
     ['a broken server', { path: '/api/auth', status: 500 }, 'unexpected'],
     ['a dead connection', { path: '/api/auth', lost: 'request' as const }, 'networkError'],
-  ])('fails with %s under the code field', async (_, fault, fallback_message) => {
+  ])('shows a message under the code field after %s', async (_, fault, fallback_message) => {
     if (fault) backend.context.faults.add(fault);
     store.dispatch(actions.session.loginUser('000', email));
     await isIdle();
@@ -103,7 +105,7 @@ describe('signing in', () => {
     ]);
   });
 
-  it('is complete without the profile or the identity service; both come later', async () => {
+  it('succeeds even if neither the profile nor the identity service can be reached', async () => {
     backend.context.faults.add({ path: '/api/v2/me', status: 503 });
     backend.context.faults.add({ path: '/identity/*', status: 503 });
     await signIn();
@@ -134,7 +136,7 @@ describe('signing in', () => {
     expect(store.dispatchedOf(actions.ui.handleError)).toEqual([]);
   });
 
-  it('asks a client without answers for them', async () => {
+  it('opens the questionnaire for a client who has not answered it', async () => {
     await backend.call('POST', '/dev/clients', { email: 'late@example.com' });
     await backend.call('POST', '/api/auth/init', { email: 'late@example.com' });
     const { body } = await backend.call<{ code: string }>('GET', '/dev/codes/late@example.com');
@@ -147,7 +149,7 @@ describe('signing in', () => {
     expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
   });
 
-  it('takes nothing over from somebody whose sign-in was cut short', async () => {
+  it('removes what somebody else has left on the phone', async () => {
     store.dispatch(actions.user.updateUserProfileData({ code: 'of Ada', height: 191 }));
     store.dispatch(actions.freeRun.addSplit({ distance: 1000, speedMS: 3, duration: 333 }));
     await signIn();
@@ -159,15 +161,15 @@ describe('signing in', () => {
 
   it.each([
     [
-      'keeps the unsaved run of whoever comes back, on a bad connection, too',
+      'keeps the unsaved run of a person who comes back, even if their profile doesn’t come',
       'Ada@example.com',
       'ada',
       503,
       true,
     ],
-    ['keeps it when the connection was bad from the first sign-in on', email, undefined, 200, true],
-    ['keeps it when they have another address by now', 'old@example.com', 'own', 200, true],
-    ['hands it to nobody else', 'bob@example.com', undefined, 200, false],
+    ['keeps it if their profile has never come before', email, undefined, 200, true],
+    ['keeps it if they have another address by now', 'old@example.com', 'own', 200, true],
+    ['doesn’t give it to anybody else', 'bob@example.com', undefined, 200, false],
   ])('%s', async (_, heldEmail, heldCode, status, isKept) => {
     const held = { email: heldEmail, code: heldCode === 'own' ? code : heldCode };
     store.dispatch(actions.user.updateUserProfileData(held));
@@ -177,7 +179,7 @@ describe('signing in', () => {
     expect(store.getState().run.currentRunResults?.totalTime).toBe(isKept ? 3600 : undefined);
   });
 
-  it('that is overtaken by a sign-out stays signed out', async () => {
+  it('is given up if the person signs out in the meantime', async () => {
     backend.context.faults.add({ path: '/identity/*', delay: 100 });
     store.dispatch(actions.session.loginUser(await askForCode(), email));
     await vi.waitFor(() => expect(store.getState().user.userInfo.code).toBe(code));
@@ -188,16 +190,16 @@ describe('signing in', () => {
   });
 });
 
-describe('a code that lies in somebody’s mail', () => {
+describe('a code that was sent and not used yet', () => {
   const later = (minutes: number) => vi.setSystemTime(Date.now() + minutes * 60_000);
   beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
   afterEach(() => void vi.useRealTimers());
 
   it.each<[string, Parameters<typeof actions.session.initAuth>, number, boolean]>([
-    ['opens its screen, however the address is typed', [' Ada@Example.com'], 9, false],
+    ['isn’t sent again, even if the address is typed in capitals', [' Ada@Example.com'], 9, false],
     ['is too old after ten minutes', [email], 10, true],
-    ['is followed by another on demand', [email, false, 'Code has been resent'], 1, true],
-    ['says nothing of another address', ['bob@example.com'], 1, true],
+    ['is followed by another if the person asks for one', [email, false, 'Code has been resent'], 1, true],
+    ['doesn’t count for another address', ['bob@example.com'], 1, true],
   ])('%s', async (_, payload, minutes, isOrdered) => {
     await signUp(backend.url, 'bob@example.com');
     const order = vi.spyOn(Api, 'initAuth');
@@ -212,6 +214,23 @@ describe('a code that lies in somebody’s mail', () => {
     expect(order).toHaveBeenCalledTimes(isOrdered ? 2 : 1);
     expect(store.getState().user.lead.email).toBe(payload[0]);
   });
+});
+
+it('after the fifth wrong code, “Continue” sends a new one', async () => {
+  const order = vi.spyOn(Api, 'initAuth');
+  const goOn = async () => {
+    store.dispatch(actions.session.initAuth(email));
+    await isIdle();
+  };
+  await goOn();
+  const { body } = await backend.call<{ code: string }>('GET', `/dev/codes/${email}`);
+  const wrong = body.code === '000000' ? '000001' : '000000';
+  for (const orders of [1, 1, 1, 1, 2]) {
+    store.dispatch(actions.session.loginUser(wrong, email));
+    await isIdle();
+    await goOn();
+    expect(order).toHaveBeenCalledTimes(orders);
+  }
 });
 
 describe('an address with a typing error in it', () => {
@@ -230,10 +249,11 @@ describe('an address with a typing error in it', () => {
     return body.code;
   }
   const create = () => `${crypto.randomUUID()}@example.com`;
+  const mistype = (address: string) => address.replace('example', 'exmaple');
 
-  it('is corrected without another question', async () => {
-    const leadCode = await answerAs(create());
+  it('can be corrected without answering the questions again', async () => {
     const corrected = create();
+    const leadCode = await answerAs(mistype(corrected));
     store.dispatch(actions.session.initAuth(corrected));
     await isIdle();
     expect(navigate).toHaveBeenCalledExactlyOnceWith('OTP', { email: corrected, isRegistering: true });
@@ -246,34 +266,23 @@ describe('an address with a typing error in it', () => {
   });
 
   it.each([
-    ['brings the questions back, with their answers, when the server refuses that', 404, 1, undefined],
-    ['is corrected by the next try when the server is out of order', 503, 0, 'lead'],
+    ['leads back to the questions and their answers if the server refuses the correction', 404, 1, undefined],
+    ['can be corrected at the next try if the server is out of order', 503, 0, 'lead'],
   ])('%s', async (_, status, questionnaires, kept) => {
-    const leadCode = await answerAs(create());
+    const corrected = create();
+    const leadCode = await answerAs(mistype(corrected));
     backend.context.faults.add({ path: '/api/leads/*', method: 'PATCH', status });
-    store.dispatch(actions.session.initAuth(create()));
+    store.dispatch(actions.session.initAuth(corrected));
     await isIdle();
     expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(questionnaires);
     expect(store.getState().quiz).toMatchObject({ answers: { age: 47 }, leadCode: kept && leadCode });
     expect(navigate).not.toHaveBeenCalled();
   });
 
-  it('is another person’s after hours, who finds nothing of the first one', async () => {
-    await answerAs(create());
-    store.dispatch(
-      actions.session.setCodeOrder({ email, at: new Date(Date.now() - 2 * 3_600_000).toISOString() }),
-    );
-    store.dispatch(actions.session.initAuth(create()));
-    await isIdle();
-    expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
-    expect(store.getState().quiz.answers).toEqual({});
-    expect(store.getState().user.lead).not.toHaveProperty('surveySummary');
-  });
-
   it.each([
     ['a client', email, false],
-    ['a client who has answers to give', create(), true],
-  ])('leaves nothing of who typed it to %s', async (_, address, needsQuiz) => {
+    ['a client who has not answered the questions', create(), true],
+  ])('is forgotten with all of that person’s answers when %s signs in', async (_, address, needsQuiz) => {
     if (needsQuiz) await backend.call('POST', '/dev/clients', { email: address });
     const typed = create();
     const leadCode = await answerAs(typed);
@@ -288,8 +297,8 @@ describe('an address with a typing error in it', () => {
 
 describe('signing out', () => {
   it.each([
-    ['leaves nothing of the person but a mark', false],
-    ['leaves not even that of a deleted account', true],
+    ['leaves nothing of the person but an anonymous number', false],
+    ['leaves not even that number if the account was deleted', true],
   ])('%s', async (_, isDeleted) => {
     const fresh = store.getState();
     await signIn();
@@ -314,16 +323,16 @@ describe('signing out', () => {
 describe('a session that the server has ended', () => {
   const work = { action: { type: 'run' }, uuid: '1', owner: markPerson('ada') };
   it.each([
-    ['is left like any other', [], null, undefined],
+    ['leaves nothing of the person on the phone', [], null, undefined],
     [
-      'stays until a run under way has ended',
+      'stays open until a run under way has ended',
       [actions.workouts.setCurrentWorkout({} as never)],
       'token',
       'ada',
     ],
-    ['lets a run on a treadmill end, too', [actions.run.prepareForARun()], 'token', 'ada'],
-    ['leaves what waits to be sent', [actions.network.cacheAction(work)], null, 'ada'],
-    ['and a first run in front of the camera', [actions.firstRun.setEarnedLevel(3)], null, 'ada'],
+    ['stays open during a run on a treadmill, too', [actions.run.prepareForARun()], 'token', 'ada'],
+    ['keeps what still has to be sent', [actions.network.cacheAction(work)], null, 'ada'],
+    ['keeps the level earned in front of the camera', [actions.firstRun.setEarnedLevel(3)], null, 'ada'],
   ])('%s', (_, before, token, person) => {
     store.dispatch(actions.session.setSessionToken('token', 'refreshToken'));
     store.dispatch(actions.user.updateUserProfileData({ code: 'ada' }));
@@ -337,7 +346,7 @@ describe('a session that the server has ended', () => {
 });
 
 describe('a completed first run', () => {
-  it('counts until the database has it, and is sent when the connection is back', async () => {
+  it('counts before the database knows of it, and is sent when the connection is back', async () => {
     await signIn();
     backend.context.faults.add({ path: '/database/*', method: 'PUT', status: 503 });
     store.dispatch(actions.user.devDoFirstRun());

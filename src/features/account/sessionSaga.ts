@@ -19,6 +19,7 @@ import { QuizTypes } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { t } from '@/locales';
 import { navigate, reset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { getMessage } from '@/overlays/errorTexts';
@@ -41,22 +42,26 @@ export function* sessionSaga() {
   yield* takeLeading(actions.session.expire, handleExpiry);
 }
 
-/** That a new code was sent: said anew each time. */
-const sentNotice = 'code-sent';
+/**
+ * The id of the alert that says that a new code was sent, or that an unsaved run waits for its owner. The next step of
+ * the sign-in removes the alert.
+ */
+const signInNotice = 'sign-in';
 
 function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth>) {
   const { email, successMessage, withReset } = payload;
   yield* put(actions.ui.setOnSync.session());
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
-  yield* put(actions.ui.removeAlert(sentNotice));
+  yield* put(actions.ui.removeAlert(signInNotice));
   yield* put(actions.user.updateLead({ email }));
   try {
     // Another one would make the code in their hand worthless.
     if (successMessage || !(yield* call(isCodeUnderWay, email))) yield* call(orderCode, email);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: false });
     if (successMessage) {
-      // Who wanted another one was on the code screen. They may have gone back since, to correct the address.
-      yield* put(actions.ui.addAlert({ id: sentNotice, title: successMessage }));
+      // They have asked for another code on the code screen, so that needn't be opened. And if they have gone back
+      // since, to correct their address, they should stay there.
+      yield* put(actions.ui.addAlert({ id: signInNotice, title: successMessage }));
       return;
     }
     const isRegistering = payload.isRegistering ?? (yield* call(hasJustAnswered, email));
@@ -89,7 +94,7 @@ function openCodeScreen(params: { email: string; isRegistering?: boolean }, with
 /** A new person answers the questionnaire first. */
 function* startRegistration(email: string, isFast: boolean) {
   Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: true });
-  // Somebody who signed in but left the questionnaire unanswered would get the answers.
+  // If somebody is still signed in who left the questionnaire unanswered, they would get the new person's answers.
   if (yield* select(selectors.session.getSessionToken)) yield* call(handleLogout);
   yield* put(actions.user.updateLead({ email }));
   yield* put(actions.quiz.openQuiz(QuizTypes.GENERAL, isFast));
@@ -98,9 +103,9 @@ function* startRegistration(email: string, isFast: boolean) {
 function* handleLogin({ payload: { otp, email } }: ReturnType<typeof actions.session.loginUser>) {
   yield* put(actions.ui.setOnSync.session());
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.OTP));
-  // Who has a code is over the trouble of getting one.
+  // Whoever types in a code has got one, so these alerts about getting a code are out of date.
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
-  yield* put(actions.ui.removeAlert(sentNotice));
+  yield* put(actions.ui.removeAlert(signInNotice));
   try {
     const { data } = yield* call(Api.getSessionToken, otp, email);
     if (!data?.id_token || !data.refresh_token) throw new ManualError(data?.error_message);
@@ -122,28 +127,38 @@ function* handleFakeLogin({ payload: token }: ReturnType<typeof actions.session.
 
 /** The home screen follows the stored token, so that comes last. */
 function* enter(token: string, refreshToken: string, email?: string) {
-  // A client who has not answered the questionnaire can still be signed in.
+  // Somebody else may still be signed in: a client who has not answered the questionnaire.
   cancelAllRequests();
   setAuthorizationHeader(token);
   yield* call(performLogin, email);
-  // What a client has answered, the server has.
-  if (!(yield* select(selectors.user.getNeedsQuiz))) yield* put(actions.quiz.clearQuizState());
   yield* put(actions.session.setSessionToken(token, refreshToken));
-  yield* spawn(resumeUnfinished);
+  yield* spawn(settleIn);
 }
 
-/** Its screens are there once they have been drawn. */
-function* resumeUnfinished() {
+/**
+ * Removes what only the sign-in needed. This waits a moment, so that the tokens are stored and the screens drawn first.
+ */
+function* settleIn() {
   yield* delay(0);
+  // The server has the answers. The phone had to keep them until now: if the app is closed during the sign-in, they
+  // lead back to the code screen.
+  if (!(yield* select(selectors.user.getNeedsQuiz))) {
+    yield* put(actions.quiz.clearQuizState());
+    yield* put(actions.user.clearLead());
+  }
   yield* put(actions.workouts.resumeUnfinished());
 }
 
 function* handleFailedLogin(error: unknown) {
   removeAuthorizationHeader();
+  if (!mayPassLater(error)) yield* put(actions.session.countRefusedCode());
   yield* put(actions.ui.handleError(error, nameFailure(error), TarvoAlertTypes.OTP));
 }
 
-/** What the server says about the code stands under its field; what a bad connection or server says does not. */
+/**
+ * The message under the code field. What the server says only counts if it is about the code, not if the server itself
+ * is at fault.
+ */
 function nameFailure(error: unknown): string {
   if (isConnectionLost(error)) return 'networkError';
   return (!mayPassLater(error) && getMessage(error)) || 'unexpected';
@@ -177,7 +192,7 @@ function* handleLogout() {
 
 function* handleExpiry() {
   const isOver = Boolean(yield* select(selectors.run.getCurrentRunResult));
-  // A run needs no server until it is saved, and the next call that is refused comes back here.
+  // A run needs no server until it is saved, so it goes on. The next request that is refused dispatches `expire` again.
   if (!isOver && (yield* call(isRunOpen))) return;
   const isUnsaved = yield* select(selectors.run.needsSaving);
   const isWorkWaiting =
@@ -192,10 +207,15 @@ function* handleExpiry() {
   GlobalDialog.close(true);
   removeAuthorizationHeader();
   yield* put(actions.session.resetSession());
-  if (isUnsaved) yield* put(actions.ui.fireError('exceptions:signInToSaveRun'));
+  if (isUnsaved) {
+    yield* put(actions.ui.addAlert({ id: signInNotice, title: t('exceptions:signInToSaveRun') }));
+  }
 }
 
-/** Under way, be it on a treadmill or still in its count-in, or interrupted and about to be offered again. */
+/**
+ * Whether a run is under way (also on a treadmill, or still in its count-in), or was interrupted and will be offered
+ * again.
+ */
 function* isRunOpen() {
   const isUnderWay = yield* select(selectors.run.getSuspendInterruptions);
   const workout = yield* select(selectors.workouts.getCurrentWorkout);

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Api } from '@/api/Api';
 import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
@@ -58,7 +59,7 @@ it('brings the profile and what follows from it up to date', async () => {
   expect(store.dispatchedOf(actions.user.fetchWeightEntries)).toHaveLength(1);
 });
 
-it('takes over a detail that is asked for by itself', async () => {
+it('stores a part of the profile that is refreshed by itself', async () => {
   const store = start();
   store.dispatch(actions.user.refreshClientDetails());
   store.dispatch(actions.user.refreshLeadDetails());
@@ -70,7 +71,7 @@ it.each([
   ['US', 'en-US', {}, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
   ['FR', 'fr-FR', {}, { timezone: 'Europe/Berlin', week_start_day: 'monday' }],
   [undefined, 'ar', { timezone: 'Asia/Tokyo' }, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
-])('tells the server once what only a phone in %s knows', async (country, language, known, expected) => {
+])('tells the server once what only a phone in %s can know', async (country, language, known, expected) => {
   Object.assign(phoneLocale, { country, languageTags: [language] });
   await backend.call('PATCH', '/api/client/settings', known, person.idToken);
   const store = start();
@@ -81,7 +82,18 @@ it.each([
   expect(store.dispatchedOf(actions.user.updateUserBESettings)).toHaveLength(1);
 });
 
-it('tells each new time zone once, though the server writes it by another name', async () => {
+it('reports a setting that couldn’t be saved as one that the app has sent by itself', async () => {
+  vi.spyOn(deviceLocale, 'getTimeZone').mockReturnValue('Asia/Tokyo');
+  backend.context.faults.add({ path: '/api/client/settings', method: 'PATCH', status: 500, times: 1 });
+  const store = start();
+  await refresh(store);
+  await vi.waitFor(() => expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(1));
+  expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([
+    { payload: { type: TarvoAlertTypes.UNASKED } },
+  ]);
+});
+
+it('sends each new time zone once, though the server calls it by another name', async () => {
   const getTimeZone = vi.spyOn(deviceLocale, 'getTimeZone');
   const store = start();
   await refresh(store);
@@ -103,7 +115,7 @@ it('tells each new time zone once, though the server writes it by another name',
   ]);
 });
 
-it('speaks the language that the account has by now, to the server too', async () => {
+it('changes to the language that was chosen on another phone, also in its requests', async () => {
   await backend.call('POST', '/api/client/language', { language: 'de' }, person.idToken);
   const store = start();
   await refresh(store);
@@ -122,7 +134,7 @@ it('speaks the language that the account has by now, to the server too', async (
   expect(languages).toEqual(['de']);
 });
 
-it('holds to the account’s language while the texts of the stored one are on their way', async () => {
+it('takes the account’s language while the texts of the stored one are still loading', async () => {
   const store = startStore(userSaga, {
     session: { token: person.idToken },
     user: { settings: { locale: 'it' } },
@@ -131,7 +143,7 @@ it('holds to the account’s language while the texts of the stored one are on t
   expect(store.getState().user.settings.locale).toBe('en');
 });
 
-it('takes nothing back that was changed while the record was on its way', async () => {
+it('keeps a weight that was changed while the profile was on its way', async () => {
   const store = start();
   await refresh(store);
   const late = await Api.getMe();
@@ -145,7 +157,7 @@ it('takes nothing back that was changed while the record was on its way', async 
 });
 
 it.each([actions.user.refreshUser, actions.user.refreshClientSettings])(
-  'nor the units that were chosen meanwhile: %#',
+  'keeps units that were chosen while the profile was on its way: %#',
   async (ask) => {
     const store = start();
     await refresh(store);
@@ -165,7 +177,7 @@ it.each([actions.user.refreshUser, actions.user.refreshClientSettings])(
   },
 );
 
-it('mixes no record with what is left of somebody else, whichever comes first', async () => {
+it('removes what is left of somebody else before it stores the new person’s profile', async () => {
   const store = startStore(userSaga, {
     session: { token: person.idToken },
     user: { userInfo: { code: 'of Ann', name: 'Ann' } },
@@ -178,7 +190,7 @@ it('mixes no record with what is left of somebody else, whichever comes first', 
   await vi.waitFor(() => expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1));
 });
 
-it('asks nothing during a run or signed out, and says so', async () => {
+it('fetches nothing during a run, or while nobody is signed in', async () => {
   const idle = startStore(userSaga);
   const running = startStore(userSaga, {
     session: { token: person.idToken },
@@ -190,7 +202,7 @@ it('asks nothing during a run or signed out, and says so', async () => {
   }
 });
 
-it('says so when the server does not give the profile', async () => {
+it('shows a message when the profile can’t be fetched', async () => {
   backend.context.faults.add({ path: '/api/v2/me', status: 503 });
   const store = start();
   await refresh(store);
@@ -200,7 +212,7 @@ it('says so when the server does not give the profile', async () => {
   ]);
 });
 
-it('tells nobody when the home screen has asked for the profile in vain', async () => {
+it('shows no message when the home screen couldn’t fetch the profile', async () => {
   backend.context.faults.add({ path: '/api/v2/me', status: 503 });
   const store = start();
   store.dispatch(actions.user.refreshUser(true));
@@ -208,7 +220,7 @@ it('tells nobody when the home screen has asked for the profile in vain', async 
   expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(0);
 });
 
-it('asks a client without answers for them once, if the sign-in has not', async () => {
+it('opens the questionnaire once for a client who has not answered it, if the sign-in hasn’t done so', async () => {
   const email = 'late@example.org';
   await backend.call('POST', '/dev/clients', { email });
   await backend.call('POST', '/api/auth/init', { email });
@@ -221,7 +233,7 @@ it('asks a client without answers for them once, if the sign-in has not', async 
   expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(1);
 });
 
-it('drops what arrives after the sign-out', async () => {
+it('drops a profile that arrives after the sign-out', async () => {
   backend.context.faults.add({ path: '/api/v2/me', delay: 50 });
   const store = start();
   store.dispatch(actions.user.refreshUser());

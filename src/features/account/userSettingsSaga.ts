@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { mayPassLater } from '@/api/mayPassLater';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { handleApiError } from '@/utils/handleApiError';
 import { switchUnits } from './switchUnits';
@@ -25,8 +26,9 @@ function* handleUpdateUserBESettings({ payload }: ReturnType<typeof actions.user
     yield* put(actions.user.manuallyUpdateUser(payload));
     if (payload.timezone) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } catch (error) {
-    yield* put(actions.ui.handleError(error, 'unexpected_settings'));
-    // A time zone that the server doesn't know is one each time.
+    // `UNASKED`, because the app sends these settings by itself.
+    yield* put(actions.ui.handleError(error, 'unexpected_settings', TarvoAlertTypes.UNASKED));
+    // If the server refuses the time zone, it doesn't know it, and would refuse it again. So the zone counts as told.
     if (payload.timezone && !mayPassLater(error)) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } finally {
     yield* put(actions.ui.setOnSync.settings(false));

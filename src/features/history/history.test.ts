@@ -23,7 +23,7 @@ afterAll(() => backend.close());
 
 beforeEach(() => {
   vi.stubEnv('TZ', 'America/New_York');
-  // In UTC it is the 3rd already.
+  // In UTC, it is already 3 March.
   vi.useFakeTimers({ now: new Date('2026-03-02T21:00:00-05:00'), toFake: ['Date'] });
   phoneStorage.reset();
   vi.mocked(goBack).mockClear();
@@ -57,7 +57,7 @@ async function startPerson(answers: Partial<Parameters<typeof signUp>[2]> = {}) 
 const path = '/api/client/weights';
 
 describe('a weight', () => {
-  it('is logged on the day that its person has, and corrected there later', async () => {
+  it('is logged for the day that it is where the person is, and can be corrected later', async () => {
     const { logWeight, getLog, ask, select } = await startPerson();
     await logWeight(77.4);
     expect(getLog()).toContain('2026-03-02 77.4');
@@ -69,7 +69,7 @@ describe('a weight', () => {
     expect(goBack).toHaveBeenCalledTimes(2);
   });
 
-  it('in pounds is stored in kilograms, and closes no screen but its own', async () => {
+  it('in pounds is stored in kilograms, and doesn’t close a screen that was opened meanwhile', async () => {
     const { dispatch, isIdle, getLog } = await startPerson({ unit_system: 'imperial' });
     dispatch(actions.user.updateWeight(165));
     vi.mocked(getScreenKey).mockReturnValue('the next one');
@@ -78,7 +78,7 @@ describe('a weight', () => {
     expect(goBack).not.toHaveBeenCalled();
   });
 
-  it('stays in sight when the log can’t be fetched after it was saved', async () => {
+  it('is shown even if the log can’t be fetched after it was saved', async () => {
     const { logWeight, getLog } = await startPerson();
     vi.setSystemTime(new Date('2026-03-05T08:00:00-05:00'));
     backend.context.faults.add({ path, method: 'GET', status: 404 });
@@ -86,7 +86,7 @@ describe('a weight', () => {
     expect(getLog()[0]).toBe('2026-03-05 77.4');
   });
 
-  it('that is refused changes nothing, and its person learns of it', async () => {
+  it('that the server refuses changes nothing, and an alert says so', async () => {
     const { logWeight, getLog, getAlerts } = await startPerson();
     const before = getLog();
     backend.context.faults.add({ path, method: 'POST', status: 400 });
@@ -96,7 +96,7 @@ describe('a weight', () => {
     expect(goBack).not.toHaveBeenCalled();
   });
 
-  it('that arrives after its person has left reaches nobody else', async () => {
+  it('that arrives after a sign-out isn’t kept for the next person', async () => {
     const { dispatch, getLog, isIdle } = await startPerson();
     backend.context.faults.add({ path, method: 'GET', delay: 50 });
     dispatch(actions.user.fetchWeightEntries(false));
@@ -154,10 +154,10 @@ describe('past workouts', () => {
   }
 
   it.each([
-    ['a refresh', ['refresh', 'fetchMore']],
-    ['the page after them', ['fetchMore', 'refresh']],
-    ['that page, wanted once more', ['fetchMore', 'refresh', 'fetchMore']],
-  ] as const)('stay and lead on when %s is under way', async (_, steps) => {
+    ['a refresh and the next page', ['refresh', 'fetchMore']],
+    ['the next page and a refresh', ['fetchMore', 'refresh']],
+    ['the next page, a refresh and the next page again', ['fetchMore', 'refresh', 'fetchMore']],
+  ] as const)('are complete when %s are asked for at the same time', async (_, steps) => {
     const runner = await startRunner();
     const { ids, refresh, fetchMore, getIds, isIdle } = runner;
     expect(getIds()).toEqual(ids.slice(0, 10));
@@ -172,7 +172,7 @@ describe('past workouts', () => {
     expect(getIds()).toEqual(ids);
   });
 
-  it('have the figures of their summary, also when much of the time was stretching', async () => {
+  it('have the same pace as their summary had, even if a third of the time was stretching', async () => {
     const { dispatch, select, until } = await startPerson();
     const [start, end] = [new Date(Date.now() - 1_200_000).toISOString(), new Date().toISOString()];
     dispatch(
@@ -206,7 +206,7 @@ describe('past workouts', () => {
     expect([shown?.pace, formatHistoryPace(workout?.pace)]).toEqual(['6:40', '6:40']);
   });
 
-  it('are there after a restart without a connection', async () => {
+  it('are there after a restart without internet', async () => {
     const { ids, whenStored } = await startRunner();
     await whenStored();
     backend.context.faults.add({ path: '/*', lost: 'request' });
@@ -216,7 +216,7 @@ describe('past workouts', () => {
     );
   });
 
-  it('are refreshed in vain like all the rest of the home screen: people hear of it once, unless they ask again', async () => {
+  it('cause one alert together with the rest of the home screen if nothing can be fetched, and another one if people ask again', async () => {
     const { whenStored } = await startRunner();
     await whenStored();
     backend.context.faults.add({ path: '/api/*', status: 503 });

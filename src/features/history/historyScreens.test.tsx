@@ -35,14 +35,14 @@ async function open(Screen: ComponentType, left: Parameters<typeof startStore>[1
 }
 
 it.each<[string, Partial<RootState['run']>, string]>([
-  ['to a form', {}, 'TreadmillDataInput'],
+  ['to the form for a run', {}, 'TreadmillDataInput'],
   [
-    'to a form that was left',
+    'to the form, even if it was left before',
     { currentRunResults: { savingType: 'manual', effort: 5 } },
     'TreadmillDataInput',
   ],
   [
-    'to the run that still waits for its save',
+    'to the summary of a run that isn’t saved yet',
     { currentRunResults: { savingType: 'workout' } },
     'RunSummary',
   ],
@@ -53,17 +53,17 @@ it.each<[string, Partial<RootState['run']>, string]>([
 });
 
 it.each([
-  ['as the app left it is fetched anew, for a link can open it over all others', false, 1],
-  ['that is up to date is left alone', true, 0],
+  ['that was stored before a restart is fetched again', false, 1],
+  ['that is up to date isn’t fetched again', true, 0],
 ])('a list %s', async (_, isFresh, times) => {
   const { dispatchedOf } = await open(WorkoutHistoryView, { history: { isFresh } });
   expect(dispatchedOf(actions.history.refreshHistoryRuns)).toHaveLength(times);
 });
 
 it.each([
-  ['has run nothing', [], 'You haven’t done any workouts'],
+  ['has never run', [], 'You haven’t done any workouts'],
   ['has a run that still waits to be sent', [actions.run.savePreparedWorkout.type], 'kept on this phone'],
-])('somebody whose history is empty and who %s reads so', async (_, queued, text) => {
+])('an empty history has the right text for somebody who %s', async (_, queued, text) => {
   const cachedNetworkActions = queued.map((type) => ({ action: { type } }));
   const { page } = await open(WorkoutHistoryView, {
     history: { isFresh: true },
@@ -75,8 +75,8 @@ it.each([
 const run = { id: 7, distance: 3000, total_time: 1200, pace: '2.5', mode: 'treadmill' };
 
 it.each([
-  ['are those of one run on a treadmill', true, [run]],
-  ['would become those of the first of several runs', false, [run, run]],
+  ['belong to one run on a treadmill', true, [run]],
+  ['belong to several runs', false, [run, run]],
   ['were measured outside', false, [{ ...run, mode: 'outdoor' }]],
 ])('figures that %s can be corrected: %s', async (_, canEdit, runs) => {
   server.detail = { workout_status_id: 5, time_spent: 1260, calories: 180, runs };

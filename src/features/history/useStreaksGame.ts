@@ -1,7 +1,9 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { z } from 'zod';
 import { Api } from '@/api/Api';
 import { QueryKeys } from '@/api/queryKeys';
 import { useQueryFocus } from '@/api/useQueryFocus';
+import { createCheck } from '@/utils/createCheck';
 
 /** The latest prize game. Where it can't be fetched, nothing is said: the last one stays. */
 export function useStreaksGame() {
@@ -9,9 +11,12 @@ export function useStreaksGame() {
   const { data, isLoading } = useQuery({
     queryKey: [QueryKeys.CLIENT_STREAKS_GAME],
     queryFn: Api.getClientGiftChallenges,
-    select: ({ data: games }) => games.at(-1),
+    select: ({ data: games }) => games.findLast(isGame),
     staleTime: 60_000,
     placeholderData: keepPreviousData,
   });
   return [data, isLoading] as const;
 }
+
+/** Only these can be drawn. */
+const isGame = createCheck(() => z.object({ points: z.number(), prize: z.string().optional() }));

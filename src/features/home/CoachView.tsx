@@ -10,9 +10,9 @@ export function CoachView() {
   const t = useText('tabs');
   const scrollValue = useSharedValue(0);
   const conversation = useConversation();
-  const { bubbles, connection } = conversation;
-  // Without a word yet, the page itself says that the coach is out of reach.
-  const isConnecting = bubbles.length > 0 ? connection !== 'open' : connection !== 'lost';
+  const { bubbles, status } = conversation;
+  // Before the first message, the page itself says that the coach can't be reached. So the header doesn't show it, too.
+  const isConnecting = bubbles.length > 0 ? status !== 'open' : status !== 'lost';
   return (
     <KeyboardRoom offset={-BOTTOM_TAB_BAR_HEIGHT} style={styles.screen}>
       <LargeHeader title={t('CoachTab')} isLoading={isConnecting} scrollValue={scrollValue} />

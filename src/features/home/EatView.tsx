@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
@@ -13,6 +13,7 @@ import {
   SegmentBar,
   Spacer,
 } from '@/components';
+import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { GetMealPlan } from '@/features/nutrition/mealPlan/GetMealPlan';
 import { MealPlan } from '@/features/nutrition/mealPlan/MealPlan';
@@ -20,6 +21,7 @@ import { getPlanState, PlanStates } from '@/features/nutrition/mealPlan/planStat
 import { NutritionSourceData } from '@/features/nutrition/nutritionSources';
 import { ShoppingList } from '@/features/nutrition/shopping/ShoppingList';
 import { useText } from '@/locales';
+import { useInFront } from '@/navigation/useInFront';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
 import { useRoomForAlert } from '@/overlays/useRoomForAlert';
 import { theme } from '@/theme/theme';
@@ -31,7 +33,7 @@ const eatSegments = [
   { key: EatFiltersTypes.SHOPPINGLIST, label: 'shoppingList:shoppingList' },
 ];
 
-/** The meal plan and what to buy for it, or what comes before them. */
+/** The meal plan and its shopping list. Without a plan, the card from which people can get one. */
 export function EatView() {
   const t = useText('tabs');
   const { loading, metadata } = useSelector(selectors.ui.getOnSync.nutrition);
@@ -45,6 +47,7 @@ export function EatView() {
   const sources = useRef<CustomBottomSheetHandle>(null);
   const [end, roomForAlert] = useRoomForAlert(frame);
   const [page, setPage] = useState<string>(EatFiltersTypes.MEALPLAN);
+  useFreshPlan();
 
   const choosePage = (key: string) => {
     if (key === EatFiltersTypes.SHOPPINGLIST) {
@@ -52,7 +55,7 @@ export function EatView() {
     }
     pager.current?.focusOnKey(key);
     setPage(key);
-    // The pages lie in the tab's own scroll view.
+    // Both pages share the tab's scroll view, so the new one has to be shown from its top.
     frame.current?.scrollTo(0);
   };
   const openSources = () => sources.current?.open();
@@ -84,4 +87,19 @@ export function EatView() {
       <SourcesSheet ref={sources} entries={NutritionSourceData} footerSize={theme.footerSmall} />
     </>
   );
+}
+
+/** A tablet can lie in the kitchen for hours, while somebody names an allergy on their phone. */
+function useFreshPlan() {
+  const dispatch = useDispatch();
+  const isInFront = useInFront();
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    const refresh = () => {
+      dispatch(actions.nutrition.setOutdated());
+      dispatch(actions.nutrition.refreshDay());
+    };
+    const timer = setInterval(refresh, 15 * 60_000);
+    return () => clearInterval(timer);
+  }, [isInFront, dispatch]);
 }

@@ -16,23 +16,24 @@ import { RunningModeMap } from './RunningModeMap';
 import { TodayCard } from './TodayCard';
 import { useLocationQuestion } from './useLocationQuestion';
 
-/** Where the day's run begins. */
+/** The Run tab, where people start today's workout or a free run. */
 export function RunView() {
   const t = useText('runView');
   const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
   const isAssessmentDue = useMLAssessmentOffer();
   useLocationQuestion(isAssessmentDue === false);
   const alertReach = useContext(AlertReach);
-  const underAlert = alertReach && alertReach + 8 - BOTTOM_TAB_BAR_HEIGHT;
+  const underAlert = alertReach && alertReach - BOTTOM_TAB_BAR_HEIGHT;
   return (
-    // The map takes what the cards leave. Where there is none, a low screen has to scroll.
+    // The map takes the room that the cards leave, so nothing has to scroll. The assessment has no map, and may be too
+    // high for a low screen, so it can be scrolled.
     <HomeTabWrapper
       title={t('run')}
       RightAccessory={NotificationsButton}
       scrollEnabled={isAssessmentDue === true}
     >
       <View style={[isAssessmentDue ? styles.page : styles.tab, { paddingBottom: underAlert }]}>
-        {/* A low screen has no room for both. */}
+        {/* A low screen has no room for both an alert and this card. */}
         {!(underAlert && isSmallHeight) && <StreakWidget />}
         {isAssessmentDue ? (
           <View style={styles.assessment}>

@@ -13,7 +13,7 @@ const category = (name: string, sort_index: number, articles = [article]) =>
   ({ id: 1, name, slug: name, sort_index, articles }) satisfies KnowledgeCategory;
 
 let store: ReturnType<typeof startStore>;
-/** Answers the oldest request for the categories. */
+/** The requests for the categories that still wait for their answer, the oldest first. */
 let answers: ((categories: KnowledgeCategory[] | Error) => void)[];
 const answer = async (categories: KnowledgeCategory[] | Error) => {
   answers.shift()?.(categories);
@@ -39,7 +39,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('fetches once a day what has articles, and again after a failure', async () => {
+it('fetches the categories once a day, and again after a failure, and leaves out empty ones', async () => {
   store.dispatch(fetchCategories());
   store.dispatch(fetchCategories());
   await answer(createRequestError('Busy', { responseStatus: 503 }));
@@ -60,7 +60,19 @@ it('fetches once a day what has articles, and again after a failure', async () =
   expect(answers).toHaveLength(1);
 });
 
-it('lets a new language take the place of the fetch under way', async () => {
+it('leaves out entries that are no articles', async () => {
+  const odd = JSON.parse('[null, "Shoes", {}, { "id": 8, "title": { "id": 8 } }]');
+  const reply = { status: 200, data: [...odd, article] } as never;
+  vi.mocked(Api.getArticlesTopReads).mockResolvedValue(reply);
+  store.dispatch(fetchCategories());
+  await answer([...odd, category('odd', 1, odd), category('tips', 2, [...odd, article])]);
+  expect(store.getState().knowledge).toMatchObject({
+    categories: [category('tips', 2)],
+    topReads: [article],
+  });
+});
+
+it('fetches everything anew if the language changes during a fetch', async () => {
   store.dispatch(fetchCategories());
   store.dispatch(fetchCategories(true));
   await answer([category('English', 0)]);

@@ -1,11 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, race, type SagaGenerator, select, take, takeLatest, takeLeading } from 'typed-redux-saga';
+import { z } from 'zod';
 import { Api } from '@/api/Api';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { Routes } from '@/navigation/routes';
+import { createCheck } from '@/utils/createCheck';
 import { createDayTag } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 
@@ -14,22 +16,29 @@ const { fetchCategories, fetchTopReads } = actions.knowledge;
 /** Keeps the lists of articles current. */
 export function* knowledgeSaga() {
   yield* takeLeading(fetchCategories, untilSignedOut(handleFetchCategories));
-  // The later request knows of the last article that was read, and of a new language.
+  // `takeLatest`: only the last request knows which article was read last, and in which language.
   yield* takeLatest(fetchTopReads, untilSignedOut(handleFetchTopReads));
   yield* takeLatest(actions.network.setConnected, fetchMissing);
 }
 
-/** Somebody may be looking at a page without articles, or with titles in the language that they have left. */
+/**
+ * When the internet comes back, missing lists are fetched, and those in a language that the person has left. Somebody
+ * may be looking at them.
+ */
 function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   const isMissing = (yield* select(selectors.knowledge.getLastFetchDate)) === undefined;
   if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.LearnTab]));
 }
 
-/** Once a day is enough, unless it is forced. What is forced while a fetch is under way begins it anew. */
+/**
+ * Fetches the categories once a day, or at once if that is forced. If it is forced while a fetch is under way, the
+ * fetch begins anew.
+ */
 function* handleFetchCategories({ payload: force }: ReturnType<typeof fetchCategories>): SagaGenerator<void> {
   const lastDay = yield* select(selectors.knowledge.getLastFetchDate);
   if (!force && lastDay === createDayTag()) return;
-  // What is held stays out of date if this fetch fails.
+  // The lists count as out of date until this fetch has succeeded. If it fails, the next one isn't put off until
+  // tomorrow.
   if (force) yield* put(actions.knowledge.setLastFetch());
   let isOutdated = true;
   while (isOutdated) {
@@ -45,7 +54,10 @@ function* fetchAllCategories(): SagaGenerator<void> {
   try {
     const { data: categories } = yield* call(Api.getArticlesCategories);
     handleApiError(categories, 'unexpected_knowledge');
-    const filled = categories.filter(({ articles }) => articles?.length > 0);
+    const filled = categories
+      .filter(isCategory)
+      .map((category) => ({ ...category, articles: category.articles.filter(isPreview) }))
+      .filter(({ articles }) => articles.length > 0);
     yield* put(actions.knowledge.setCategories(filled.sort((a, b) => a.sort_index - b.sort_index)));
     yield* put(actions.knowledge.setLastFetch(createDayTag()));
     yield* put(fetchTopReads(false));
@@ -61,13 +73,20 @@ function* handleFetchTopReads({ payload: showsSync }: ReturnType<typeof fetchTop
   try {
     const { data: articles } = yield* call(Api.getArticlesTopReads);
     handleApiError(articles, 'unexpected_knowledge');
-    // The list is the server's own, gaps included.
-    yield* put(actions.knowledge.setTopReads(articles.filter((article) => article)));
+    yield* put(actions.knowledge.setTopReads(articles.filter(isPreview)));
   } catch (error) {
-    // Else the next day would be the first to ask again.
+    // Otherwise, nothing would be fetched again until tomorrow.
     yield* put(actions.knowledge.setLastFetch());
     yield* put(actions.ui.handleError(error, 'unexpected_knowledge', TarvoAlertTypes.UNASKED));
   } finally {
     yield* put(actions.ui.setOnSync.knowledge(false));
   }
 }
+
+/** What the screens need of a category, and below of an article. Without it, they can't show one, so it is left out. */
+const isCategory = createCheck(() =>
+  z.object({ name: z.string(), color: z.string().optional(), articles: z.array(z.unknown()) }),
+);
+const isPreview = createCheck(() =>
+  z.object({ id: z.number(), title: z.string(), excerpt: z.string().optional() }),
+);

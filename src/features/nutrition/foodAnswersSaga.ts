@@ -9,7 +9,10 @@ import { selectors } from '@/core/selectors';
 
 const { expectNewPlan, finishShoppingList, sendAnswers, setIsFailed } = actions.nutrition;
 
-/** An allergy that was named has to arrive: people cook by the plan on their other phones, too. */
+/**
+ * Sends the answers to the questions about food, as soon as there is internet. An allergy must not get lost: people
+ * also cook by the plan on their other phones.
+ */
 export function* foodAnswersSaga() {
   yield* takeUntilDone(sendAnswers, handleSendAnswers, {
     getUuid: () => 'food answers',
@@ -26,6 +29,7 @@ export const findUnsentAnswers = (state: RootState) =>
     .find(sendAnswers.match)?.payload;
 
 function* handleSendAnswers({ payload }: ReturnType<typeof sendAnswers>): SagaGenerator<void> {
+  const oldPlan = yield* select(selectors.nutrition.getMeals);
   try {
     yield* call(() => accepted(Api.postMealQuizAnswers(payload.answers)));
   } catch (error) {
@@ -33,9 +37,10 @@ function* handleSendAnswers({ payload }: ReturnType<typeof sendAnswers>): SagaGe
     if (isAwaited && !mayPassLater(error)) yield* put(setIsFailed(true));
     throw error;
   }
-  // A plan from these is not yet one for who has named another allergy since.
+  // If the person has answered again meanwhile, for example with another allergy, they wait for the plan from those
+  // answers, not from these.
   const latest = yield* select(findUnsentAnswers);
   if (latest && latest.at !== payload.at) return;
   yield* put(finishShoppingList());
-  yield* put(expectNewPlan());
+  yield* put(expectNewPlan(oldPlan?.[0]?.id));
 }

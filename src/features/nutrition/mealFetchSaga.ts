@@ -14,7 +14,7 @@ import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { createDayTag, toTarvoDate } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { isRecent } from '@/utils/isRecent';
-import { getTodaysWeekIndex } from '@/utils/planPosition';
+import { getTodaysWeekIndex } from '@/utils/plan/planPosition';
 import { findUnsentAnswers } from './foodAnswersSaga';
 import { processMeal } from './processMeal';
 
@@ -36,7 +36,10 @@ export function* mealFetchSaga() {
   yield* takeLatest([actions.network.setConnected, actions.user.updateUserProfileData], fetchMissingPlan);
 }
 
-/** The profile may not know yet of a plan that is being prepared. */
+/**
+ * While a plan is being prepared, it is asked for even if the profile says that the person wants none: the profile may
+ * be older.
+ */
 function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>) {
   const isPreparing = yield* select(selectors.nutrition.getIsPreparingMeals);
   if (!isPreparing && !(yield* select(selectors.user.getWantsMeals))) return;
@@ -45,7 +48,10 @@ function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>)
   if (isForced || (yield* call(isPlanDue))) yield* put(fetchMeals(!isForced));
 }
 
-/** Before its start a plan stands at its first day, and after its end where it was. */
+/**
+ * Moves to today's place in the plan. Before the plan begins, that is its first day. After its end, the place stays as
+ * it was, and the plan counts as expired.
+ */
 function* moveToToday(): SagaGenerator<void> {
   const startDay = yield* select(selectors.nutrition.getFetchDate);
   if (!startDay || !(yield* select(selectors.nutrition.getMeals))) return;
@@ -59,7 +65,7 @@ function* moveToToday(): SagaGenerator<void> {
   yield* put(setCurrentDay({ day, week, dateTag }));
 }
 
-/** It is missing or may be another by now, and nobody has asked for it yet. */
+/** Whether the plan has to be fetched: it is missing or may be out of date, and no request is under way. */
 function* isPlanDue(): SagaGenerator<boolean> {
   const isFetching = (yield* select(selectors.ui.getOnSync.nutrition)).loading;
   const isHeld = (yield* select(selectors.nutrition.getMeals)) !== undefined;
@@ -67,8 +73,8 @@ function* isPlanDue(): SagaGenerator<boolean> {
 }
 
 /**
- * Somebody whose plan could not be fetched looks at a page that says it will be there soon. And only the profile tells
- * that a plan was asked for on another phone.
+ * Tries again when the internet is back or a profile has come. If the plan could not be fetched, somebody may be
+ * looking at a page that promises it soon. And only the profile says whether a plan was asked for on another phone.
  */
 function* fetchMissingPlan() {
   const isOffline = (yield* select(selectors.network.getNetworkStatus)) === false;
@@ -94,7 +100,10 @@ function* handleFetchMeals({ payload: isSilent }: ReturnType<typeof fetchMeals>)
   }
 }
 
-/** Whoever has a plan to look at neither sees nor hears of a silent call. */
+/**
+ * Whether people see that the plan is being fetched, and are told if that fails. A silent fetch does neither, unless
+ * there is no plan to look at.
+ */
 function* isWaitedFor(isSilent: boolean): SagaGenerator<boolean> {
   return !isSilent || (yield* select(selectors.nutrition.getMeals)) === undefined;
 }
@@ -104,7 +113,7 @@ function* fetchPlan(): SagaGenerator<void> {
   handleApiError(reply, 'unexpected_meals', true, false);
   const { data: meals = [], started_at } = reply ?? {};
   const isHeard = !(yield* select(selectors.nutrition.hasUnheardAllergy));
-  // Whatever the server says before it knows of an allergy, it says of another plan.
+  // Until the server knows of the allergy that was named, its answer is still about the old plan, so it is ignored.
   const status = isHeard ? reply?.status : undefined;
   const { FAILED, GENERATED, NEED_QUIZ, PREPARING } = nutritionPlanStatus;
   const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
@@ -124,7 +133,7 @@ function* fetchPlan(): SagaGenerator<void> {
   }
 }
 
-/** Milliseconds for which somebody has to wait for a new plan. */
+/** Milliseconds. If there is no new plan after a day, there won't be one. */
 const patience = 24 * 60 * 60_000;
 
 function* isOverdue(): SagaGenerator<boolean> {
@@ -141,7 +150,7 @@ const findWhatMatters = (state: RootState): unknown[] => [
   selectors.user.getUnitSystem(state),
 ];
 
-/** It is asked for again and again, but people are told once. */
+/** The app goes on asking for the plan, but people are told only once that it could not be made. */
 function* handleFailedPlan(): SagaGenerator<void> {
   if (yield* select(selectors.nutrition.getIsFailed)) return;
   yield* put(setIsFailed(true));
@@ -156,6 +165,6 @@ function* takePlan(served: readonly ServedMeal[], startedAt: string | undefined)
   yield* call(moveToToday);
 }
 
-/** The server writes it in UTC without saying so. */
+/** The server writes this moment in UTC, but leaves out the "Z" that would say so. */
 const readStart = (text: string | undefined) =>
   text ? new Date(/(Z|[+-]\d\d:?\d\d)$/.test(text) ? text : `${text}Z`) : now();

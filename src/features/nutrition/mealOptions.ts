@@ -3,7 +3,7 @@ import { DAYS_IN_WEEK } from '@/constants/plan';
 import type { TextKey } from '@/locales';
 import type { MealItem } from '@/records/nutrition';
 import type { CurrentDay } from '@/records/plan';
-import { getDayWeekTotalIndex } from '@/utils/planPosition';
+import { getDayWeekTotalIndex } from '@/utils/plan/planPosition';
 
 interface MealStatusOption {
   status: NutritionStatus;
@@ -27,7 +27,7 @@ export const isSettled = (status: NutritionStatus) => status === DONE || status 
 /** A meal counts its days and weeks from 1, the plan from 0. */
 const getDayIndex = ({ day, week }: Meal) => (week - 1) * DAYS_IN_WEEK + day - 1;
 
-/** What has been is left as it was. */
+/** Meals of past days can't be changed. */
 export const hasMealOptions = (meal: Meal, currentDay: CurrentDay) =>
   getDayIndex(meal) >= getDayWeekTotalIndex(currentDay);
 

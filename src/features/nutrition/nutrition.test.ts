@@ -73,7 +73,7 @@ const namesIn = ({ select }: PlanApp) =>
     ?.flatMap(({ ingredients }) => ingredients)
     .map(({ label }) => label);
 
-describe('who names an allergy', () => {
+describe('somebody who answers the questions about food', () => {
   async function nameNuts(app: PlanApp) {
     expect(namesIn(app)).toContain('Almonds');
     await nameAllergies(app, ['nuts']);
@@ -98,7 +98,7 @@ describe('who names an allergy', () => {
   const hasArrived = ({ until, select }: PlanApp) =>
     until(() => expect(select(selectors.network.getCachedNetworkActions)).toEqual([]));
 
-  it('waits for a plan without it, though the old one is still on its way', async () => {
+  it('and names an allergy waits for a plan without it, even if the old plan arrives late', async () => {
     const app = await startEater();
     const oldPlan = await Api.getMeals();
     let answer = () => {};
@@ -119,10 +119,10 @@ describe('who names an allergy', () => {
   });
 
   it.each([
-    ['doesn’t arrive', { lost: 'request' }],
-    ['meets a server at fault', { status: 503 }],
-    ['arrives without a word of the server', { lost: 'reply' }],
-  ])('has no plan with it, and soon one without, when the answer %s at first', async (_, fault) => {
+    ['is lost on its way', { lost: 'request' }],
+    ['meets an error of the server', { status: 503 }],
+    ['arrives, but isn’t confirmed', { lost: 'reply' }],
+  ])('and names an allergy never sees the old plan again, if the answer %s at first', async (_, fault) => {
     let app = await startEater();
     fail('/api/meals/questions', { ...fault, times: 1 });
     await nameNuts(app);
@@ -136,7 +136,7 @@ describe('who names an allergy', () => {
     expect(namesIn(app)).not.toContain('Almonds');
   });
 
-  it('is asked again when the server refuses the answer, and has no plan until then', async () => {
+  it('and names an allergy has no plan if the server refuses the answer, and can answer again', async () => {
     const app = await startEater();
     fail('/api/meals/questions', { status: 400, times: 1 });
     await nameNuts(app);
@@ -148,7 +148,7 @@ describe('who names an allergy', () => {
     expect(app.select(getPlanState)).toBe('preparing');
   });
 
-  it('or says that there is none keeps the plan at hand when the server refuses that', async () => {
+  it('and names no allergy keeps the plan if the server refuses the answer', async () => {
     const app = await startEater();
     fail('/api/meals/questions', { status: 400, times: 1 });
     await nameAllergies(app, ['none']);
@@ -159,7 +159,7 @@ describe('who names an allergy', () => {
   it.each([
     ['later', {}],
     ['at once', { delay: 100 }],
-  ])('and %s another one, has no plan that was made between the two', async (_, fault) => {
+  ])('and names a second allergy %s sees no plan made for the first alone', async (_, fault) => {
     const app = await startEater();
     fail('/api/meals/questions', { ...fault, times: 1 });
     fail('/api/meals/questions', { lost: 'request', times: 1 });
@@ -182,7 +182,7 @@ describe('who names an allergy', () => {
     expect(namesIn(app)).not.toContain('Firm tofu');
   });
 
-  it('never gets the old plan back, and hears after a day that there is no new one', async () => {
+  it('and names an allergy never sees the old plan again, and is told after a day if there is no new one', async () => {
     const app = await startEater();
     const getPlan = vi.spyOn(Api, 'getMeals').mockResolvedValue(await Api.getMeals());
     await nameNuts(app);
@@ -204,13 +204,14 @@ describe('who names an allergy', () => {
   });
 
   it.each([
-    ['has no old plan from a slow server, be it named just past midnight', '2026-03-05T00:01:00Z', 'nuts'],
-    ['or says that there is none gets no plan that has ended, either', '2026-04-02T08:00:00Z', 'none'],
+    ['and names nuts just after midnight doesn’t see the old plan again', '2026-03-05T00:01:00Z', 'nuts'],
+    ['after the plan’s end doesn’t see the old plan again', '2026-04-02T08:00:00Z', 'none'],
+    ['and only changes the diet doesn’t see the old plan again', '2026-03-04T09:00:00Z', 'none'],
   ])('%s', async (_, time, allergy) => {
     let app = await startEater();
     const oldPlan = await Api.getMeals();
     setClock(time);
-    // Just past midnight, the app doesn't know of the new day yet.
+    // Just after midnight, the app isn't restarted: it still has to find out that a new day has begun.
     if (allergy === 'none') app = await restart(app);
     vi.spyOn(Api, 'getMeals').mockResolvedValueOnce(oldPlan);
     await nameAllergies(app, [allergy]);
@@ -218,7 +219,32 @@ describe('who names an allergy', () => {
     expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
   });
 
-  it('finds it named when the questions come again', async () => {
+  it('gets the new plan, even if it comes before the server has confirmed the answers', async () => {
+    const app = await startEater();
+    const { postMealQuizAnswers } = Api;
+    let reply = () => {};
+    const isLate = new Promise<void>((resolve) => {
+      reply = resolve;
+    });
+    const post = vi.spyOn(Api, 'postMealQuizAnswers').mockImplementationOnce(async (answers) => {
+      const answer = await postMealQuizAnswers(answers);
+      await isLate;
+      return answer;
+    });
+    await openQuestions(app);
+    app.dispatch(actions.quiz.setQuestionAnswer('allergies', ['none']));
+    app.dispatch(actions.quiz.postQuizAnswers());
+    await app.until(() => expect(post).toHaveBeenCalled());
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    setClock('2026-03-04T08:01:00Z');
+    await refresh(app, true);
+    reply();
+    await hasArrived(app);
+    await refresh(app);
+    expect(app.select(getPlanState)).toBe('shown');
+  });
+
+  it('and names an allergy finds it filled in the next time', async () => {
     const app = await startEater();
     await nameNuts(app);
     await openQuestions(app);
@@ -227,9 +253,9 @@ describe('who names an allergy', () => {
   });
 
   it.each([
-    ['finds it named from signing up', true, ['nuts'], ['nuts']],
-    ['has not named those of somebody who never signed in', false, ['nuts'], undefined],
-    ['may have done so on another phone, where this one knows of none', true, ['none'], undefined],
+    ['finds the allergy filled in that was named before signing in', true, ['nuts'], ['nuts']],
+    ['does not find the allergy of another person, who never signed in', false, ['nuts'], undefined],
+    ['finds nothing filled in after “none”: another phone may know better', true, ['none'], undefined],
   ])('%s', async (_, isSame, allergies, expected) => {
     const [email, other] = [createAddress(), createAddress()];
     const answers = { ...usualAnswers, would_like_meal_plan: 'meal_plan_yes' } as const;
@@ -246,7 +272,7 @@ describe('who names an allergy', () => {
     expect(app.select(selectors.quiz.getAnswer('allergies'))).toEqual(expected);
   });
 
-  it('on another phone has no plan with it on this one from the next start on', async () => {
+  it('and names an allergy on another phone gets a plan without it here, soon after the next start', async () => {
     let app = await startEater();
     await nameNuts(app);
     await hasArrived(app);
@@ -260,11 +286,11 @@ describe('who names an allergy', () => {
     backend.context.faults.clear();
     await refresh(app);
     expect(namesIn(app)).not.toContain('Firm tofu');
-    // The next questionnaire must not begin with the nuts alone.
+    // The soy was named on another phone. So the next questionnaire here must not offer the old answer, nuts alone.
     expect(app.select(selectors.nutrition.getAllergies)).toBeUndefined();
   });
 
-  it('is told once that no plan could be made, and gets it when there is one', async () => {
+  it('is told only once that no plan could be made, and gets one as soon as there is one', async () => {
     let app = await startEater();
     await nameNuts(app);
     const failing = vi.spyOn(Api, 'getMeals').mockResolvedValue({ status: 200, data: { status: 'failed' } });
@@ -286,7 +312,7 @@ describe('who names an allergy', () => {
 });
 
 describe('the plan', () => {
-  it('is asked for once at each start and on a return after a quarter of an hour, and nobody notices', async () => {
+  it('is fetched unnoticed at each start, and when somebody comes back after a quarter of an hour', async () => {
     let app = await startEater();
     await app.whenStored();
     const read = vi.spyOn(Api, 'getMeals');
@@ -314,7 +340,7 @@ describe('the plan', () => {
     return { isLoading: () => wasLoading };
   }
 
-  it('is still asked for while it is prepared, though the profile says that nobody wants it', async () => {
+  it('is asked for while it is being prepared, even if the profile says that the person wants none', async () => {
     const app = await startEater();
     const getMeals = vi.spyOn(Api, 'getMeals');
     const prepare = () => getMeals.mockResolvedValueOnce({ status: 200, data: { status: 'requested' } });
@@ -366,7 +392,7 @@ describe('today’s place in the plan', () => {
     return [select(getPlanState), week, day];
   };
 
-  it('follows the calendar, a clock that was wrong once included', async () => {
+  it('follows the calendar, even after the phone’s clock was wrong', async () => {
     const app = await startEater();
     expect(getPlace(app)).toEqual(['shown', 0, 2]);
     fail('/api/meals', { lost: 'request' });
@@ -383,7 +409,7 @@ describe('today’s place in the plan', () => {
     expect(app.getAlerts()).toEqual([]);
   });
 
-  it('stays the same for who flies from Tokyo to New York', async () => {
+  it('is right after a flight from Tokyo to New York', async () => {
     vi.stubEnv('TZ', 'Asia/Tokyo');
     setClock('2026-03-02T08:00:00+09:00');
     const app = await startEater();
@@ -393,7 +419,7 @@ describe('today’s place in the plan', () => {
     expect(getPlace(await restart(app))).toEqual(['shown', 0, 1]);
   });
 
-  it('is known on a new phone, too, where the plan can be over', async () => {
+  it('is found on a new phone, too, even if the plan is over', async () => {
     const app = await startEater();
     app.dispatch(actions.nutrition.clearNutritionState());
     setClock('2026-04-02T08:00:00Z');
@@ -401,7 +427,7 @@ describe('today’s place in the plan', () => {
     expect(app.select(getPlanState)).toBe('ended');
   });
 
-  it('is that of the next plan a day after somebody whose plan is over has asked for it on another phone', async () => {
+  it('belongs to the next plan a day after that was asked for on another phone', async () => {
     const app = await startEater();
     const read = vi.spyOn(Api, 'getMeals');
     setClock('2026-04-02T08:00:00Z');
@@ -415,7 +441,7 @@ describe('today’s place in the plan', () => {
 });
 
 describe('a meal', () => {
-  it('is logged by the id of a link, and keeps the time of that', async () => {
+  it('can be logged by an id from a link, and keeps the time at which it was logged', async () => {
     const app = await startEater();
     const [breakfast, lunch] = [getMeal(app, 10), getMeal(app, 12)];
     app.dispatch(changeMealStatus({ ...lunch, id: String(lunch.id) }, 'consumed'));
@@ -427,7 +453,7 @@ describe('a meal', () => {
     expect(app.select(getLastThreeMeals).map(({ id }) => id)).toEqual([lunch.id, breakfast.id]);
   });
 
-  it('stays open when the server refuses, and takes one change at a time', async () => {
+  it('stays as it was if the server refuses a change, and takes one change at a time', async () => {
     const app = await startEater();
     const [breakfast, lunch] = [getMeal(app, 10), getMeal(app, 12)];
     const update = vi
@@ -443,7 +469,7 @@ describe('a meal', () => {
     expect(update).toHaveBeenCalledTimes(2);
   });
 
-  it('of a plan that is no more can’t be logged, and shows the next plan', async () => {
+  it('of an old plan can’t be logged, and the new plan is shown instead', async () => {
     const app = await startEater();
     await app.ask('POST', '/api/meals/questions', { allergies: ['nuts'] });
     setClock('2026-03-04T08:01:00Z');
@@ -452,7 +478,7 @@ describe('a meal', () => {
     expect(app.getAlerts()).toHaveLength(1);
   });
 
-  it('that was swapped without a word is fetched, be it later', async () => {
+  it('is fetched again when the answer to its swap has got lost, after a restart if need be', async () => {
     let app = await startEater();
     const [breakfast, other] = [getMeal(app, 10), getMeal(app, 15)];
     const path = `/api/meals/${breakfast.id}/change`;
@@ -467,7 +493,7 @@ describe('a meal', () => {
     expect([getMeal(app, 10).title, app.select(getIsOutdated)]).toEqual([other.title, false]);
   });
 
-  it('whose new dish is not in the answer is fetched, too', async () => {
+  it('is fetched again when the answer to its swap doesn’t hold the new dish', async () => {
     const app = await startEater();
     const other = getMeal(app, 15);
     const { changeMeal: swap } = Api;
@@ -501,7 +527,7 @@ describe('a tick on the shopping list', () => {
     return data.data?.categories.flatMap(({ ingredients }) => ingredients).filter((one) => one.is_bought);
   };
 
-  it('stays in a cellar and over a restart, and is sent when there is internet', async () => {
+  it('stays without internet and after a restart, and is sent later', async () => {
     let app = await startShopper();
     phoneNetwork.report(false);
     for (const id of ['apple', 'banana', 'eggs']) {
@@ -513,7 +539,7 @@ describe('a tick on the shopping list', () => {
     await app.until(async () => expect(await getServed()).toHaveLength(2));
   });
 
-  it('is taken back when the server refuses it, and with it the end of the list', async () => {
+  it('is taken back if the server refuses it, and the list is no longer finished', async () => {
     const app = await startShopper();
     const ids = app
       .select(getShoppingList)

@@ -1,13 +1,26 @@
+import { z } from 'zod';
 import { UnitSystems } from '@/constants/units';
 import type { IngredientRow, MealInstructions, MealItem, ServedMeal } from '@/records/nutrition';
+import { createCheck } from '@/utils/createCheck';
 import { capitalise, clearFractions } from '@/utils/texts';
 import { findAmount, ouncesToGrams } from './amounts';
 
-/** Makes a meal from the server ready to be shown. */
-export const processMeal = (meal: ServedMeal, unitSystem: UnitSystems): MealItem => ({
-  ...meal,
-  ingredients: processMealIngredients(meal.ingredients, unitSystem),
-  instructions: processMealInstructions(meal.instructions),
+/**
+ * Prepares a meal from the server for the screens. Throws if it can't be shown, so that the whole plan is refused: if
+ * one meal were left out, all later ones would move to another time of the day.
+ */
+export function processMeal(meal: ServedMeal, unitSystem: UnitSystems): MealItem {
+  if (!isMeal(meal)) throw new Error('A meal can’t be shown');
+  return {
+    ...meal,
+    ingredients: processMealIngredients(meal.ingredients, unitSystem),
+    instructions: processMealInstructions(meal.instructions),
+  };
+}
+
+const isMeal = createCheck(() => {
+  const text = z.string().nullish();
+  return z.object({ type: text, title: text, ingredients: z.array(z.object({ title: text })).nullish() });
 });
 
 export const processMealIngredients = (

@@ -9,7 +9,7 @@ import { cookMeal } from '../../../test/cookMeal';
 import { startStore } from '../../../test/startStore';
 import { shoppingListSaga } from './shoppingListSaga';
 
-const { fetchShoppingList, setChangedMeal, setMeals, tickIngredient } = actions.nutrition;
+const { fetchShoppingList, refreshDay, setChangedMeal, setMeals, tickIngredient } = actions.nutrition;
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -41,7 +41,7 @@ describe('the shopping list', () => {
       .spyOn(Api, 'getShoppingList')
       .mockImplementation(async () => ({ status: 200, data: answer() as { data: ShoppingListData } }));
 
-  it('is read again at each press, until it is there', async () => {
+  it('is asked for at each press until it has come', async () => {
     const answers = [{ data: {} }, { data: [] }, undefined, { data: list(true, false) }];
     const read = serve(() => {
       const answer = answers.shift();
@@ -61,8 +61,8 @@ describe('the shopping list', () => {
   });
 
   it.each([
-    ['is that of a meal that was swapped meanwhile', setChangedMeal(0, cookMeal({ outsourceId: 8 })), [true]],
-    ['does not undo a tick made meanwhile', tick(1, true), [false, true]],
+    ['fits a meal that is swapped while it loads', setChangedMeal(0, cookMeal({ outsourceId: 8 })), [true]],
+    ['keeps a tick that is made while it loads', tick(1, true), [false, true]],
   ])('%s', async (_, change, expected) => {
     let answer = (_data: ShoppingListData) => {};
     const read = vi.spyOn(Api, 'getShoppingList').mockReturnValueOnce(
@@ -86,7 +86,7 @@ describe('the shopping list', () => {
     expect(store.getTicks()).toEqual(expected);
   });
 
-  it('is in the units of the person, though they change their mind twice', async () => {
+  it('is in the person’s units, even if they change these twice while it loads', async () => {
     const store = start({ shoppingListKeys });
     serve(() => {
       const { unit } = store.getState().user.settings;
@@ -100,11 +100,39 @@ describe('the shopping list', () => {
     await vi.waitFor(() => expect(store.getItems()?.[0]?.units).toBe('imperial'));
   });
 
-  it('has the ticks that the server doesn’t know yet', async () => {
+  it('keeps ticks that the server doesn’t know yet', async () => {
     const store = start({ shoppingListKeys });
     store.dispatch(actions.network.cacheAction({ action: tick(1, true), uuid: 'tick' }));
     serve(() => ({ data: list(false, false) }));
     store.dispatch(setMeals([cookMeal()], '2999-01-01'));
     await vi.waitFor(() => expect(store.getTicks()).toEqual([false, true]));
+  });
+
+  it('shows what somebody else has bought, and keeps a tick that is on its way to the server', async () => {
+    const store = start({ shoppingListKeys, shoppingList: list(false, false, false) });
+    const queue = actions.network;
+    store.dispatch(tick(0, true));
+    store.dispatch(queue.cacheAction({ action: tick(0, true), uuid: 'tick' }));
+    const answers = [list(false, false, true), list(true, false, true)];
+    const read = serve(() => {
+      // The tick reaches the server during this request, but this answer doesn't include it yet.
+      store.dispatch(queue.removeCachedItem('tick'));
+      return { data: answers.shift() };
+    });
+    store.dispatch(refreshDay());
+    await vi.waitFor(() => expect(store.getTicks()).toEqual([true, false, true]));
+    expect(read).toHaveBeenCalledTimes(2);
+  });
+
+  it('leaves out entries that can’t be shown, and keeps all fields of the others', async () => {
+    const almonds = { id: 1, name: 'Almonds', amount: 30, units: 'g', is_bought: false, newer: { id: 2 } };
+    const fits = { title: 'Nuts', newer: true, ingredients: [almonds] };
+    const odd = [null, 'Fruit', { title: 'Fruit' }, { title: 'Fruit', ingredients: {} }];
+    const ingredients = [null, { id: 3 }, almonds, { ...almonds, name: { id: 4 } }];
+    const store = start({});
+    serve(() => ({ data: { is_finished: false, categories: [...odd, { ...fits, ingredients }] } }));
+    store.dispatch(fetchShoppingList());
+    await store.isIdle();
+    expect(selectors.nutrition.getShoppingList(store.getState())?.categories).toEqual([fits]);
   });
 });

@@ -1,4 +1,5 @@
 import { call, put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { z } from 'zod';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
 import { createRequestError } from '@/api/createRequestError';
@@ -10,6 +11,7 @@ import { selectors } from '@/core/selectors';
 import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { createCheck } from '@/utils/createCheck';
 import { handleApiError } from '@/utils/handleApiError';
 import { validShoppingList } from '@/utils/validShoppingList';
 
@@ -18,6 +20,7 @@ const {
   fetchShoppingList,
   finishShoppingList,
   markIngredient,
+  refreshDay,
   resetShoppingListKeys,
   setMeals,
   setShoppingList,
@@ -26,13 +29,13 @@ const {
 } = actions.nutrition;
 
 /**
- * What to buy this week. The list stays in the store for a shop without reception, and what was bought reaches the
- * server from its cellar, too: later.
+ * What to buy this week. The list is kept on the phone for shops without reception. What is ticked off there reaches
+ * the server later.
  */
 export function* shoppingListSaga() {
   yield* takeLatest(fetchShoppingList, untilSignedOut(showingProgress(readList)));
   yield* takeLeading(closeShoppingList, untilSignedOut(showingProgress(closeList)));
-  yield* takeLeading(setMeals, untilSignedOut(endingFailures(refreshList)));
+  yield* takeLeading([setMeals, refreshDay], untilSignedOut(endingFailures(refreshList)));
   yield* takeLatest(finishShoppingList, untilSignedOut(handleFinishShoppingList));
   yield* takeUntilDone(tickIngredient, sendTick, {
     getUuid: ({ payload }) => `tick ${payload.bought_from} ${payload.id}`,
@@ -40,7 +43,7 @@ export function* shoppingListSaga() {
   });
 }
 
-/** For what somebody waits for, and can ask for again. */
+/** Wraps work that a person has started, and can start again. Shows that it is under way, and says so if it fails. */
 const showingProgress = (worker: () => SagaGenerator<void>) =>
   function* (): SagaGenerator<void> {
     yield* put(actions.ui.setOnSync.shoppingList());
@@ -54,8 +57,8 @@ const showingProgress = (worker: () => SagaGenerator<void>) =>
   };
 
 /**
- * As often as the meals: it can have been ticked on another phone. And other meals leave none, while the next shop may
- * have no reception.
+ * Reads the list again when somebody comes back to the app, since another person may have bought something. It does so
+ * after a change of the plan, too: that removes the old list, and the next shop may have no reception.
  */
 function* refreshList(): SagaGenerator<void> {
   const isCreated = validShoppingList(yield* select(selectors.nutrition.getShoppingListKeys));
@@ -68,19 +71,39 @@ function* readList(): SagaGenerator<void> {
   const ask = () => Api.getShoppingList(keys.days, keys.bought_from, keys.bought_to);
   const { data: reply } = yield* askUntilCurrent(ask, findWhatMatters);
   handleApiError(reply);
-  // It would be stored, and break the screen at each start.
+  // Such an answer must not be stored: the screen would fail at each start.
   if (!Array.isArray(reply.data?.categories)) throw createRequestError('The answer holds no shopping list');
-  yield* put(setShoppingList(reply.data));
+  const categories = reply.data.categories
+    .filter(isCategory)
+    .map((filled) => ({ ...filled, ingredients: filled.ingredients.filter(isIngredient) }));
+  yield* put(setShoppingList({ ...reply.data, categories }));
   yield* put(setShoppingListKeys(keys));
   for (const tick of yield* select(findUnsentTicks)) yield* put(markIngredient(tick));
 }
+
+/**
+ * What the screen needs of a category, and below of an ingredient. Without it, one can't be shown, so it is left out.
+ */
+const isCategory = createCheck(() => z.object({ title: z.string(), ingredients: z.array(z.unknown()) }));
+const isIngredient = createCheck(() => {
+  const figure = z.union([z.string(), z.number()]);
+  return z.object({
+    id: figure,
+    name: z.string(),
+    amount: figure.optional(),
+    units: z.string().optional(),
+    size: z.string().optional(),
+    quantity: figure.optional(),
+  });
+});
 
 const findWhatMatters = (state: RootState): unknown[] => [
   selectors.nutrition.getDishes(state),
   state.nutrition.shoppingList,
   selectors.user.getLocale(state),
   selectors.user.getUnitSystem(state),
-  // Of one that was sent meanwhile nobody knows whether the answer has it.
+  // If a tick is sent while the list is being read, nobody knows whether the answer already includes it. So the list is
+  // read again.
   ...findUnsentTicks(state),
 ];
 

@@ -2,9 +2,12 @@ import { put, type SagaGenerator, select } from 'typed-redux-saga';
 import { WorkoutDayTypes, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import type { PlanPosition } from '@/utils/planPosition';
+import type { PlanPosition } from '@/utils/plan/planPosition';
 
-/** A run that belonged to no plan day has done this one. The id is that of the saved run; a body assessment has none. */
+/**
+ * Ticks a day of the plan for a run that wasn't started from it: the first run, or a free run. `runId` is that of the
+ * saved run. The assessment in front of the camera has none.
+ */
 export function* completeDay({ week, day }: PlanPosition, runId?: number): SagaGenerator<void> {
   const planned = yield* select(selectors.workoutsPlan.getWorkoutFromDayWeek(day, week));
   const isFirstRun = yield* select(selectors.firstRun.isPendingFirstRunCompletion);

@@ -42,7 +42,10 @@ function* handleGetFuturePlan(): SagaGenerator<void> {
   }
 }
 
-/** The new plan leads home from the sheet in which it was chosen. Whoever has closed that meanwhile is elsewhere. */
+/**
+ * Switches to another plan. Then the sheet in which it was chosen is closed, and the person is led home. If they have
+ * closed the sheet in the meantime, they stay where they are.
+ */
 function* handleChangeTrainingPlanGroup({
   payload: group,
 }: ReturnType<typeof changeTrainingPlanGroup>): SagaGenerator<void> {
@@ -51,8 +54,8 @@ function* handleChangeTrainingPlanGroup({
   sheet.setLoading(true);
   yield* put(actions.ui.setOnSync.trainingPlanGroupChange(true, { trainingPlanGroup: group }));
   try {
-    const isChanged = yield* inTurn(() => changeGroup(group));
-    if (!isChanged || !sheet.isOpen()) return;
+    yield* inTurn(() => changeGroup(group));
+    if (!sheet.isOpen()) return;
     sheet.close();
     if (getScreenKey() === screen) popToTopAndGoBack();
   } catch (error) {
@@ -63,17 +66,15 @@ function* handleChangeTrainingPlanGroup({
   }
 }
 
-function* changeGroup(group: TrainingPlanGroup): SagaGenerator<boolean> {
+function* changeGroup(group: TrainingPlanGroup): SagaGenerator<void> {
   yield* sendChange(['current'], () => Api.postTrainingPlanGroupChange(group), 'unexpected_rp');
   yield* put(actions.user.manuallyUpdateUser({ training_group: group }));
   yield* put(actions.workoutsPlan.setFuturePlan({}));
-  // The workouts of the old plan can no longer be done.
-  yield* put(actions.workoutsPlan.setPreparingPlan(true));
-  yield* put(actions.audioCues.requestDownload());
+  yield* put(actions.workoutsPlan.dropPlan());
   yield* put(actions.user.refreshClientDetails());
-  if (!(yield* call(handleFetchPlan))) return false;
+  // Where that fails, the plan's page says so and can try again.
+  yield* call(handleFetchPlan);
   Analytics.maybeLogCustomEvent(AnalyticsEvents.PLAN_SELECTED, { trainingPlanGroup: group });
-  return true;
 }
 
 function* handleRescheduleWeek({ payload: days }: ReturnType<typeof rescheduleWeek>): SagaGenerator<void> {

@@ -21,7 +21,7 @@ vi.mock('@/navigation/navigationService', async (load) => ({
   popToTopAndGoBack: vi.fn(),
 }));
 
-/** Screens and sheets take a moment to slide away, and here there are none. */
+/** Workflows wait until a screen or sheet has slid away. Here there are none, so short waits are left out. */
 vi.mock('typed-redux-saga', async (load) => {
   const effects = await load<typeof import('typed-redux-saga')>();
   return { ...effects, delay: (time: number) => effects.delay(time <= 500 ? 0 : time) };
@@ -67,7 +67,7 @@ const whenLeft = ({ until, getState }: PlanApp) =>
 const fail = (path: string, fault: Partial<Fault> = { status: 503 }) =>
   backend.context.faults.add({ path, ...fault });
 
-it('is chosen, opened, done and ticked off in a plan of its level, which is there after a restart', async () => {
+it('a first run brings a plan of the earned level, which has it ticked, and is still there after a restart', async () => {
   const { app, level } = await startNewcomer();
   expect(app.select(getTodaysWorkout)).toMatchObject({ activityType: 'firstRun', type: 'workout' });
   BottomModal.open();
@@ -104,7 +104,7 @@ it('is chosen, opened, done and ticked off in a plan of its level, which is ther
   expect(later.select(getTodaysWorkout)).toMatchObject({ activityType: 'planRun', status: 'first_run' });
 });
 
-it('is still to be done when it could not be saved', async () => {
+it('a first run that could not be saved has to be done again', async () => {
   const { app } = await startNewcomer();
   fail('/api/v2/workouts', { status: 503, times: 1 });
   saveFirstRun(app, 5);
@@ -115,7 +115,7 @@ it('is still to be done when it could not be saved', async () => {
   expect(app.select(getTodaysWorkout)).toMatchObject({ activityType: 'firstRun' });
 });
 
-it('stays done when the identity service could not be told, until it can', async () => {
+it('a first run stays done if the identity service couldn’t be told, which happens later', async () => {
   const { app } = await startNewcomer();
   fail('/database/*');
   saveFirstRun(app, 5);
@@ -128,11 +128,11 @@ it('stays done when the identity service could not be told, until it can', async
   expect(app.select(isFirstRunCompleted)).toBe(true);
 });
 
-describe('the level that it speaks for', () => {
+describe('the level that the first run has earned', () => {
   it.each([
     ['on the same day', '2026-03-02T18:00:00Z', 'first_run'],
-    ['two days later, whose workout nobody has done', '2026-03-04T08:00:00Z', 'pending'],
-  ])('is asked for until the server has it: %s', async (_, moment, status) => {
+    ['two days later, when another workout is due', '2026-03-04T08:00:00Z', 'pending'],
+  ])('is asked for until the server has made its plan: %s', async (_, moment, status) => {
     const { app, level } = await startNewcomer();
     fail('/api/plan/reset');
     saveFirstRun(app, 10);
@@ -156,7 +156,7 @@ describe('the level that it speaks for', () => {
     );
   });
 
-  it('hides a plan that is held already until its own is there', async () => {
+  it('hides the stored plan until its own has come', async () => {
     const { app, level } = await startNewcomer();
     app.dispatch(actions.workoutsPlan.setWorkouts([[], []], 4711, level));
     const ask = vi.spyOn(Api, 'changeWorkoutLevel');
@@ -168,7 +168,7 @@ describe('the level that it speaks for', () => {
     expect(app.select(getCurrentLevel)).toBe(level + 2);
   });
 
-  it('gives way to the plan as it is, if the server has no such level', async () => {
+  it('is given up if the server has no such level, and the plan stays as it is', async () => {
     const { app, level } = await startNewcomer();
     fail('/api/plan/reset', { status: 400 });
     saveFirstRun(app, 1);
@@ -177,7 +177,7 @@ describe('the level that it speaks for', () => {
     expect(app.getAlerts()).toEqual([]);
   });
 
-  it('can be that of a plan which is already there, and is kept', async () => {
+  it('needs no new plan if the stored one has it already', async () => {
     const { app, level } = await startNewcomer();
     const { id } = await app.getServed();
     app.dispatch(actions.workoutsPlan.setWorkouts([], id ?? 0, level));
@@ -187,7 +187,7 @@ describe('the level that it speaks for', () => {
     expect(app.select(selectors.firstRun.isPendingFirstRunCompletion)).toBe(false);
   });
 
-  it('ticks off its own day, though the plan comes on the next one', async () => {
+  it('has the day of the run ticked in its plan, even if the plan comes a day later', async () => {
     const { app, level } = await startNewcomer();
     const { id } = await app.getServed();
     app.dispatch(actions.workoutsPlan.setWorkouts([], id ?? 0, level));
@@ -202,7 +202,7 @@ describe('the level that it speaks for', () => {
     expect((await app.getServed()).weeks[0]?.days[0]?.status).toBe('first_run');
   });
 
-  it('is taken from a run of the watch too, which leaves nobody’s screen', async () => {
+  it('also comes from a run with the watch, which closes no screen on the phone', async () => {
     const { app, level } = await startNewcomer();
     const endDate = '2026-03-02T07:30:00.000Z';
     const section = { pace: '2.5', elevation_gain: 0, distance: 1500, total_time: 600, calories: 80 };
@@ -224,16 +224,16 @@ describe('the level that it speaks for', () => {
 
   it.each([
     [250, 'another level', 2],
-    [120, 'the level of the plan that is held', -1],
+    [120, 'the level of the stored plan', -1],
   ])(
-    'is that of the body assessment, which stands in for it: %s steps, %s',
+    'also comes from an assessment in front of the phone’s camera: %s steps, %s',
     async (steps, _level, change) => {
       const { app, level } = await startNewcomer();
       app.dispatch(actions.workoutsPlan.setWorkouts([[], []], 4711, level - 1));
       app.dispatch(actions.firstRun.markMLAssessmentCompleted(steps));
       await app.until(() => expect(app.select(getTodaysWorkout)?.status).toBe('completed'));
       expect(app.select(getCurrentLevel)).toBe(level + change);
-      // The server counts it as well.
+      // The server counts the assessment for the streak, too.
       expect((await Api.getStreak()).data).toMatchObject({ streak_records_count: 1 });
       await app.isIdle();
       expect(app.getState().streaks.pendingStreakAction).toBeUndefined();
@@ -242,7 +242,7 @@ describe('the level that it speaks for', () => {
   );
 });
 
-it('is not today’s workout when it was run last night', async () => {
+it('a first run of last night doesn’t count as today’s workout', async () => {
   const { app } = await startNewcomer();
   const tick = vi.spyOn(Api, 'updateWorkoutStatus');
   vi.setSystemTime(new Date('2026-03-04T07:00:00Z'));
@@ -252,7 +252,7 @@ it('is not today’s workout when it was run last night', async () => {
   expect(tick).not.toHaveBeenCalled();
 });
 
-it('leaves a plan alone that is held before it is done', async () => {
+it('before the first run no plan is fetched, even if the phone has one', async () => {
   const { app } = await startNewcomer();
   app.dispatch(actions.workoutsPlan.setWorkouts([[], []], 4711, 3));
   const asked = [vi.spyOn(Api, 'getPlanStatus'), vi.spyOn(Api, 'getPlan')];
@@ -261,7 +261,7 @@ it('leaves a plan alone that is held before it is done', async () => {
   for (const request of asked) expect(request).not.toHaveBeenCalled();
 });
 
-it('brings plan and streak at once when it was done on another phone', async () => {
+it('a first run on another phone brings plan and streak at once', async () => {
   const { app, level } = await startNewcomer();
   await FirebaseApi.db.writeFirstRun(app.select(selectors.user.getCode) ?? '', true);
   await app.ask('PATCH', '/api/plan/reset', { score: level, trigger: 'first_run' });
@@ -271,7 +271,10 @@ it('brings plan and streak at once when it was done on another phone', async () 
 });
 
 describe('the date that the coach has set', () => {
-  /** The person comes back to the app after the coach has written it down, and the server hears where it stands. */
+  /**
+   * The coach sets the date at the server, and the person comes back to the app. Waits until the app has read the date,
+   * and told the server which one the calendar has.
+   */
   async function comeBack(app: PlanApp, scheduled_at: string) {
     await app.ask('POST', '/api/workouts/schedule', { type: 'first-run', scheduled_at });
     const read = vi.spyOn(Api, 'getScheduledWorkouts');
@@ -287,7 +290,7 @@ describe('the date that the coach has set', () => {
   it.each([
     ['saved', true],
     ['refused', false],
-  ])('is proposed once to a calendar that shows its dialog, whether it is %s', async (_, saves) => {
+  ])('is proposed once in the calendar’s own dialog, whether the person has %s it', async (_, saves) => {
     phonePermissions.statuses.calendar = 'limited';
     Object.assign(phoneCalendar, { saves, isReadable: false });
     const { app } = await startNewcomer();
@@ -298,7 +301,7 @@ describe('the date that the coach has set', () => {
     expect(phoneCalendar.proposed).toHaveLength(saves ? 1 : 2);
   });
 
-  it('moves the event in the calendar, and follows it when the person moves it', async () => {
+  it('moves the event in the calendar, and changes if the person moves the event', async () => {
     const { app } = await startNewcomer();
     app.dispatch(actions.permissions.setPermissionStatus('calendar', 'granted'));
     phonePermissions.statuses.calendar = 'granted';

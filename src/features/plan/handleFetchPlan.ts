@@ -1,6 +1,6 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import type { TarvoAlertTypes } from '@/constants/alerts';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { WorkoutsPlanStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
@@ -10,13 +10,14 @@ import { askForPlan } from './askForPlan';
 import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsafe';
 
 /** Fetches the plan and takes it over. When that fails, the plan stays as it was. */
-export function* handleFetchPlan(alertType?: TarvoAlertTypes): SagaGenerator<boolean> {
+export function* handleFetchPlan(): SagaGenerator<boolean> {
   yield* put(actions.ui.setOnSync.workouts());
   try {
     yield* call(fetchPlanUnsafe);
     return true;
   } catch (error) {
-    yield* put(actions.ui.handleError(new CriticalHandledError(error), 'unexpected_rp', alertType));
+    const critical = new CriticalHandledError(error);
+    yield* put(actions.ui.handleError(critical, 'unexpected_rp', TarvoAlertTypes.UNASKED));
     return false;
   } finally {
     yield* put(actions.ui.setOnSync.workouts(false));

@@ -6,13 +6,13 @@ import type { PlanWeek } from '@/records/plan';
 import type { ServedPlan } from '@/records/servedPlan';
 import { addDaysToTarvoDate } from '@/utils/dates';
 import { ManualError } from '@/utils/ManualError';
+import { getDayWeekFromTotalDistance } from '@/utils/plan/planPosition';
 import { processWorkouts } from '@/utils/plan/processWorkouts';
-import { getDayWeekFromTotalDistance } from '@/utils/planPosition';
 import { completeDay } from './completeDay';
 import { findTrainingDays } from './findTrainingDays';
 import { storeCurrentPlan } from './storeCurrentPlan';
 
-/** Makes a plan the current one, wherever it comes from. A reply without a plan is thrown. */
+/** Makes a plan the current one, wherever it comes from. Throws if the reply had no plan. */
 export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerator<void> {
   const { id, level } = plan;
   if (!id) throw new ManualError('Workout Plan ID is undefined', true);
@@ -21,7 +21,8 @@ export function* handleIncomingWorkoutPlanUnsafe(plan: ServedPlan): SagaGenerato
   const days = yield* call(findTrainingDays, plan);
   const language = yield* select(selectors.user.getLocale);
 
-  // The next plan begins where the held one ends. After any other end it is out of place, or is this very plan.
+  // The stored next plan begins where the stored current one ends. If the new plan ends on another day, the next one
+  // doesn't fit any more, or is the new plan itself.
   const keepsNext = (yield* call(findHeldEnd)) === findEnd(startDay, weeks.length);
   const heldId = yield* select(selectors.workoutsPlan.getPlanId);
   const nextId = yield* select(selectors.workoutsPlan.getFuturePlanId);
@@ -45,7 +46,10 @@ function* findHeldEnd() {
   return startDay && weeks && findEnd(startDay, weeks.length);
 }
 
-/** The first run was the workout of its day, however late the plan comes, if there is that day in it. */
+/**
+ * Ticks the day of the first run, even if the plan comes days later. If the plan doesn't include that day, nothing is
+ * ticked.
+ */
 function* tickOffFirstRun(startDay: string, weeks: PlanWeek[]) {
   if (!(yield* select(selectors.firstRun.isPendingFirstRunCompletion))) return;
   const runId = yield* select(selectors.firstRun.getPendingRunId);

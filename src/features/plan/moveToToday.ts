@@ -3,7 +3,7 @@ import { DAYS_IN_WEEK, PLAN_WEEKS } from '@/constants/plan';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { createDayTag, dayDifferenceFromNowInFormatNotAbsolute } from '@/utils/dates';
-import { getTodaysWeekIndex } from '@/utils/planPosition';
+import { getTodaysWeekIndex } from '@/utils/plan/planPosition';
 import { storeCurrentPlan } from './storeCurrentPlan';
 
 /** On a new day, moves today's place in the plan. That can be beyond its end, if the phone has no next one. */

@@ -6,11 +6,13 @@ import { selectors } from '@/core/selectors';
 import { locale } from '@/locales';
 import { getScreenKey, popToTopAndGoBack } from '@/navigation/navigationService';
 import { BottomModal } from '@/overlays/BottomModal';
+import type { CurrentRunResult } from '@/records/run';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneNetwork } from '../../../test/phone/network';
 import { phoneStorage } from '../../../test/phone/storage';
 import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
+import { getRunnersLevel } from './getRunnersLevel';
 
 vi.mock('@/navigation/navigationService', async (load) => ({
   ...(await load<typeof import('@/navigation/navigationService')>()),
@@ -68,7 +70,7 @@ async function fetchNextPlan({ dispatch, select, until }: PlanApp) {
 const trainingDays = ({ select }: PlanApp) =>
   select(selectors.workoutsPlan.getRescheduledWeeks).map((week) => week?.days.join(''));
 
-/** The days of the calendar that the weeks on the screen stand for, by their places. */
+/** The place of each day on the screen: "2.1" is the first day of the second week. */
 const getPlaces = ({ select }: PlanApp) =>
   select(getCurrentAndFuturePlan)?.map((week) => week.map((day) => `${day?.week}.${day?.day}`));
 
@@ -76,7 +78,7 @@ describe('today’s place in the plan', () => {
   it.each([
     ['Europe/Berlin', monday, '2026-03-02T22:59:00Z', '2026-03-02T23:01:00Z'],
     ['America/Los_Angeles', '2026-03-02T16:00:00Z', '2026-03-03T07:59:00Z', '2026-03-03T08:01:00Z'],
-  ])('moves at midnight in %s, and with the clocks that go forward', async (zone, start, before, after) => {
+  ])('moves on at midnight in %s, even when clocks go forward', async (zone, start, before, after) => {
     vi.stubEnv('TZ', zone);
     setClock(start);
     const app = await startRunner();
@@ -103,7 +105,7 @@ describe('today’s place in the plan', () => {
   it.each([
     ['the next plan, if the phone has it', true],
     ['no plan, if the phone has no next one', false],
-  ])('leads out of a plan that is over without internet, into %s', async (_, hasNext) => {
+  ])('after the end of a plan, and without internet, is in %s', async (_, hasNext) => {
     const app = await startRunner();
     if (hasNext) {
       app.dispatch(actions.workoutsPlan.handleWorkoutMetadata({ effort: 2 }, 'assessmentRun'));
@@ -153,7 +155,7 @@ it('shows each week once when the next plan has become the current one', async (
   ]);
 });
 
-it('follows what another phone has changed, the weeks to come included', async () => {
+it('takes over a level that was changed on another phone, also in the next plan', async () => {
   const app = await startRunner();
   await fetchNextPlan(app);
   await app.ask('PATCH', '/api/plan/reset', { score: 6, trigger: 'manual' });
@@ -166,7 +168,7 @@ it('follows what another phone has changed, the weeks to come included', async (
 it.each([
   ['a quarter of an hour later', false],
   ['after a start', true],
-])('learns of days that another phone has moved and done, %s', async (_, isStarted) => {
+])('takes over days that were moved or done on another phone, %s', async (_, isStarted) => {
   const app = await startRunner();
   await fetchNextPlan(app);
   const { id, weeks } = await app.getServed();
@@ -185,7 +187,7 @@ it.each([
   expect(later.select(selectors.workoutsPlan.getTodaysWorkout)?.status).toBe('completed');
 });
 
-it('comes in the person’s language, though it could not be had when that was changed', async () => {
+it('fetches the plan in a newly chosen language later, if that wasn’t possible at once', async () => {
   const app = await startRunner();
   await fetchNextPlan(app);
   const getNames = () =>
@@ -206,7 +208,7 @@ it('comes in the person’s language, though it could not be had when that was c
   await app.until(() => expect(getNames().filter((name) => english.includes(name))).toEqual([]));
 });
 
-it('begins with the person’s week, though the server has heard of that while the plan was on its way', async () => {
+it('fetches the plan again if the first day of the week was changed while it was on its way', async () => {
   const app = await startRunner();
   app.dispatch(actions.workoutsPlan.clearWorkoutsPlanState());
   const release = holdReply('getPlan');
@@ -218,7 +220,7 @@ it('begins with the person’s week, though the server has heard of that while t
   await app.until(() => expect(app.select(selectors.workoutsPlan.getFetchDate)).toBe('2026-03-01'));
 });
 
-it('is there after a restart without internet', async () => {
+it('shows the plan after a restart without internet', async () => {
   const app = await startRunner();
   await fetchNextPlan(app);
   await app.whenStored();
@@ -252,7 +254,7 @@ function holdReply(name: 'getPlan' | 'getFuturePlan') {
 }
 
 describe('another level', () => {
-  it('is taken over with its own weeks, and says so', async () => {
+  it('brings its own weeks, and is reported as done', async () => {
     const app = await startRunner();
     await fetchNextPlan(app);
     app.dispatch(actions.workoutsPlan.setCurrentLevelStatistics({ runsCompleted: 6, runsTotal: 6 }));
@@ -274,7 +276,7 @@ describe('another level', () => {
     ['the connection is dead', { lost: 'request' }],
     ['the server is at fault', { status: 503 }],
     ['the server refuses it', { status: 400 }],
-  ] as const)('is told to have failed when %s', async (_, fault) => {
+  ] as const)('fails with a message when %s', async (_, fault) => {
     const app = await startRunner();
     const level = app.select(getCurrentLevel);
     backend.context.faults.add({ path: '/api/plan/reset', ...fault });
@@ -314,7 +316,7 @@ describe('another level', () => {
 describe('another plan', () => {
   const openSheet = () => BottomModal.open({ title: 'Switch?' });
 
-  it('leaves the screen that asked for it, once its weeks are there', async () => {
+  it('closes the screen on which it was chosen, once its weeks are there', async () => {
     const app = await startRunner();
     await fetchNextPlan(app);
     openSheet();
@@ -328,18 +330,14 @@ describe('another plan', () => {
   });
 
   it.each([
-    ['a screen, with the sheet', (app: PlanApp) => app.pressClose(), undefined],
+    ['the person has closed the sheet', (app: PlanApp) => app.pressClose(), undefined],
     [
-      'another sheet',
+      'another sheet was opened',
       () => BottomModal.open({ title: 'Else' }),
       { options: { title: 'Else' }, isLoading: false },
     ],
-    [
-      'a screen by a link, under the sheet',
-      () => vi.mocked(getScreenKey).mockReturnValue('player'),
-      undefined,
-    ],
-  ])('closes nothing else when the person has left it for %s', async (_, leave, sheet) => {
+    ['a link has opened another screen', () => vi.mocked(getScreenKey).mockReturnValue('player'), undefined],
+  ])('closes no other screen or sheet if %s in the meantime', async (_, leave, sheet) => {
     const app = await startRunner();
     openSheet();
     backend.context.faults.add({ path: '/api/v2/client/training-groups', delay: 50 });
@@ -353,17 +351,22 @@ describe('another plan', () => {
   });
 
   it.each([
-    ['the server refuses it', '/api/v2/client/training-groups'],
-    ['its weeks can’t be fetched', '/api/plan'],
-  ])('lets the person try again when %s', async (_, path) => {
+    ['leaves its sheet open if the server refuses it', '/api/v2/client/training-groups', 'default'],
+    ['counts as chosen even if its weeks can’t be fetched', '/api/plan', '10k'],
+  ])('%s', async (_, path, group) => {
     const app = await startRunner();
     openSheet();
     backend.context.faults.add({ path, status: 500 });
     app.dispatch(changeTrainingPlanGroup('10k'));
     await app.isIdle();
     expect(app.getAlerts()).toEqual(['Oops, something went wrong while getting your running plan']);
-    expect(app.getSheet()).toMatchObject({ isLoading: false });
-    expect(popToTopAndGoBack).not.toHaveBeenCalled();
+    expect(app.select(selectors.user.getTrainingPlanGroup)).toBe(group);
+    const isSwitched = group === '10k';
+    // Of the old plan nothing is left to see: neither its weeks nor its level.
+    expect(app.select(selectors.workoutsPlan.hasWorkouts)).toBe(!isSwitched);
+    expect(getRunnersLevel(app.getState()) === undefined).toBe(isSwitched);
+    expect(Boolean(app.getSheet())).toBe(!isSwitched);
+    expect(popToTopAndGoBack).toHaveBeenCalledTimes(isSwitched ? 1 : 0);
 
     backend.context.faults.clear();
     await app.openHome();
@@ -371,14 +374,14 @@ describe('another plan', () => {
   });
 });
 
-describe('other days', () => {
+describe('other training days', () => {
   it.each([
     ['the server fails', () => backend.context.faults.add({ path: '/api/plan/reschedule', status: 500 })],
     [
-      'the server refuses them in a reply of success',
+      'the server refuses them, though with status 200',
       () => vi.spyOn(Api, 'rescheduleWeek').mockResolvedValue({ status: 200, data: { success: false } }),
     ],
-  ])('stay in their sheet when %s', async (_, fail) => {
+  ])('leave their sheet open, and the plan as it was, when %s', async (_, fail) => {
     const app = await startRunner();
     fail();
     BottomModal.open();
@@ -391,7 +394,7 @@ describe('other days', () => {
 });
 
 describe('a workout', () => {
-  /** One that stands in the plan, as its player holds it. */
+  /** Opens a workout of the plan, as its player does. */
   function openWorkout(app: PlanApp, type: 'workout' | 'upsell') {
     const days = app.select(selectors.workoutsPlan.getWorkouts)?.[0] ?? [];
     const day = days.findIndex((one) => one?.type === type);
@@ -419,7 +422,7 @@ describe('a workout', () => {
     return { attributes, getStatus };
   }
 
-  it('of a day of rest is ticked, and its player left, once the server has it', async () => {
+  it('of a day of rest is ticked, and its player closed, once the server has it', async () => {
     const app = await startRunner();
     const { attributes, getStatus } = openWorkout(app, 'upsell');
     backend.context.faults.add({ path: '/api/v2/workouts/batch', status: 503, times: 1 });
@@ -433,7 +436,7 @@ describe('a workout', () => {
     expect(getStatus()).toBe('completed');
   });
 
-  it('that was called off meanwhile closes no other one', async () => {
+  it('whose player was left while it was being saved doesn’t close the next one', async () => {
     const app = await startRunner();
     const { attributes, getStatus } = openWorkout(app, 'upsell');
     backend.context.faults.add({ path: '/api/v2/workouts/batch', delay: 50 });
@@ -443,7 +446,38 @@ describe('a workout', () => {
     expect(popToTopAndGoBack).not.toHaveBeenCalled();
   });
 
-  it('that a free run has done is ticked as soon as the server can be told', async () => {
+  it('whose run waits to be sent is ticked, and stays so whatever plan arrives', async () => {
+    const app = await startRunner();
+    const { attributes, getStatus } = openWorkout(app, 'workout');
+    const result = {
+      activityType: 'planRun',
+      savingType: 'WORKOUT',
+      pathId: 'a run',
+      attributes: { ...attributes, mode: 'treadmill' },
+      raw: { distance: 2000, trackingTime: 900, pace: 2.2, elevation_gain: 0, calories: 90 },
+      totalTime: 900,
+      endDate: monday,
+    } as unknown as CurrentRunResult;
+    backend.context.faults.add({ path: '/api/v2/workouts', status: 503 });
+    app.dispatch(actions.run.setCurrentRunResults(result));
+    app.dispatch(actions.run.saveActiveWorkout({ effort: 5 }));
+    await app.until(() => expect(getStatus()).toBe('completed'));
+    await app.until(() => expect(app.select(selectors.run.getCurrentRunResult)).toBeUndefined());
+
+    const held = app.select(selectors.workoutsPlan.getWorkouts);
+    app.dispatch(refreshDay(true));
+    await app.until(() => expect(app.select(selectors.workoutsPlan.getWorkouts)).not.toBe(held));
+    await app.isIdle();
+    const getServedDay = async () => (await app.getServed()).weeks[0]?.days[attributes.day];
+    expect([getStatus(), await getServedDay()]).toMatchObject(['completed', { status: 'pending' }]);
+
+    backend.context.faults.clear();
+    await app.openHome();
+    await app.until(() => expect(app.getState().network.cachedNetworkActions).toEqual([]));
+    expect(await getServedDay()).toMatchObject({ status: 'completed' });
+  });
+
+  it('that was done by a free run is ticked as soon as the server can be told', async () => {
     const app = await startRunner();
     const freeRun = {
       source: 'Tarvo',

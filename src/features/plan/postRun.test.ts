@@ -42,7 +42,7 @@ async function finishAssessment(effort: number, level = 5) {
     app.dispatch(actions.workoutsPlan.changeLevel(level, 'manual', resolve));
   });
   expect(await isAtLevel).toBe(true);
-  // Of weeks ago, and never shown.
+  // The result of an assessment of weeks ago, which was never shown.
   app.dispatch(actions.workoutsPlan.setPostAssessmentRunAction({ action: 'levelled_down', newScore: 0 }));
   app.dispatch(handleWorkoutMetadata({ effort }, 'assessmentRun'));
   return app;
@@ -50,10 +50,10 @@ async function finishAssessment(effort: number, level = 5) {
 
 it.each([
   ['levelled up', 4, 5, 'workoutsView:youLeveledUp', '7'],
-  ['stayed', 8, 5, 'workoutsView:gettingThere', '6'],
-  ['been sent back', 10, 5, 'workoutsView:takeItSlow', '5'],
+  ['stayed at their level', 8, 5, 'workoutsView:gettingThere', '6'],
+  ['been sent back a level', 10, 5, 'workoutsView:takeItSlow', '5'],
   ['reached the last level', 1, 13, 'workoutsView:congrats', '14'],
-])('tells who has %s, once the server has said so', async (_, effort, level, title, newLevel) => {
+])('says that the runner has %s, once the server knows', async (_, effort, level, title, newLevel) => {
   backend.context.faults.add({ path: '/api/score', delay: 100 });
   const app = await finishAssessment(effort, level);
   app.dispatch(afterAssessmentRun(false));
@@ -63,7 +63,7 @@ it.each([
   expect(app.select(selectors.workoutsPlan.getPostAssessmentRunAction)).toBeUndefined();
 });
 
-it('leads to the weeks that were made of it, and asks once whether the app is liked', async () => {
+it('leads from the result to the new weeks, and asks once whether the app is liked', async () => {
   const ask = vi.spyOn(GlobalDialog, 'open');
   const app = await finishAssessment(4);
   app.dispatch(afterAssessmentRun(true));
@@ -81,7 +81,7 @@ it('leads to the weeks that were made of it, and asks once whether the app is li
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the result until the server can be told, and tells it then', async () => {
+it('sends the assessment as soon as there is internet, and then tells its result', async () => {
   backend.context.faults.add({ path: '/api/score', lost: 'request' });
   const app = await finishAssessment(4);
   app.dispatch(afterAssessmentRun(false));
@@ -98,7 +98,7 @@ it('keeps the result until the server can be told, and tells it then', async () 
   await later.until(() => expect(later.getSheet()?.options.title).toBe('workoutsView:youLeveledUp'));
 });
 
-it('comes between nobody and their next run', async () => {
+it('doesn’t tell the result during the next run', async () => {
   backend.context.faults.add({ path: '/api/score', delay: 50 });
   const app = await finishAssessment(4);
   app.dispatch(afterAssessmentRun(false));

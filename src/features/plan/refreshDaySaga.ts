@@ -1,6 +1,5 @@
 import { call, put, type SagaGenerator, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { TarvoAlertTypes } from '@/constants/alerts';
 import { DAYS_IN_WEEK } from '@/constants/plan';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -30,16 +29,16 @@ export function* refreshDaySaga() {
 function* handleRefreshDay({ payload: isForced }: ReturnType<typeof refreshDay>): SagaGenerator<boolean> {
   if (!(yield* select(selectors.user.isFirstRunCompleted))) return true;
   yield* call(moveToToday);
-  // A forced refresh asks for the next plan in any case.
+  // When the home screen forces a refresh, it asks for the next plan by itself.
   if (!isForced) yield* call(refreshNextPlan);
   const earnedLevel = yield* select(selectors.firstRun.getEarnedLevel);
   if (earnedLevel !== undefined) return yield* call(takeEarnedLevel);
-  if (!(yield* call(isPlanOfUse))) return yield* call(handleFetchPlan, TarvoAlertTypes.UNASKED);
+  if (!(yield* call(isPlanOfUse))) return yield* call(handleFetchPlan);
   yield* put(checkPlanStatus());
   return true;
 }
 
-/** The language can have been changed without internet. */
+/** Fetches the next plan again if it is out of date, or if the language was changed without internet. */
 function* refreshNextPlan() {
   const { next } = yield* select(selectors.workoutsPlan.getOutdated);
   const facts = yield* select(selectors.workoutsPlan.getFuturePlanFacts);
@@ -47,7 +46,7 @@ function* refreshNextPlan() {
   if (next > 0 || (facts && facts.language !== language)) yield* put(actions.workoutsPlan.getFuturePlan());
 }
 
-/** Nothing speaks against it, it has today in it, and it speaks the person's language. */
+/** Whether the stored plan can be used: it isn't out of date, includes today, and is in the person's language. */
 function* isPlanOfUse() {
   const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
   const { current } = yield* select(selectors.workoutsPlan.getOutdated);
@@ -59,7 +58,10 @@ function* isPlanOfUse() {
   return isForToday && language === (yield* select(selectors.user.getLocale));
 }
 
-/** The plan can have been changed on another phone, or by the end of the last one. */
+/**
+ * Finds out whether the server has another plan by now: it may have been changed on another phone, or the last one has
+ * ended.
+ */
 function* handleCheckPlanStatus(): SagaGenerator<void> {
   const isFirstRunCompleted = yield* select(selectors.user.isFirstRunCompleted);
   const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
@@ -73,7 +75,7 @@ function* handleCheckPlanStatus(): SagaGenerator<void> {
   }
 }
 
-/** Somebody may be looking at a page without a plan, or without a workout for today. */
+/** When the internet is back, somebody may be looking at a page without a plan, or without a workout for today. */
 function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   if (isConnected && !(yield* call(isPlanOfUse))) yield* put(actions.app.refreshHome([Routes.PlanTab]));
 }
@@ -88,7 +90,7 @@ function* compareStatus(): SagaGenerator<void> {
   if (id !== heldId || starts_at_local_time?.slice(0, 10) !== heldStart) yield* put(refreshDay(true));
 }
 
-/** The status says nothing of days that were moved or done. */
+/** Fetches the plans themselves: the status would not tell which days were moved or done. */
 function* fetchSilently(): SagaGenerator<void> {
   yield* call(fetchPlanUnsafe);
   const isNextHeld = (yield* select(selectors.workoutsPlan.getFuturePlanId)) !== null;
@@ -96,7 +98,7 @@ function* fetchSilently(): SagaGenerator<void> {
   if (isNextHeld && !isNextOnItsWay) yield* put(actions.workoutsPlan.getFuturePlan());
 }
 
-/** With another time zone or first day of the week, the server can be in another plan than the one that is held. */
+/** With another time zone or first day of the week, the server may have another plan for today than the phone. */
 function* followCalendar({ payload }: ReturnType<typeof actions.user.manuallyUpdateUser>) {
   const isHeld = Boolean(yield* select(selectors.workoutsPlan.getWorkouts));
   if (!isHeld || (!payload.timezone && !payload.week_start_day)) return;

@@ -1,7 +1,9 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import { createServer } from 'node:http';
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
-import { call, fork, take, takeEvery } from 'typed-redux-saga';
+import { call, fork, race, take, takeEvery } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
 import { changeBaseUrl, setAuthorizationHeader } from '@/api/apiClient';
 import type { ServedPlan } from '@/api/replies';
 import { configStore } from '@/app/store';
@@ -30,19 +32,29 @@ let dispatched: UnknownAction[] = [];
 /** Of the app's workflows, those that a finished run passes through. */
 vi.mock('@/app/rootSaga', () => ({
   *rootSaga() {
-    yield* fork(function* () {
-      while (true) dispatched.push(yield* take('*'));
-    });
-    yield* take(actions.app.rehydrate);
-    for (const workflow of [networkSaga, runSagas, streakActionsSaga]) yield* fork(workflow);
-    yield* takeEvery(actions.app.setLaunched, () => call(handleWorkoutCleanUp));
+    yield* race({ app: call(runApp), isOver: take(endApp) });
   },
 }));
+
+function* runApp() {
+  yield* fork(function* () {
+    while (true) dispatched.push(yield* take('*'));
+  });
+  yield* take(actions.app.rehydrate);
+  for (const workflow of [networkSaga, runSagas, streakActionsSaga]) yield* fork(workflow);
+  yield* takeEvery(actions.app.setLaunched, () => call(handleWorkoutCleanUp));
+}
+
+const endApp = createAction('END_APP');
+/** The apps of a test. One that was left running would write into the storage of the next test. */
+let running: Pick<ReturnType<typeof configStore>, 'store' | 'whenStored'>[] = [];
 
 /** How long Save waits for storage. */
 let storing = 5000;
 
-/** The screens of a run take half a second to slide away, and here there are none. */
+/**
+ * The app waits for half a second while the screens of a run slide away. Here there are none, so that wait is left out.
+ */
 vi.mock('typed-redux-saga', async (load) => {
   const effects = await load<typeof import('typed-redux-saga')>();
   return {
@@ -56,7 +68,6 @@ let person: Awaited<ReturnType<typeof signUp>>;
 
 beforeAll(async () => {
   backend = await startBackend({ now: () => new Date() });
-  changeBaseUrl(backend.url);
   modifyConfig({ GOOGLE_MAPS_BASE_URL: `${backend.url}/maps/api/`, GOOGLE_API_KEY: 'local' });
 });
 afterAll(() => backend.close());
@@ -67,18 +78,24 @@ beforeEach(async () => {
   phoneNetwork.reset();
   phoneHealth.reset();
   dispatched = [];
+  changeBaseUrl(backend.url);
   person = await signUp(backend.url, `${crypto.randomUUID()}@example.org`);
   setAuthorizationHeader(person.idToken);
 });
-afterEach(() => {
+afterEach(async () => {
+  for (const { store } of running) store.dispatch(endApp());
+  await Promise.all(running.map(({ whenStored }) => whenStored()));
+  running = [];
   vi.restoreAllMocks();
   backend.context.faults.clear();
 });
 
-/** A start of the app over what the phone holds. */
+/** Starts the app with what is stored on the phone. */
 async function start() {
   phoneNetwork.reset();
-  const { store, whenRestored, whenStored } = configStore();
+  const app = configStore();
+  running.push(app);
+  const { store, whenRestored, whenStored } = app;
   await whenRestored;
   const { getState, dispatch } = store;
   dispatch(actions.session.setSessionToken(person.idToken, person.refreshToken));
@@ -144,7 +161,7 @@ async function finishFreeRun() {
   return { app, track };
 }
 
-/** Its two exercises, a minute each, and where it stands in the plan. */
+/** Ends a workout of the plan. It had two exercises of a minute each. */
 async function finishWorkout({
   app = undefined as App | undefined,
   mode = 'outdoor' as 'outdoor' | 'treadmill',
@@ -246,7 +263,7 @@ describe('a free run', () => {
     expect([run.currentRunResults, location.trackableRun, freeRun.time]).toEqual([undefined, undefined, 0]);
   });
 
-  it('climbs no mountain on which its phone only believed to be', async () => {
+  it('counts no climb when the phone believes for a moment to be on a mountain', async () => {
     const app = await start();
     const track = await runFreely(app);
     const last = track.at(-1);
@@ -260,8 +277,8 @@ describe('a free run', () => {
   });
 
   it.each<[string, Fault, string]>([
-    ['until somebody can be asked who knows it better', { lost: 'request' }, '14 m'],
-    ['when nobody else knows it', { status: 403 }, '6 m'],
+    ['until the elevation service can be reached', { lost: 'request' }, '14 m'],
+    ['when the elevation service refuses to answer', { status: 403 }, '6 m'],
   ])('keeps the climb that the phone has measured %s', async (_, fault, known) => {
     backend.context.faults.add({ path: '/maps/api/*', ...fault });
     const { app } = await finishFreeRun();
@@ -275,12 +292,9 @@ describe('a free run', () => {
     expect(await getHistory()).toMatchObject([{ elevation_gain: Number.parseInt(known, 10) }]);
   });
 
-  it.each<[string, Fault]>([
-    ['the server is at fault', { status: 503 }],
-    ['the server refuses it', { status: 400 }],
-  ])('stays on its summary when %s, and is saved once when it is tried again', async (_, fault) => {
+  it('stays on its summary when the server refuses it, and is saved once when it is tried again', async () => {
     const { app, track } = await finishFreeRun();
-    backend.context.faults.add({ path: '/api/v2/workouts', times: 1, ...fault });
+    backend.context.faults.add({ path: '/api/v2/workouts', times: 1, status: 400 });
     await app.save();
     expect(ofType('ui/handleError')).toMatchObject([
       { payload: { fallback_message: 'unexpected_save_run' } },
@@ -297,7 +311,7 @@ describe('a free run', () => {
     expect(phoneHealth.workouts).toHaveLength(1);
   });
 
-  it('is sent when the phone has stored its end, by which the server would know it after a kill', async () => {
+  it('is sent only when the phone has stored its end, so that it isn’t saved twice after a kill', async () => {
     const app = await start();
     await runFreely(app);
     let storeAll = () => {};
@@ -330,7 +344,7 @@ describe('a free run', () => {
     storing = 5000;
   });
 
-  it('sends its points by itself, after a restart too', async () => {
+  it('sends its points later when they got lost, even after a restart', async () => {
     const { app, track } = await finishFreeRun();
     backend.context.faults.add({ path: '/api/v2/runs/*', lost: 'request', times: 1 });
     await app.save();
@@ -342,13 +356,21 @@ describe('a free run', () => {
     expect(await getSavedRuns()).toMatchObject([{ points: track }]);
   });
 
-  it('says so when its points are refused, and is saved all the same', async () => {
-    const { app } = await finishFreeRun();
-    backend.context.faults.add({ path: '/api/v2/runs/*', status: 400, times: 1 });
+  it('goes to the queue when the server is at fault, and is sent without a new connection', async () => {
+    const { app, track } = await finishFreeRun();
+    backend.context.faults.add({ path: '/api/v2/workouts', times: 2, status: 503 });
     await app.save();
+    await app.whenLeft();
+    expect(app.getState().ui.alerts).toMatchObject([
+      {
+        type: 'default',
+        title: 'Your activity is kept on this phone',
+        body: 'It will be sent as soon as possible.',
+      },
+    ]);
+    app.dispatch(actions.app.refreshHome());
     await app.whenSent();
-    expect(await getSavedRuns()).toMatchObject([{ distance: metres }]);
-    expect(ofType('ui/handleError')).toHaveLength(1);
+    expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: track }]);
   });
 
   it('is whole at every moment at which the app can be killed', async () => {
@@ -378,7 +400,7 @@ describe('a free run', () => {
         await whenReady();
         await save();
       } else if (!isSent) {
-        // Off the summary, its points can still wait to be sent.
+        // Either the run hasn't ended yet, or it has been saved, and its points still wait in the queue.
         const queue = network.cachedNetworkActions.map(({ action }) => action);
         const waiting = queue.find(actions.run.saveRunningPoints.match);
         expect(waiting?.payload.points[0] ?? location.trackableRun?.path).toEqual(track);
@@ -391,8 +413,8 @@ describe('a free run', () => {
 
 describe('a workout of the plan', () => {
   it.each([
-    ['does its day', false, true],
-    ['does no day of the next plan', true, false],
+    ['ticks off its day', false, true],
+    ['ticks off no day of the next plan', true, false],
   ])('has a section for each exercise, and %s', async (_, isPlanOver, ticks) => {
     const { app, track, half, isTicked } = await finishWorkout({ isPlanOver });
     await app.save();
@@ -430,7 +452,7 @@ describe('without internet', () => {
     phoneNetwork.report(false);
   };
 
-  it('run after run is kept, over a restart too, and all arrive in their order as they were run', async () => {
+  it('several runs are kept, even over a restart, and arrive unchanged and in their order', async () => {
     const first = await start();
     loseConnection();
     const track = await runFreely(first);
@@ -445,7 +467,7 @@ describe('without internet', () => {
     first.dispatch(actions.run.updateRunRawData({ distance: 512 }, 'metric'));
     await first.save();
     await first.whenLeft();
-    expect([workout.isTicked(), phoneHealth.workouts]).toEqual([false, []]);
+    expect([workout.isTicked(), phoneHealth.workouts]).toEqual([true, []]);
     await first.whenStored();
 
     const later = await start();
@@ -495,9 +517,12 @@ describe('without internet', () => {
     await app.save();
     expect(app.getResult()).toMatchObject({ activityType, totalTime: 150 });
     expect(app.getState().network.cachedNetworkActions).toEqual([]);
+    expect(app.getState().ui.alerts).toMatchObject([
+      { title: 'Your activity is kept on this phone', body: 'No Internet connection' },
+    ]);
   });
 
-  it('a run is in one place at every moment at which the app can be killed', async () => {
+  it('a run is either on its summary or in the queue whenever the app is killed', async () => {
     const { app } = await finishFreeRun();
     loseConnection();
     const moments = new Set<string>();
@@ -517,7 +542,7 @@ describe('without internet', () => {
     }
   });
 
-  it('a run whose answer alone was lost is saved once', async () => {
+  it('a run is saved once when the server got it but its answer was lost', async () => {
     const { app, track } = await finishFreeRun();
     backend.context.faults.add({ path: '/api/v2/workouts', lost: 'reply', times: 1 });
     await app.save();
@@ -525,6 +550,111 @@ describe('without internet', () => {
     await app.whenSent();
     expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: track }]);
     expect(phoneHealth.workouts).toHaveLength(1);
+  });
+});
+
+describe('a run that waits on the phone', () => {
+  /** Starts a server that answers in place of the backend, as a hotel's network or a proxy may do. */
+  async function openPortal(status: number, body: string) {
+    let requests = 0;
+    const portal = createServer((request, response) => {
+      requests += 1;
+      request.resume().on('end', () => response.writeHead(status).end(body));
+    });
+    await new Promise<void>((resolve) => portal.listen(0, '127.0.0.1', resolve));
+    return {
+      enter: () => changeBaseUrl(`http://127.0.0.1:${Object(portal.address()).port}`),
+      async whenAnswered() {
+        await vi.waitFor(() => expect(requests).toBeGreaterThan(0));
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        requests = 0;
+      },
+      leave() {
+        changeBaseUrl(backend.url);
+        portal.close();
+        portal.closeAllConnections();
+      },
+    };
+  }
+
+  const reconnect = () => {
+    phoneNetwork.report(false);
+    phoneNetwork.report(true);
+  };
+
+  const refusal = '{"success":false,"error_message":"Not today"}';
+
+  it.each<[string, number, string, number]>([
+    ['nothing', 200, '', 0],
+    ['an empty record', 200, '{}', 0],
+    ['a page', 200, '<h1>Welcome to the Grand Hotel</h1>', 0],
+    ['"OK"', 200, 'OK', 0],
+    ['"Unauthorized"', 401, '401 Unauthorized', 0],
+    ['"Not found"', 404, 'Not found', 0],
+    ['"Bad gateway"', 502, 'Bad gateway', 0],
+    ['a fault', 503, '{}', 0],
+    ['a refusal', 400, refusal, 1],
+    ['a refusal', 200, refusal, 1],
+    ['a record', 404, '{}', 1],
+  ])('outlives %s (%i), and is saved once, with its points', async (_, status, body, alerts) => {
+    const { app, track, half, place } = await finishWorkout();
+    const wrong = await openPortal(status, body);
+    changeBaseUrl('http://127.0.0.1:1');
+    await app.save();
+    await app.whenLeft();
+
+    wrong.enter();
+    reconnect();
+    await wrong.whenAnswered();
+    await app.whenStored();
+    const later = await start();
+    await wrong.whenAnswered();
+    reconnect();
+    await wrong.whenAnswered();
+    wrong.leave();
+    const { session, workoutsPlan } = later.getState();
+    expect(session.token).toBe(person.idToken);
+    expect(workoutsPlan.workouts?.[place.week]?.[place.day]?.status).toBe('completed');
+    expect(ofType('ui/handleError')).toHaveLength(alerts);
+
+    reconnect();
+    await later.whenSent();
+    expect(await getHistory()).toMatchObject([{ type: 'trainingPlan', distance: 480 }]);
+    const paths = [track.slice(0, half), track.slice(half)];
+    expect(await getSavedRuns()).toMatchObject(paths.map((points) => ({ points })));
+  });
+
+  it.each([
+    ['{}', 200],
+    [refusal, 400],
+  ])('keeps its points when the run was saved but they are answered with %s', async (body, status) => {
+    const { app, track } = await finishFreeRun();
+    const wrong = await openPortal(status, body);
+    const { take } = backend.context.faults;
+    vi.spyOn(backend.context.faults, 'take').mockImplementation((method, path) => {
+      if (path === '/api/v2/workouts') wrong.enter();
+      return take(method, path);
+    });
+    await app.save();
+    await wrong.whenAnswered();
+    wrong.leave();
+    expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: [] }]);
+    await app.whenStored();
+    await (await start()).whenSent();
+    expect(await getSavedRuns()).toMatchObject([{ points: track }]);
+  });
+
+  it('doesn’t send its points again when the server has taken them without saying so', async () => {
+    const { app, track } = await finishFreeRun();
+    const { saveRunningPoints } = Api;
+    const send = vi.spyOn(Api, 'saveRunningPoints').mockImplementation(async (points, id) => {
+      const reply = await saveRunningPoints(points, id);
+      return { ...reply, data: {} };
+    });
+    await app.save();
+    await app.whenSent();
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(await getSavedRuns()).toMatchObject([{ points: track }]);
   });
 });
 

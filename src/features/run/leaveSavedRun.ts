@@ -27,7 +27,7 @@ export function* leaveSavedRun(
 }
 
 function* showStreak(
-  { workout_status, streak_action, achievements = [] }: SavedRunReply,
+  { workout_status, streak_action, achievements }: SavedRunReply,
   isFirstRun: boolean,
   leaveActions?: LeaveActions,
 ) {
@@ -40,14 +40,14 @@ function* showStreak(
     (one) => one === workout_status?.status,
   );
   const hasGoal = Boolean(yield* select(selectors.streaks.getStreakGoal));
-  // The pages of the streak are also where a goal is chosen.
+  // Somebody without a goal chooses one on the pages of the streak, so these are shown even if the streak hasn't grown.
   const offersGoal = !isFirstRun && isDone && streak_action === NONE && !hasGoal;
   yield* put(
     actions.streaks.setPendingStreakAction({
       action: offersGoal ? INCREASED : Object.values(StreakActions).find((known) => known === streak_action),
       leaveActions,
       isInPostWorkoutFlow: true,
-      achievements: achievements.filter(({ key }) => isAchievementSupported(key)),
+      achievements: achievements?.filter((achievement) => isAchievementSupported(achievement?.key)),
       isFirstRun,
     }),
   );

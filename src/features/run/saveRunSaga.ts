@@ -1,21 +1,13 @@
-import {
-  call,
-  delay,
-  getContext,
-  put,
-  race,
-  type SagaGenerator,
-  select,
-  take,
-  takeLeading,
-} from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { isConnectionLost } from '@/api/mayPassLater';
+import { createRequestError } from '@/api/createRequestError';
+import { isConnectionLost, mayPassLater } from '@/api/mayPassLater';
 import { enqueue, takeUntilDone } from '@/api/offlineQueue';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { ActivityTypes, LocationModes, WorkoutDevices } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { whenConfirmed } from '@/core/workflows/whenConfirmed';
 import { t } from '@/locales';
 import type {
   CurrentRunResult,
@@ -33,19 +25,21 @@ import { leaveSavedRun } from './leaveSavedRun';
 import { measureGains } from './measureGains';
 import { savedRuns } from './savedRuns';
 import { type RunToSave, saveRunningWorkout } from './saveRunningWorkout';
+import { tickWaitingRuns } from './tickWaitingRuns';
 import { writeToHealthStore } from './writeToHealthStore';
 
 const { saveActiveWorkout, savePreparedWorkout, saveRunningPoints } = actions.run;
 
 /**
- * The run on the summary is saved while its person waits, and stays there if that fails. Runs from other devices, those
- * that found no connection, and the points of all runs are sent behind whatever the person does, for as long as it takes.
+ * The run on the summary is saved while its person waits, and stays there if the server refuses it. All else is sent in
+ * the background, and tried again until it works: runs from the watch, runs for which the server was out of reach or at
+ * fault, and the points of all runs.
  */
 export function* saveRunSaga() {
   yield* takeLeading(saveActiveWorkout, handleSaveActiveWorkout);
-  const failure = 'unexpected_save_run';
-  yield* takeUntilDone(savePreparedWorkout, handleSavePreparedWorkout, { getUuid: getPathId, failure });
-  yield* takeUntilDone(saveRunningPoints, handleSaveRunningPoints, { getUuid: getPointsId, failure });
+  const road = { failure: 'runNotOnlineYet', isPrecious: true };
+  yield* takeUntilDone(savePreparedWorkout, handleSavePreparedWorkout, { getUuid: getPathId, ...road });
+  yield* takeUntilDone(saveRunningPoints, handleSaveRunningPoints, { getUuid: getPointsId, ...road });
 }
 
 function* handleSaveActiveWorkout({ payload: { metadata } }: ReturnType<typeof saveActiveWorkout>) {
@@ -56,13 +50,15 @@ function* handleSaveActiveWorkout({ payload: { metadata } }: ReturnType<typeof s
     return;
   }
   yield* put(actions.ui.setOnSync.workoutSave());
-  // What was said of the last try would still stand there when this one has worked.
-  yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.DEFAULT));
+  // Otherwise the alerts about the last try would still be there when this one has worked.
+  for (const type of [TarvoAlertTypes.DEFAULT, TarvoAlertTypes.NETWORK]) {
+    yield* put(actions.ui.removeAlertWithType(type));
+  }
   const { isSaved } = yield* race({
     isSaved: call(trySave, result, metadata),
     hasLeft: take(actions.session.resetSession),
   });
-  // Otherwise it stays up until the screens of the run are left.
+  // After a save that has worked, the button shows that it is busy until the screens of the run are left.
   if (!isSaved) yield* put(actions.ui.setOnSync.workoutSave(false));
 }
 
@@ -82,33 +78,53 @@ function* trySave(results: CurrentRunResult, metadata: WorkoutMetadata): SagaGen
       yield* call(addSaveWorkoutAttributes, results.activityType);
       yield* call(leaveSavedRun, results, metadata, reply);
     } catch (error) {
-      const canWait = isStored && canBeSentLater.includes(results.activityType);
-      if (!isConnectionLost(error) || !canWait) throw error;
-      yield* call(sendLater, run);
+      if (!isStored || isGivenUp(error) || !mayPassLater(error)) throw error;
+      const canBeLeft = canBeSentLater.includes(results.activityType);
+      if (canBeLeft) yield* call(sendLater, run);
+      yield* call(tellKept, error, canBeLeft);
+      return canBeLeft;
     }
     return true;
   } catch (error) {
-    // What was given up is otherwise told to nobody, but here somebody waits.
-    const isGivenUp = isManualError(error) && error.isCancel;
-    yield* put(actions.ui.handleError(isGivenUp ? 'unexpected_save_run' : error, 'unexpected_save_run'));
+    // Errors with `isCancel` are usually not shown. But here somebody waits for an answer.
+    yield* put(
+      actions.ui.handleError(isGivenUp(error) ? 'unexpected_save_run' : error, 'unexpected_save_run'),
+    );
     return false;
   }
 }
 
-/** A phone that is full never confirms what it is given. */
+/** The save was given up without an answer from the server, for example because there is no plan yet. */
+const isGivenUp = (error: unknown) => isManualError(error) && Boolean(error.isCancel);
+
+/** The run is safe, though the server doesn't have it. One that stays on its summary is to be saved again by hand. */
+function* tellKept(error: unknown, isSentLater: boolean): SagaGenerator<void> {
+  const isOffline = isConnectionLost(error);
+  const reason = isOffline ? 'exceptions:networkError' : 'exceptions:unexpected_save_run';
+  const notice = {
+    title: t('postRun:keptOnPhone'),
+    body: t(isSentLater ? 'postRun:sentWhenPossible' : reason),
+  };
+  yield* put(actions.ui.addAlert(notice, isOffline ? TarvoAlertTypes.NETWORK : TarvoAlertTypes.DEFAULT));
+}
+
+/** Milliseconds. A phone without free space never confirms that something is stored. */
 const longestStoring = 5000;
 
 /**
- * The server knows a run by its end. If the phone didn't know it after a kill, it would offer the run again, and give it
- * another one.
+ * The server recognises a run by the time at which it ended, so that has to be stored before the run is sent. If the
+ * app were killed in between, it would offer the run as interrupted; the run would end at another time, and be saved
+ * twice.
  */
 function* waitForStorage(): SagaGenerator<boolean> {
-  const whenConfirmed = yield* getContext<() => Promise<boolean>>('whenConfirmed');
   const { isStored } = yield* race({ isStored: call(whenConfirmed), isLate: delay(longestStoring) });
   return isStored ?? false;
 }
 
-/** The plan goes on from what the server makes of the others, so they stay on their summary. */
+/**
+ * First runs and assessments aren't sent later: the plan depends on what the server makes of them. They stay on their
+ * summary.
+ */
 const canBeSentLater: ActivityTypes[] = [ActivityTypes.FREE_RUN, ActivityTypes.PLAN_RUN];
 
 /** The queue takes the run over, and the person goes home without the pages that show what the server says of it. */
@@ -116,11 +132,11 @@ function* sendLater({ results, metadata, sections, points }: RunToSave): SagaGen
   const lacksClimb = yield* select(selectors.run.needsElevationProcessing);
   const save = savePreparedWorkout(metadata, { ...results, lacksClimb }, sections, points);
   yield* call(enqueue, save, results.pathId);
+  yield* call(tickWaitingRuns);
+  yield* put(actions.appleWatch.createPendingWorkout());
   yield* put(actions.run.updateCurrentRunResults({ isSaved: true }));
   yield* call(waitForStorage);
   yield* put(actions.run.leavePostRun());
-  const notice = { title: t('postRun:keptOnPhone'), body: t('postRun:sentOnceOnline') };
-  yield* put(actions.ui.addAlert(notice, TarvoAlertTypes.NETWORK));
 }
 
 function* prepareRunningSections(
@@ -160,10 +176,11 @@ function* handleSavePreparedWorkout({
         workout_status?.id,
       ),
     );
-    // Nothing leads its runner over the pages of the streak.
+    // After a run that is sent in the background, the pages of the streak aren't shown. So the streak is fetched here.
     yield* put(actions.streaks.refreshStreaks());
     if (isOfPhone(results)) yield* call(writeToHealthStore, results, points);
-    // Last: a run that is noted here is never looked at again, and the app can be killed in between.
+    // Last, because a run that is noted here is never sent again. If the app were killed before, the steps above would
+    // be lost.
     yield* call(savedRuns.add, results.pathId);
   } finally {
     if (onFinishAction) yield* put({ ...onFinishAction });
@@ -182,9 +199,25 @@ function* handleSaveRunningPoints({ payload }: ReturnType<typeof saveRunningPoin
   for (const [index, { id }] of runs.entries()) {
     const path = points[index];
     if (!path?.length) continue;
-    // Hours of points have just been stored, which was enough work for one turn.
+    // The points have just been stored, which takes a while after a run of hours. Now the screen can be drawn first.
     yield* delay(0);
     const { data } = yield* call(Api.saveRunningPoints, path, id);
     handleApiError(data, 'unexpected_save_run', true, false);
+    if (!data?.success && !(yield* call(hasPoints, id))) throw createRequestError('Network Error');
+  }
+}
+
+/**
+ * Asks the server whether it has the points, because its answer to them may say nothing, and the log-in page of a
+ * hotel's network answers with success, too. If the question is refused, that was the server itself, so the points
+ * count as received.
+ */
+async function hasPoints(runId: number) {
+  try {
+    const { data: run } = await Api.getHistoryFreeRun(runId);
+    return Boolean(run?.points?.length);
+  } catch (error) {
+    if (mayPassLater(error)) throw error;
+    return true;
   }
 }

@@ -20,8 +20,8 @@ export interface RunToSave {
 }
 
 /**
- * The one road on which runs reach the server, from the phone as from other devices. Once the server has answered,
- * all that follows from it is stored in the same moment: the points among it, which are sent by themselves.
+ * Sends a run to the server, whether the phone or another device has recorded it. When the server has answered, all
+ * that follows is stored at once. The points are queued then, and sent by themselves.
  */
 export function* saveRunningWorkout({
   results,
@@ -99,6 +99,8 @@ function* post(workout: PostedWorkout): SagaGenerator<{ reply: SavedRunReply; ha
 
 async function send(workout: PostedWorkout) {
   const { data } = await Api.saveRunningWorkout(workout);
-  handleApiError(data, 'unexpected_save_run');
+  handleApiError(data, 'unexpected_save_run', true, false);
+  // The log-in page of a network can answer with success, too, but not with what was saved.
+  if (!data?.runs) throw createRequestError('Network Error');
   return data;
 }

@@ -88,7 +88,7 @@ async function findPlannedWorkout() {
   };
 }
 
-/** A start of the app over what the phone holds. */
+/** Starts the app with what is stored on the phone. */
 async function start({ hasPlan = true } = {}) {
   phoneWatch.stopListening();
   phoneNetwork.reset(false);
@@ -122,7 +122,7 @@ const sendRecord = (run: AWRun | AWPlanRun) => {
   phoneWatch.report('userInfo', [{ uuid: run.uuid, [name]: run }]);
 };
 
-/** As the phone clears files away, each can be read once. */
+/** Files from the watch. Each gets an address of its own, as on a phone. */
 function sendFiles(...texts: [event: string, text: string][]) {
   const files = texts.map(([event, text]) => {
     const url = `file:///inbox/${crypto.randomUUID()}.json`;
@@ -150,7 +150,7 @@ function countSaves() {
 const ofType = (type: string) => dispatched.filter((action) => action.type === type);
 
 describe('a run from the watch', () => {
-  it('is saved with its path, behind a run on the phone', async () => {
+  it('is saved with its path, and disturbs no run on the phone', async () => {
     const { getState, dispatch, goOnline } = await start();
     dispatch(actions.run.prepareForARun());
     dispatch(actions.freeRun.setStarted(true));
@@ -166,7 +166,7 @@ describe('a run from the watch', () => {
     ['one done on its day', () => ({ id: planned.id, day: planned.date }), true],
     ['one without a plan', () => ({ id: 999, day: planned.date }), false],
     ['one from before the plan', () => ({ id: planned.id, day: planned.mirroredDate }), false],
-  ])('does the day of the plan to which it belongs: %s', async (_, describeRun, isOfPlan) => {
+  ])('ticks off a day of the plan only if it belongs there: %s', async (_, describeRun, isOfPlan) => {
     const { getState, goOnline } = await start();
     sendRecord(watchRun(describeRun()));
     await goOnline();
@@ -197,7 +197,7 @@ describe('a run from the watch', () => {
     expect(getSaves()).toBe(1);
   });
 
-  it('comes again while it is being saved', async () => {
+  it('is saved once when it comes again while it is being saved', async () => {
     const getSaves = countSaves();
     backend.context.faults.add({ path: '/api/v2/workouts', delay: 50 });
     const { goOnline } = await start();
@@ -255,16 +255,25 @@ describe('a run from the watch', () => {
     expect(await getSaved()).toHaveLength(1);
   });
 
-  it('that the server refuses is told of, and holds up no other', async () => {
-    const { goOnline } = await start();
+  it('that the server refuses is reported once, holds up no other, and is saved when the server takes it', async () => {
+    const { goOnline, getQueue } = await start();
     backend.context.faults.add({ path: '/api/v2/workouts', status: 400, times: 1 });
-    sendRecord(watchRun());
-    sendRecord(watchRun());
-    await goOnline();
+    const getSaves = countSaves();
+    const refused = watchRun();
+    sendRecord(refused);
+    sendRecord(watchRun({ endDate: '2026-03-05T07:10:00.000Z' }));
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(getQueue()).toMatchObject([{ uuid: refused.uuid, isRefused: true }]));
     expect(await getSaved()).toHaveLength(1);
-    expect(ofType('ui/handleError')).toMatchObject([
-      { payload: { error: { message: 'unexpected_save_run' } } },
-    ]);
+
+    backend.context.faults.add({ path: '/api/v2/workouts', status: 400, times: 1 });
+    phoneNetwork.report(false);
+    sendRecord(refused);
+    phoneNetwork.report(true);
+    await vi.waitFor(() => expect(getSaves()).toBe(3));
+    await goOnline();
+    expect(await getSaved()).toHaveLength(2);
+    expect(ofType('ui/handleError')).toMatchObject([{ payload: { error: { message: 'runNotOnlineYet' } } }]);
   });
 
   it('of a day that the server no longer knows is kept as a free run', async () => {
@@ -285,7 +294,7 @@ it('finishes the first run', async () => {
   expect(ofType('firstRun/markFirstRunCompleted')).toEqual([expect.objectContaining({ payload: run.uuid })]);
 });
 
-it('refuses what is no run without losing what came with it', async () => {
+it('drops messages that are no runs, and keeps the runs that came with them', async () => {
   const first = await start();
   const text = JSON.stringify(watchRun());
   sendFiles(

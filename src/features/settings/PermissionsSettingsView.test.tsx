@@ -38,7 +38,7 @@ it.each<[Statuses, string]>([
   [{ location: 'granted', location_always: 'unavailable' }, 'While using'],
   [{ location_always: 'granted' }, 'Off'],
   [{ location: 'unavailable', location_always: 'unavailable' }, 'Off'],
-])('%j is told as %j', async (statuses, expected) => {
+])('with %j, the location is shown as %j', async (statuses, expected) => {
   const { find } = await open('android', statuses);
   expect(find('Location')?.textContent).toBe(expected);
 });
@@ -48,7 +48,7 @@ describe('Apple Health', () => {
     ['denied', true],
     ['granted', false],
     ['blocked', false],
-  ])('that is %s is asked for: %s; else the way to its settings is told', async (watch_health, asks) => {
+  ])('that is %s is asked for: %s. If not, a dialog says where to change it', async (watch_health, asks) => {
     const { dispatchedOf, find, getState } = await open('ios', { watch_health });
     await act(async () => find('Apple Health')?.click());
     expect(dispatchedOf(actions.permissions.togglePermission)).toHaveLength(asks ? 1 : 0);
@@ -59,7 +59,7 @@ describe('Apple Health', () => {
   it.each([
     ['on Android', 'android', {}],
     ['on an iPhone whose app was built without it', 'ios', { watch_health: 'unavailable' }],
-  ] as const)('is no matter %s', async (_, system, statuses) => {
+  ] as const)('is not offered %s', async (_, system, statuses) => {
     expect((await open(system, statuses)).find('Apple Health')).toBeNull();
   });
 });

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
 import { queryClient } from '@/api/queryClient';
 import { QueryKeys } from '@/api/queryKeys';
 import type { StreakActions } from '@/constants/streaks';
@@ -17,7 +18,7 @@ vi.mock('@/navigation/navigationService', async (load) => ({
   popToTopAndGoBack: vi.fn(),
 }));
 
-/** How much faster than the clock the app's patience ends: only where a test waits for that. */
+/** Divides the app's waiting times, in tests that wait for their end. */
 let haste = 1;
 
 /** Screens take a moment to slide away, and here there are none. */
@@ -68,7 +69,7 @@ async function startRunner(goal = 0) {
     },
   };
 }
-/** Two runs that end at the same moment are one. */
+/** Lets each run end a millisecond later: two runs that end at the same moment would count as one. */
 let runs = 0;
 
 const getOpened = () => vi.mocked(navigate).mock.calls.map(([, params]) => params);
@@ -76,9 +77,9 @@ const getSheet = (app: PlanApp) => app.getSheet()?.options;
 const fail = (path: string, fault: Partial<Fault>) => backend.context.faults.add({ path, ...fault });
 
 it.each([
-  ['with the streak, whose runs it counts', actions.streaks.refreshStreaks()],
-  ['after the streak’s pages', actions.streaks.leaveStreaksFlow({ isInPostWorkoutFlow: false })],
-])('the prize game is read again %s', async (_, action) => {
+  ['when the streak is refreshed', actions.streaks.refreshStreaks()],
+  ['when the streak’s pages close', actions.streaks.leaveStreaksFlow({ isInPostWorkoutFlow: false })],
+])('the prize game is out of date %s', async (_, action) => {
   const { app } = await startRunner();
   const game = [QueryKeys.CLIENT_STREAKS_GAME];
   queryClient.setQueryData(game, []);
@@ -86,14 +87,23 @@ it.each([
   await app.until(() => expect(queryClient.getQueryState(game)?.isInvalidated).toBe(true));
 });
 
+it('the streak stays as it was if the server’s answer holds no number', async () => {
+  const { app } = await startRunner(4);
+  const odd = { success: true, streak_records_count: { id: 7 }, streak_records_goal: 4 };
+  vi.spyOn(Api, 'getStreak').mockResolvedValue({ status: 200, data: odd as never });
+  app.dispatch(actions.streaks.refreshStreaks());
+  await app.isIdle();
+  expect(app.select(selectors.streaks.getCurrentStreak)).toBe(0);
+});
+
 describe('a saved run', () => {
   it.each<[string, StreakActions, number, number, string | undefined]>([
     ['has made the streak longer', 'increased', 4, 2000, 'Streak'],
     ['has also earned a medal', 'increased', 4, 5000, 'Achievements'],
-    ['has no goal to count for', 'none', 0, 2000, 'Streak'],
+    ['was run without a goal', 'none', 0, 2000, 'Streak'],
     ['changes nothing', 'none', 4, 5000, undefined],
     ['comes after a gap', 'skipped', 4, 2000, undefined],
-  ])('that %s leads where it should', async (_, action, goal, distance, screen) => {
+  ])('that %s opens the right screen', async (_, action, goal, distance, screen) => {
     const { app, run } = await startRunner(goal);
     await run(action, distance);
     expect(getOpened()).toMatchObject(screen ? [{ screen, params: { isInPostWorkoutFlow: true } }] : []);
@@ -104,7 +114,7 @@ describe('a saved run', () => {
   it.each<[string, Partial<Fault>]>([
     ['fail', { status: 503 }],
     ['never come', { delay: 1e9 }],
-  ])('leads to the pages also when the newest figures %s', async (_, fault) => {
+  ])('opens the streak’s pages even if the newest figures %s', async (_, fault) => {
     const { run } = await startRunner(4);
     fail('/api/client/streaks/records', fault);
     haste = 40;
@@ -112,7 +122,18 @@ describe('a saved run', () => {
     expect(getOpened()).toMatchObject([{ screen: 'Streak' }]);
   });
 
-  it('that has lost the streak says so once, with the runs that are lost', async () => {
+  it('opens the streak’s pages even if the server sends null instead of medals', async () => {
+    const { run } = await startRunner(4);
+    const { saveRunningWorkout } = Api;
+    vi.spyOn(Api, 'saveRunningWorkout').mockImplementation(async (workout) => {
+      const { status, data } = await saveRunningWorkout(workout);
+      return { status, data: { ...data, ...JSON.parse('{ "achievements": null }') } };
+    });
+    await run('increased');
+    expect(getOpened()).toMatchObject([{ screen: 'Streak' }]);
+  });
+
+  it('tells people once that their streak is lost, and how long it was', async () => {
     const { app, run } = await startRunner(4);
     await run('increased');
     await run('increased');
@@ -129,7 +150,7 @@ describe('a saved run', () => {
   });
 });
 
-it('brings the pages back after a restart, but not without reception, nor over the next run', async () => {
+it('shows the streak’s pages after a restart, but not without reception, nor during the next run', async () => {
   const { app, run } = await startRunner(4);
   await run('increased');
   await app.whenStored();
@@ -181,7 +202,7 @@ it('tells of a streak that was lost meanwhile, but not while somebody runs', asy
   await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
 });
 
-it('stays on its page with a goal that the server refuses, and is not held there by a dead connection', async () => {
+it('stays on the page if the server refuses a goal, but goes on if the connection is dead', async () => {
   const { app, run } = await startRunner();
   await run('increased');
   const choose = async (goal: number) => {

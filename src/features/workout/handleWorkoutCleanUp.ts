@@ -1,12 +1,22 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { put, type SagaGenerator, select, take } from 'typed-redux-saga';
-import { WorkoutSavingTypes } from '@/constants/workout';
+import { now } from '@zuroruride/ru-duzav/time';
+import { subSeconds } from 'date-fns';
+import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+import {
+  ActivityTypes,
+  FREE_RUN_MINIMUM_COMPLETION_THRESHOLD,
+  WorkoutSavingTypes,
+} from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
+import { askToDeleteRun } from '@/features/run/summary/askToDeleteRun';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import type { ActionList } from '@/overlays/callbackOrActions';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
+import type { CurrentWorkout } from '@/records/workout';
+import { getClockAt, getLastSeen } from './timeAway';
 
 /** Brings a person back to what they were doing when the app was killed, or lets them drop it. */
 export function* handleWorkoutCleanUp(): SagaGenerator<void> {
@@ -25,7 +35,7 @@ export function* handleWorkoutCleanUp(): SagaGenerator<void> {
       return;
     }
 
-    // Nobody has measured the way since the last point.
+    // Nobody has measured the way since the last point, so the way from there to the next one doesn't count.
     yield* put(actions.location.updateTrackableRun({ started: false, offsetLastLocation: true }));
     if (result?.savingType === WorkoutSavingTypes.WORKOUT) {
       yield* openSummary(result.pathId);
@@ -33,8 +43,8 @@ export function* handleWorkoutCleanUp(): SagaGenerator<void> {
       yield* put(actions.run.discardRun());
     } else {
       if (workout) NotificationsService.cancelAllScheduled();
-      if (isFreeRunOpen) offerFreeRun();
-      else if (workout) offerWorkout();
+      if (isFreeRunOpen) yield* call(offerFreeRun);
+      else if (workout) yield* call(offerWorkout, workout);
     }
   } catch (error) {
     yield* put(actions.ui.handleError(error));
@@ -54,21 +64,70 @@ function* openSummary(pathId = '') {
 function* resumeStreakPages() {
   const pending = yield* select(selectors.streaks.getPendingStreakAction);
   if (!pending) return;
-  // Not the whole record: the screens of the run that it came from are gone.
+  // Without `isInPostWorkoutFlow`, because the screens of the run from which these pages came are gone.
   const { action, leaveActions, achievements } = pending;
   yield* put(actions.streaks.setPendingStreakAction({ action, leaveActions, achievements }));
 }
 
-const offerFreeRun = () =>
-  callRecoveryDialog(actions.freeRun.recover(), [
-    actions.location.clearTrackable(true),
-    actions.freeRun.clear(),
-  ]);
+function* offerFreeRun(): SagaGenerator<void> {
+  const run = yield* select(selectors.location.getTrackableRun);
+  // A run on a treadmill has no points that tell until when it went on. Its clock stays as it was last read.
+  if (run) yield* put(actions.freeRun.handleBackgroundState(run.lastUpdateDate));
+  offer({
+    activityType: ActivityTypes.FREE_RUN,
+    time: yield* select(selectors.freeRun.getTime),
+    lastSeen: run?.lastUpdateDate ?? (yield* select(selectors.freeRun.getLastReading)),
+    resume: actions.freeRun.recover(),
+    finish: [actions.run.handleFreeRunResults(), actions.freeRun.setStarted(false)],
+    drop: [actions.location.clearTrackable(true), actions.freeRun.clear()],
+  });
+}
 
-const offerWorkout = () =>
-  callRecoveryDialog(actions.workouts.recover(), [actions.workouts.finishWorkout(true, false)]);
+function* offerWorkout({ activityType }: CurrentWorkout): SagaGenerator<void> {
+  const run = yield* select(selectors.location.getTrackableRun);
+  const snapshot = yield* select(selectors.workouts.getBackgroundState);
+  const lastSeen = getLastSeen(run, snapshot);
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+  offer({
+    activityType,
+    time: snapshot && lastSeen ? getClockAt(snapshot, lastSeen) : time,
+    lastSeen,
+    resume: actions.workouts.recover(),
+    finish: [lastSeen && actions.workouts.handleBackgroundState(lastSeen), actions.workouts.finishWorkout()],
+    drop: [actions.workouts.finishWorkout(true, false)],
+  });
+}
 
-function callRecoveryDialog(resume: UnknownAction, dismiss: UnknownAction[]) {
+interface Interrupted {
+  activityType: ActivityTypes;
+  /** Seconds on its clock when it was last seen going on. */
+  time: number;
+  lastSeen: string | undefined;
+  resume: UnknownAction;
+  /** Makes its result. */
+  finish: ActionList;
+  drop: ActionList;
+}
+
+function offer({ activityType, time, lastSeen, resume, finish, drop }: Interrupted) {
+  const endDate = lastSeen ?? now().toISOString();
+  const startDate = subSeconds(endDate, time).toISOString();
+  const askFirst = () =>
+    askToDeleteRun(activityType, {
+      buttonActions: [
+        ...finish,
+        // It ended when it was interrupted, which can be days ago.
+        actions.run.updateCurrentRunResults({ startDate, endDate, timestamp: endDate }),
+        actions.run.reopenSummary(),
+        actions.ui.navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary }),
+      ],
+      secondaryButtonCallbackOrActions: drop,
+      // Closed without an answer, the sheet leads back to the first question.
+      cancelActions: [actions.workouts.resumeUnfinished()],
+    });
+  // An add-on workout has no summary.
+  const isWorthSaving =
+    time >= FREE_RUN_MINIMUM_COMPLETION_THRESHOLD && activityType !== ActivityTypes.WORKOUT_UPSELL;
   GlobalDialog.open({
     content: {
       titleKey: 'workoutsView:yourWorkoutWasInterrupted',
@@ -77,6 +136,7 @@ function callRecoveryDialog(resume: UnknownAction, dismiss: UnknownAction[]) {
       closeLabelKey: 'workoutsView:dismissWorkout',
     },
     onPress: resume,
-    onCancel: dismiss,
+    onCancel: isWorthSaving ? askFirst : drop,
+    closeOnPrimaryPress: true,
   });
 }

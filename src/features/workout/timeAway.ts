@@ -1,3 +1,4 @@
+import type { TrackableRun } from '@/records/run';
 import type {
   CurrentWorkoutSection,
   WorkoutBackgroundState,
@@ -7,11 +8,12 @@ import type {
 import { getElapsed, getElapsedSeconds } from '@/utils/run/getElapsed';
 
 /*
- * While nobody looks at the app, nothing ticks. Where the workout stands then follows from a plan of the exercises
- * that end by themselves, and from the time that has passed since the plan was made.
+ * While nobody looks at the app, nothing ticks. Where the workout stands is then worked out from a plan of the
+ * exercises that end by themselves, and from the time since the plan was made. If a run of 90 seconds and a rest of 30
+ * were planned, and 100 seconds have passed, it is in the rest, with 20 seconds left.
  */
 
-/** The exercises from the current one on that end on the clock, up to the first that doesn't. */
+/** The plan: the current exercise and those after it, up to the first one that doesn't end by time. */
 export function planTimeAway(
   sections: readonly CurrentWorkoutSection[],
   stage: WorkoutStage,
@@ -33,13 +35,20 @@ export function planTimeAway(
   return breakpoints;
 }
 
+/**
+ * When an interrupted workout was last seen going on: at its last point or at its last snapshot, whichever came later.
+ */
+export const getLastSeen = (run?: TrackableRun, snapshot?: WorkoutBackgroundState) =>
+  [snapshot?.stamp ?? '', run?.lastUpdateDate ?? ''].sort().at(-1) || undefined;
+
 /** What the workout clock would show at that moment. Once all of the plan is over, it stands. */
 export const getClockAt = (snapshot: WorkoutBackgroundState, moment: string) =>
   Math.min(snapshot.currentTime + getElapsedSeconds(snapshot.stamp, moment), getPlannedEnd(snapshot));
 
 /**
- * The same workout after at least so many milliseconds, however far the phone's clock was set back meanwhile. What is
- * left of a second counts for the next time.
+ * The snapshot as it would be taken now, at least `least` milliseconds after the last one, even if the phone's clock
+ * has been set back since. After 10.3 seconds the workout clock has gone on by 10, and the rest counts for the next
+ * snapshot.
  */
 export function moveOn(snapshot: WorkoutBackgroundState, least: number): WorkoutBackgroundState {
   const now = new Date();
@@ -54,8 +63,9 @@ export const getPlannedEnd = ({ breakpoints }: Pick<WorkoutBackgroundState, 'bre
   breakpoints.at(-1)?.to ?? Number.POSITIVE_INFINITY;
 
 /**
- * The exercise that the plan has at that time. One that is under way by then keeps its end; one that is just to
- * begin is the place after the last one. Without either the workout stays where it is.
+ * The exercise at which the workout stands at that time. In the middle of an exercise, `endTime` says when it ends. If
+ * one has just ended, this is the place after it, where the next one is to begin. Undefined if the workout stays where
+ * it is.
  */
 export function findPlannedStage(
   breakpoints: readonly WorkoutBreakpoint[],

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, fork, select, take, takeEvery } from 'typed-redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { pauseRun } from '@/app/lifecycle/pauseRun';
 import { configStore } from '@/app/store';
 import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
@@ -10,6 +11,8 @@ import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { locationSaga } from '@/device/location/locationSaga';
 import { runSagas } from '@/features/run/runSagas';
 import { navigate } from '@/navigation/navigationService';
+import { BottomModal } from '@/overlays/BottomModal';
+import { fire } from '@/overlays/callbackOrActions';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
 import { phoneApp } from '../../../test/phone/appState';
@@ -41,7 +44,7 @@ vi.mock('@/app/rootSaga', () => ({
 vi.mock('@/navigation/navigationService');
 vi.mock('@/platform/haptics');
 
-/** The least that a coach does. */
+/** All that the coach does in these tests: it starts the voice guide of an exercise. */
 function* startGuide() {
   const trackable = yield* select(selectors.location.getCurrentTrackable);
   if (typeof trackable?.coachable !== 'object' || !trackable.durationLimit) return;
@@ -81,7 +84,7 @@ const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
 const { run } = phoneRunner;
 
-/** A start of the app over what the phone holds. */
+/** Starts the app with what is stored on the phone. */
 async function start() {
   const { store, whenRestored, whenStored } = configStore();
   dispatchService.register(store);
@@ -98,7 +101,7 @@ async function start() {
     getStatus,
     getKey,
     getTime: () => getState().workouts.currentWorkoutTime,
-    /** The shown time stands still while nobody looks at it. */
+    /** What the clock would show if somebody looked at it. In a pocket, `currentWorkoutTime` stands still. */
     getTrueTime() {
       const { backgroundState, currentWorkoutTime } = getState().workouts;
       return backgroundState ? getClockAt(backgroundState, new Date().toISOString()) : currentWorkoutTime;
@@ -148,7 +151,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Hours later, far away, with an answer to the question whether to go on. */
+/** Starts the app two hours later and 5 km away, and answers the question whether to go on. */
 async function restart(rows: typeof phoneStorage.rows, answer: UnknownAction = actions.workouts.recover()) {
   phoneStorage.reset(rows);
   phoneApp.goTo('active');
@@ -198,7 +201,7 @@ it.each(looks)('leads through a whole workout %s', async (_how, isAway) => {
   const times = results.map(({ trackingTime }) => trackingTime);
   const sprintTime = times[3] ?? 0;
   expect(times).toEqual([60, 90, 30, sprintTime, 60]);
-  // In a pocket, three points at a time tell how far it has come.
+  // In a pocket, points come three at a time, so the end of the sprint is noticed a little late.
   expect(Math.abs(sprintTime - 67)).toBeLessThanOrEqual(2);
   const totalTime = times.reduce((sum, time) => sum + time);
   expect(app.getResult()).toMatchObject({
@@ -206,7 +209,7 @@ it.each(looks)('leads through a whole workout %s', async (_how, isAway) => {
     raw: { trackingTime: totalTime },
     attributes: { name: 'Intervals', week: 0, day: 2, workoutId: 77, planId: 4711, mode: 'outdoor' },
   });
-  // The first point after a break is the one that the others are measured from.
+  // The way to the first point after a break doesn't count, so a few metres are missing.
   for (const { distance, trackingTime } of results) {
     expect(Math.abs(distance - 3 * trackingTime)).toBeLessThan(10);
   }
@@ -278,6 +281,39 @@ describe('a workout that was killed', () => {
     expect(later.getState().workouts.workoutResults).toMatchObject([{ trackingTime: 60 }]);
   });
 
+  it.each([
+    ['by an empty battery', () => {}],
+    // The app's code goes on, but nothing measures the run any more.
+    ['with all other apps', pauseRun],
+  ])('%s can be kept as it was', async (_, end) => {
+    const app = await start();
+    await app.open();
+    await run(20);
+    phoneApp.goTo('background');
+    await run(75);
+    const stoppedAt = Date.now();
+    end();
+    if (end === pauseRun) {
+      await pass(86_400);
+      phoneApp.goTo('active');
+    }
+    await app.kill();
+
+    await pass(86_400);
+    phoneApp.goTo('active');
+    const dialog = vi.spyOn(GlobalDialog, 'open');
+    const sheet = vi.spyOn(BottomModal, 'open');
+    const later = await start();
+    later.dispatch(actions.app.setLaunched(true));
+    fire(dialog.mock.lastCall?.[0]?.onCancel);
+    expect(later.getState().workouts.currentWorkout).not.toBeNull();
+    fire(sheet.mock.lastCall?.[0]?.buttonActions);
+    const { totalTime = 0, raw, endDate = '' } = later.getResult() ?? {};
+    expect(Math.abs(totalTime - 95)).toBeLessThanOrEqual(3);
+    expect(raw).toMatchObject({ trackingTime: totalTime, distance: expect.closeTo(95 * 3, -1) });
+    expect(Math.abs(Date.parse(endDate) - stoppedAt)).toBeLessThan(5000);
+  });
+
   it('can be dropped', async () => {
     const app = await start();
     await app.open();
@@ -297,7 +333,7 @@ describe('a workout that was killed', () => {
   });
 });
 
-it('begins in a pocket that nothing but the tracker wakes', async () => {
+it('begins in a pocket where only the phone’s location wakes the app', async () => {
   const app = await start();
   app.dispatch(actions.workouts.openWorkout(intervals));
   await run(1);
@@ -310,7 +346,7 @@ it('begins in a pocket that nothing but the tracker wakes', async () => {
   expect([app.getKey(), app.getTrueTime()]).toEqual(['rest', 90]);
 });
 
-it('stays over when it was ended before it began', async () => {
+it('doesn’t begin when it was ended during the count-in', async () => {
   const app = await start();
   app.dispatch(actions.workouts.openWorkout(intervals));
   await run(1);
@@ -319,7 +355,7 @@ it('stays over when it was ended before it began', async () => {
   expect([app.getStatus().started, phoneTracker.isOn]).toEqual([false, false]);
 });
 
-it('has either a result or its exercise under way, at every moment at which the app can be killed', async () => {
+it('has either a result or its exercise under way whenever the app is killed', async () => {
   const app = await start();
   await app.open();
   await run(30);
@@ -344,7 +380,7 @@ it('has either a result or its exercise under way, at every moment at which the 
   expect(found.filter(([ended, time]) => ended === (time === undefined))).toEqual([]);
 });
 
-it('is not offered by a phone that saves its battery', async () => {
+it('can’t be started on a phone that saves its battery', async () => {
   const app = await start();
   const isRestricted = async (isLow: boolean) => {
     phoneBattery.saveLowBattery(isLow);
@@ -354,7 +390,7 @@ it('is not offered by a phone that saves its battery', async () => {
   expect([await isRestricted(true), await isRestricted(false)]).toEqual([true, false]);
 });
 
-it('owes nothing to the one before', async () => {
+it('begins at zero, whatever the workout before it has left', async () => {
   const app = await start();
   await app.open();
   await run(30);
@@ -371,7 +407,7 @@ it('owes nothing to the one before', async () => {
 it.each([
   ['in an exercise', 30, 'fast_walking', 40],
   ['between two sections', 70, 'running', 60],
-])('is not begun anew by a second press whose answer came late, %s', async (_when, seconds, key, time) => {
+])('goes on when a second press on Start is handled late, %s', async (_when, seconds, key, time) => {
   const app = await start();
   await app.open();
   await run(seconds);
@@ -409,7 +445,7 @@ it('can have one more run, which lasts until the runner ends it', async () => {
 it.each([
   ['in the middle of an exercise', 10],
   ['while one was introduced', -1],
-])('is found where its clock says by a phone that fell asleep %s', async (_when, seconds) => {
+])('stands where its clock says after the phone fell asleep %s', async (_when, seconds) => {
   const app = await start();
   app.dispatch(actions.workouts.openWorkout(intervals, undefined, true, true));
   await run(5 + seconds);
@@ -426,7 +462,7 @@ it.each([
   expect(second?.distance).toBeGreaterThan(3 * (150 - time) - 10);
 });
 
-it('has lasted as long as planned when its phone slept on behind the treadmill', async () => {
+it('has lasted as long as planned when the phone slept past its end on a treadmill', async () => {
   const app = await start();
   app.dispatch(actions.user.updateUserSettings({ useTreadmill: true }));
   const { warm_up, cooldown } = intervals.workouts;
@@ -474,7 +510,7 @@ it.each([
   expect(app.getTrueTime()).toBe(time);
 });
 
-it('keeps its time in a pocket when the phone rings late, and when its clock is set back', async () => {
+it('keeps its time in a pocket when timers come late, and when the phone’s clock is set back', async () => {
   const app = await start();
   await app.open();
   phoneApp.goTo('background');
@@ -490,7 +526,7 @@ it('keeps its time in a pocket when the phone rings late, and when its clock is 
   expect(83 - (app.getTrueTime() - time)).toBeLessThanOrEqual(3);
 });
 
-/** Of these seconds no point comes, or all of them at their end. */
+/** Runs while no points come. If they are held back, all of them come at the end; otherwise they are lost. */
 async function runHidden(seconds: number, isHeldBack: boolean) {
   const held: Fix[] = [];
   const measure = vi
@@ -504,10 +540,10 @@ async function runHidden(seconds: number, isHeldBack: boolean) {
 it.each([
   ['a tunnel', 30, 'active', false, 0],
   ['a tunnel that ends in the next introduction', 21, 'active', false, 0],
-  ['a tunnel longer than the next one', 85, 'background', false, 0],
+  ['a tunnel longer than the next exercise', 85, 'background', false, 0],
   ['a pocket that holds back its points', 30, 'background', true, 0],
-  ['one whose phone is behind the satellites', 30, 'background', true, 20_000],
-] as const)('gives an exercise its metres from %s', async (_what, seconds, place, isHeldBack, ahead) => {
+  ['such a pocket, on a phone whose clock is slow', 30, 'background', true, 20_000],
+] as const)('gives an exercise its own metres after %s', async (_what, seconds, place, isHeldBack, ahead) => {
   const { deliver } = phoneTracker;
   vi.spyOn(phoneTracker, 'deliver').mockImplementation((fix) =>
     deliver({ ...fix, timestamp: fix.timestamp + ahead }),
@@ -521,7 +557,7 @@ it.each([
   while (!app.getResult()) await run(1);
   const { workoutResults } = app.getState().workouts;
   expect(workoutResults).toHaveLength(3);
-  // What is run in an introduction belongs to nobody, unless a tunnel hides it.
+  // What is run while an exercise is introduced doesn't count, unless that was in a tunnel.
   for (const { distance, trackingTime, avgSpeed } of workoutResults) {
     expect(Math.abs(distance - 3 * trackingTime)).toBeLessThan(10);
     expect(avgSpeed).toBeCloseTo(distance / trackingTime);
@@ -547,6 +583,38 @@ it.each([
   expect(second?.distance).toBeLessThan(410);
 });
 
+it('ends an exercise of 300 m after 300 m when a pocket holds back the points around its end', async () => {
+  const app = await start();
+  const exercises = [sprint, sprint].map((run) => ({ ...run, distance: 300 }));
+  await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } });
+  phoneApp.goTo('background');
+  while ((app.getState().location.trackableRun?.distance ?? 0) < 270) await run(1);
+  await runHidden(30, true);
+  while (!app.getResult()) await run(1);
+  for (const { distance } of app.getState().workouts.workoutResults) expect(distance).toBeCloseTo(303, -1);
+});
+
+it('gives an exercise without points no metres of the next one when the phone’s clock is fast', async () => {
+  const { deliver } = phoneTracker;
+  vi.spyOn(phoneTracker, 'deliver').mockImplementation((fix) =>
+    deliver({ ...fix, timestamp: fix.timestamp - 60_000 }),
+  );
+  const app = await start();
+  const exercises = [timed('running', 30), { ...sprint, distance: 300 }];
+  app.dispatch(
+    actions.workouts.openWorkout({
+      ...intervals,
+      workouts: { workout: { type: 'workout', exercises } },
+    }),
+  );
+  await runHidden(37, false);
+  while (!app.getResult()) await run(1);
+  expect(app.getState().workouts.workoutResults).toMatchObject([
+    { distance: 0, trackingTime: 30 },
+    { distance: expect.closeTo(301, -1) },
+  ]);
+});
+
 describe('on the locked screen', () => {
   const texts = () =>
     phoneNotices.scheduled.map(({ timestamp, title, body }) => [
@@ -555,7 +623,7 @@ describe('on the locked screen', () => {
       body,
     ]);
 
-  it('stands what comes next, up to the first exercise that time does not end', async () => {
+  it('stands what comes next, up to the first exercise that doesn’t end by time', async () => {
     const app = await start();
     await app.open();
     await run(10);
@@ -672,7 +740,7 @@ describe('an add-on workout', () => {
     },
   };
 
-  it('needs neither the way nor the coach, in a pocket and after a restart', async () => {
+  it('goes on without location and coach, in a pocket and after a restart', async () => {
     const app = await start();
     await app.open(addOn);
     // Back within the second.

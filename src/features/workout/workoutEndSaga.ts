@@ -46,7 +46,7 @@ function* handleFinishWorkout({
     yield* put(actions.location.clearTrackable());
   }
   yield* put(actions.audioCoaching.clear());
-  // Before the workout is gone, which knows the notices that still wait.
+  // Cancels the notifications that still wait. Only the workout's state knows them, so this comes before it is cleared.
   yield* put(actions.workouts.clearBackgroundState());
   BackgroundTimer.clearTimer();
   if (canceled) {
@@ -91,7 +91,7 @@ function* handleCompleteWorkout(): SagaGenerator<void> {
   fireWorkoutsUpdate(buildWorkoutNotification(sections, section, index));
 }
 
-/** What never began has nothing to show. */
+/** Adds what was measured in an exercise to the results. If the exercise never began, there is nothing to add. */
 function* handleSaveTrackableResult({
   payload: trackable,
 }: ReturnType<typeof saveTrackableResult>): SagaGenerator<void> {
@@ -99,7 +99,7 @@ function* handleSaveTrackableResult({
   const run = yield* select(selectors.location.getTrackableRun);
   const { startDistance = 0, startElevationGain = 0 } = trackable;
   const distance = (trackable.endDistance || run?.distance || 0) - startDistance;
-  // A phone that has slept finds out long after that everything is over.
+  // A phone that has slept may notice an hour late that all planned exercises are over. That hour doesn't count.
   const snapshot = yield* select(selectors.workouts.getBackgroundState);
   const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
   const longest = snapshot ? getPlannedEnd(snapshot) - startTime : Number.POSITIVE_INFINITY;
@@ -107,12 +107,15 @@ function* handleSaveTrackableResult({
   const runTime = calculateTrackableTimeRun(trackable);
   const trackingTime = Math.max(Math.min(runTime, longest), 1);
   const overslept = Math.max(runTime - trackingTime, 0) * 1000;
-  const noticedAt = subMilliseconds(end, run?.activePace.delay ?? 0);
+  // The points are dated by another clock than the phone's. How far the two are apart isn't known before a point has
+  // come.
+  const delay = run?.delays?.last;
+  const noticedAt = delay === undefined ? undefined : subMilliseconds(end, delay);
   yield* put(
     actions.workouts.addWorkoutResults({
       times: getTimesOnPath(trackable, run?.path),
-      endedAt: subMilliseconds(noticedAt, overslept).toISOString(),
-      noticedAt: { onPath: noticedAt.toISOString(), onPhone: end },
+      endedAt: noticedAt && subMilliseconds(noticedAt, overslept).toISOString(),
+      noticedAt: noticedAt && { onPath: noticedAt.toISOString(), onPhone: end },
       distance,
       trackingTime,
       elevationGain: (trackable.endElevationGain || run?.elevationGain || 0) - startElevationGain,

@@ -11,7 +11,7 @@ import { endingFailures } from '@/core/workflows/endingFailures';
 import type { PlanDay } from '@/records/plan';
 import { parseDateOrISO } from '@/utils/dates';
 import { getWorkoutIndex } from '@/utils/plan/getWorkoutIndex';
-import { getDayWeekTotalIndex, type PlanPosition } from '@/utils/planPosition';
+import { getDayWeekTotalIndex, type PlanPosition } from '@/utils/plan/planPosition';
 import { aggregateResultsToRawMetrics } from '@/utils/run/aggregateResultsToRawMetrics';
 import { getLocationMode } from '@/utils/run/getLocationMode';
 

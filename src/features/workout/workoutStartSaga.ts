@@ -16,6 +16,7 @@ import { collectWorkoutAudio } from './collectWorkoutAudio';
 import { createCurrentWorkout } from './createCurrentWorkout';
 import { loadWorkoutAudio } from './loadWorkoutAudio';
 import { takeSnapshot } from './takeSnapshot';
+import { getLastSeen } from './timeAway';
 
 /** Opens a workout, or takes up the one that was interrupted, and counts it in. */
 export function* workoutStartSaga() {
@@ -83,10 +84,8 @@ function* handleRecoverWorkout(): SagaGenerator<void> {
   if (!workout) return;
   const snapshot = yield* select(selectors.workouts.getBackgroundState);
   const run = yield* select(selectors.location.getTrackableRun);
-  if (snapshot) {
-    const lastSeen = [snapshot.stamp, run?.lastUpdateDate ?? ''].sort().at(-1) ?? '';
-    yield* put(actions.workouts.handleBackgroundState(lastSeen));
-  }
+  const lastSeen = getLastSeen(run, snapshot);
+  if (lastSeen) yield* put(actions.workouts.handleBackgroundState(lastSeen));
   yield* call(makeRoom);
   yield* call(startMeasuring, workout);
   // Nothing that is run during the count-in belongs to an exercise that was under way already.
@@ -94,7 +93,7 @@ function* handleRecoverWorkout(): SagaGenerator<void> {
   yield* call(openTraining, true);
 }
 
-/** The last run may still be on its way out. */
+/** Waits until the last run has been cleared away, and gets everything ready for this one. */
 function* makeRoom(): SagaGenerator<void> {
   while (yield* select(selectors.run.isRunClearing)) yield* take(actions.run.setIsRunClearing);
   yield* put(actions.workouts.clearBackgroundState());

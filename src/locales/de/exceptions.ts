@@ -15,6 +15,7 @@ export const exceptions = {
   unexpected_status: 'Hoppla, beim Speichern des Status deines Trainings ist etwas schiefgelaufen',
   unexpected_change_level: 'Hoppla, beim Ändern deines Levels ist etwas schiefgelaufen...',
   unexpected_save_run: 'Hoppla, beim Speichern deines Laufs ist etwas schiefgelaufen...',
+  runNotOnlineYet: 'Dein Lauf konnte noch nicht online gespeichert werden. Er bleibt auf diesem Telefon.',
   signInToSaveRun: 'Du wurdest abgemeldet. Melde dich wieder an, um deinen Lauf zu speichern.',
   notStored: 'Dein Telefon kann gerade nichts speichern',
   freeSomeSpace:

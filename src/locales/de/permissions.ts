@@ -4,6 +4,8 @@ export const permissions = {
     'Wir brauchen deinen Standort, um dein Tempo, die zurückgelegte Distanz und andere wichtige Werte zu messen. Ohne Zugriff auf deinen Standort funktioniert die App nicht richtig.',
   weNeedToKnowYourLocationAndroid:
     'Wir brauchen den Standort deines Telefons, um dein Tempo, die zurückgelegte Distanz und andere wichtige Werte auch dann zu messen, wenn dein Telefon gesperrt ist oder die App im Hintergrund läuft. Ohne diesen Zugriff funktioniert die App nicht richtig.',
+  turnOnPreciseLocation:
+    'Schalte in den Standorteinstellungen von Tarvo den genauen Standort ein: Bisher verrät uns dein Telefon nur, in welcher Gegend du bist, und damit können wir deine Distanz nicht messen.',
   allowLocation: 'Standortverfolgung erlauben',
   locationMightNotWork: 'Standortdienste könnten fehlerhaft sein',
   yourCurrentLocation:

@@ -18,7 +18,7 @@ export const postRun = {
   notes: 'Notizen',
   saveActivity: 'Training speichern',
   keptOnPhone: 'Dein Training ist auf diesem Telefon gespeichert',
-  sentOnceOnline: 'Es wird gesendet, sobald du wieder online bist.',
+  sentWhenPossible: 'Es wird so bald wie möglich gesendet.',
   deleteActivity: 'Training löschen',
   areYouSureDelete:
     'Willst du dieses Training wirklich löschen? Dein Fortschritt und alle Trainingsdetails gehen für immer verloren.',

@@ -15,6 +15,7 @@ export const exceptions = {
   unexpected_status: "Oops, something went wrong while saving workout's status",
   unexpected_change_level: 'Oops, something went wrong while changing your level',
   unexpected_save_run: 'Oops, something went wrong while saving your run',
+  runNotOnlineYet: 'Your run couldn’t be saved online yet. It’s kept on this phone.',
   signInToSaveRun: 'You’ve been signed out. Sign in again to save your run.',
   notStored: 'Your phone can’t store anything right now',
   freeSomeSpace: 'Free up some space. Otherwise a run could be lost when the app is closed.',

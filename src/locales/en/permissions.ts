@@ -4,6 +4,8 @@ export const permissions = {
     'We need to know your location to measure your speed, distance traveled, and other relevant metrics. The app will not function properly without access to your location.',
   weNeedToKnowYourLocationAndroid:
     "We need to know your phone's location so that we can measure your speed, distance travelled, and any other relevant metrics while your phone is locked or the app is working in the background. The app will not function properly if this access is not enabled.",
+  turnOnPreciseLocation:
+    'Turn on “Precise Location” in the location settings of Tarvo: your phone only tells us which area you are in, and we can’t measure your distance with that.',
   allowLocation: 'Allow location tracking',
   locationMightNotWork: 'Location services might not work properly',
   yourCurrentLocation:

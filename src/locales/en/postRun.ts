@@ -18,7 +18,7 @@ export const postRun = {
   notes: 'Notes',
   saveActivity: 'Save activity',
   keptOnPhone: 'Your activity is kept on this phone',
-  sentOnceOnline: 'It will be sent as soon as you’re back online.',
+  sentWhenPossible: 'It will be sent as soon as possible.',
   deleteActivity: 'Delete activity',
   areYouSureDelete:
     'Are you sure you want to delete your activity? Your progress and activity details will be permanently lost.',

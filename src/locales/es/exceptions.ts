@@ -15,6 +15,7 @@ export const exceptions = {
   unexpected_status: 'Ups, algo salió mal al guardar el estado del entrenamiento',
   unexpected_change_level: 'Ups, algo salió mal al cambiar tu nivel',
   unexpected_save_run: 'Ups, algo salió mal al guardar tu carrera',
+  runNotOnlineYet: 'Tu carrera aún no se ha podido guardar en línea. Se conserva en este teléfono.',
   signInToSaveRun: 'Se ha cerrado la sesión. Vuelve a iniciarla para guardar tu carrera.',
   notStored: 'Tu teléfono no puede guardar nada en este momento',
   freeSomeSpace: 'Libera algo de espacio. Si no, podrías perder una carrera al cerrar la aplicación.',

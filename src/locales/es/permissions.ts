@@ -4,6 +4,8 @@ export const permissions = {
     'Necesitamos conocer tu ubicación para medir tu velocidad, la distancia recorrida y otros datos importantes. Sin acceso a tu ubicación, la aplicación no funcionará correctamente.',
   weNeedToKnowYourLocationAndroid:
     'Necesitamos conocer la ubicación de tu teléfono para medir tu velocidad, la distancia recorrida y otros datos importantes mientras el teléfono está bloqueado o la aplicación funciona en segundo plano. Sin este acceso, la aplicación no funcionará correctamente.',
+  turnOnPreciseLocation:
+    'Activa la ubicación exacta en los ajustes de ubicación de Tarvo: por ahora tu teléfono solo nos dice en qué zona estás, y con eso no podemos medir tu distancia.',
   allowLocation: 'Permitir el seguimiento de la ubicación',
   locationMightNotWork: 'Es posible que los servicios de localización no funcionen correctamente',
   yourCurrentLocation:

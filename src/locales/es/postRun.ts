@@ -18,7 +18,7 @@ export const postRun = {
   notes: 'Notas',
   saveActivity: 'Guardar actividad',
   keptOnPhone: 'Tu actividad se ha guardado en este teléfono',
-  sentOnceOnline: 'Se enviará en cuanto vuelvas a tener conexión.',
+  sentWhenPossible: 'Se enviará en cuanto sea posible.',
   deleteActivity: 'Eliminar actividad',
   areYouSureDelete:
     '¿Estás seguro/a de que deseas borrar tu actividad? Tu progreso y los detalles de tu actividad se perderán permanentemente.',

@@ -15,6 +15,8 @@ export const exceptions = {
   unexpected_status: "Oups, une erreur s'est produite lors de l'enregistrement du statut de l'entraînement",
   unexpected_change_level: "Oups, une erreur s'est produite lors du changement de niveau",
   unexpected_save_run: "Oups, une erreur s'est produite lors de l'enregistrement de votre course",
+  runNotOnlineYet:
+    "Votre course n'a pas encore pu être enregistrée en ligne. Elle est conservée sur ce téléphone.",
   signInToSaveRun: 'Votre session est terminée. Reconnectez-vous pour enregistrer votre course.',
   notStored: 'Votre téléphone ne peut rien enregistrer pour le moment',
   freeSomeSpace:

@@ -4,6 +4,8 @@ export const permissions = {
     "Nous avons besoin de connaître votre localisation pour mesurer votre vitesse, la distance parcourue et d'autres données utiles. Sans accès à votre localisation, l'application ne fonctionnera pas correctement.",
   weNeedToKnowYourLocationAndroid:
     "Nous avons besoin de connaître la localisation de votre téléphone pour mesurer votre vitesse, la distance parcourue et d'autres données utiles, même quand il est verrouillé ou que l'application tourne en arrière-plan. Sans cet accès, l'application ne fonctionnera pas correctement.",
+  turnOnPreciseLocation:
+    "Activez la position exacte dans les paramètres de localisation de Tarvo : pour l'instant, votre téléphone nous indique seulement dans quelle zone vous êtes, et cela ne suffit pas pour mesurer votre distance.",
   allowLocation: 'Autoriser le suivi de la localisation',
   locationMightNotWork: 'Les services de localisation peuvent ne pas fonctionner correctement',
   yourCurrentLocation:

@@ -18,7 +18,7 @@ export const postRun = {
   notes: 'Notes',
   saveActivity: "Enregistrer l'activité",
   keptOnPhone: 'Votre activité est conservée sur ce téléphone',
-  sentOnceOnline: 'Elle sera envoyée dès que vous serez de nouveau en ligne.',
+  sentWhenPossible: 'Elle sera envoyée dès que possible.',
   deleteActivity: "Supprimer l'activité",
   areYouSureDelete:
     'Voulez-vous vraiment supprimer votre activité ? Vos détails de progression et d’activité seront définitivement perdus.',

@@ -15,6 +15,7 @@ export const exceptions = {
   unexpected_status: "Ops, qualcosa è andato storto durante il salvataggio dello stato dell'allenamento",
   unexpected_change_level: 'Ops, qualcosa è andato storto nella modifica del tuo livello',
   unexpected_save_run: 'Ops, qualcosa è andato storto nel salvataggio della tua corsa',
+  runNotOnlineYet: 'Non è stato ancora possibile salvare online la tua corsa. Resta su questo telefono.',
   signInToSaveRun: 'La sessione è terminata. Accedi di nuovo per salvare la tua corsa.',
   notStored: 'Al momento il tuo telefono non può salvare nulla',
   freeSomeSpace: 'Libera un po’ di spazio. Altrimenti potresti perdere una corsa quando chiudi l’app.',

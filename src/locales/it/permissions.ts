@@ -4,6 +4,8 @@ export const permissions = {
     "Ci serve la tua posizione per misurare la velocità, la distanza percorsa e gli altri dati della corsa. Senza accesso alla posizione l'app non funziona correttamente.",
   weNeedToKnowYourLocationAndroid:
     "Ci serve la posizione del tuo telefono per misurare la velocità, la distanza percorsa e gli altri dati della corsa anche quando il telefono è bloccato o l'app lavora in background. Se non attivi questo accesso, l'app non funziona correttamente.",
+  turnOnPreciseLocation:
+    'Attiva la posizione esatta nelle impostazioni di localizzazione di Tarvo: per ora il telefono ci dice solo in che zona sei, e non basta per misurare la distanza.',
   allowLocation: 'Consenti il monitoraggio della posizione',
   locationMightNotWork: 'I servizi di geolocalizzazione potrebbero non funzionare correttamente',
   yourCurrentLocation:

@@ -18,7 +18,7 @@ export const postRun = {
   notes: 'Note',
   saveActivity: 'Salva attività',
   keptOnPhone: 'La tua attività è salvata su questo telefono',
-  sentOnceOnline: 'Verrà inviata non appena sarai di nuovo online.',
+  sentWhenPossible: 'Verrà inviata appena possibile.',
   deleteActivity: 'Elimina attività',
   areYouSureDelete:
     'Sei sicuro di voler cancellare la tua attività? I tuoi progressi e i dettagli andranno persi.',

@@ -3,7 +3,7 @@ import type { PlanDay, WorkoutExercise } from '@/records/plan';
 import type { ServedExercise, ServedPlanDay } from '@/records/servedPlan';
 import { repeat } from './repeat';
 
-/** A day of rest, made into a workout for those who want one. Its texts come in the person's language. */
+/** A day of rest, made into a workout for those who want one. The server sends its texts in the person's language. */
 export function processUpsellWorkout({
   exercises = [],
   rounds,
@@ -13,6 +13,7 @@ export function processUpsellWorkout({
   const doOnce = () => exercises.flatMap((exercise) => repeat(exercise.rounds, () => prepare(exercise)));
   return {
     ...day,
+    title: typeof day.title === 'string' ? day.title : undefined,
     type: WorkoutDayTypes.UPSELL,
     status: day.status ?? WorkoutStatus.PENDING,
     activityType: ActivityTypes.WORKOUT_UPSELL,
@@ -40,5 +41,5 @@ function prepare({
 
 /** Some descriptions hold the letters "\r\n" in place of the line break that they stand for. */
 const lineBreaks = /(?:\\r\\n|\r\n)+/;
-/** Not the 1 of "1.5 minutes". */
+/** Finds the "1." of a step, but not that of "1.5 minutes". */
 const stepNumber = /^\d+\.(?!\d)\s*/;

@@ -1,8 +1,4 @@
 import type { ActivePace } from '@/records/run';
 
-/** A fresh window for the live pace. */
-export const getDefaultActivePace = (overrides?: Partial<ActivePace>): ActivePace => ({
-  distance: 0,
-  paceMS: 0,
-  ...overrides,
-});
+/** The live pace before anything is measured. */
+export const getDefaultActivePace = (): ActivePace => ({ distance: 0, paceMS: 0 });

@@ -62,21 +62,21 @@ describe('the figures of a workout', () => {
     expect(points).toEqual([track.slice(0, 30), track.slice(29)]);
   });
 
-  it('hold the way of an exercise, whatever the phone’s own clock says', () => {
+  it('include the points of an exercise even if the phone’s own clock is wrong', () => {
     const exercise = { id: '1', coachable: false, startDate: '2026-03-02T13:01:00.000Z', startPoint: 30 };
     const times = getTimesOnPath({ ...exercise, endDate: '2026-03-02T12:02:00.000Z' }, track);
     const { points } = makeRunningSectionsFromResults([result({ times })], { path: track });
     expect(points).toEqual([track.slice(30)]);
   });
 
-  it('are none without results, and those of the speed alone without a time', () => {
+  it('are zero without results, and only a pace if there was no time', () => {
     expect(aggregateResultsToRawMetrics([])).toEqual(DEFAULT_RAW_METRICS);
     expect(makeRunningSectionsFromResults([])).toEqual({ sections: [DEFAULT_RUNNING_SECTION], points: [] });
     const results = [1.5, 2].map((avgSpeed) => result({ avgSpeed, trackingTime: 0 }));
     expect(aggregateResultsToRawMetrics(results, 70)).toMatchObject({ pace: 1.75, calories: 0 });
   });
 
-  it('are those of its clock for a free run, and those typed in for a treadmill', () => {
+  it('of a free run come from its clock, and those of a treadmill run from its form', () => {
     const metrics = { distance: 3000, elevationGain: 50 };
     const { raw, sections } = makeRunningSectionsAndRawMetricsFromFreeRun(metrics, { path: track }, 1200, 70);
     expect(raw).toMatchObject({ pace: 2.5, trackingTime: 1200, elevation_gain: 5 });
@@ -97,12 +97,12 @@ describe('the climb of a run', () => {
     ['an unknown height', [0, 5], 0],
     ['one sample', [80], 0],
     ['a hill of 20 m, a second at a time', Array.from({ length: 201 }, (_, second) => 100 + second / 10), 20],
-    ['even ground that trembles', Array.from({ length: 500 }, (_, second) => 50 + (second % 2) * 0.3), 0],
+    ['flat ground, badly measured', Array.from({ length: 500 }, (_, second) => 50 + (second % 2) * 0.3), 0],
   ])('counts %s', (_, heights, gain) => {
     expect(prepareElevationGainResults(samplesOf(...heights)).gain).toBe(gain);
   });
 
-  it('is found for the sections that have all their samples', () => {
+  it('is only worked out for sections that have all their samples', () => {
     const [first, second, third] = [samplesOf(10, 12), samplesOf(20, 27), samplesOf(30, 31)];
     const samples = [...first, ...second.slice(0, 1), undefined, ...third];
     expect(findSectionGains([first, second, [], third], samples)).toEqual([2, undefined, undefined, 1]);
@@ -119,7 +119,7 @@ describe('a drawn path', () => {
     expect(new Set(points.map(({ speedColor }) => speedColor)).size).toBeGreaterThan(2);
   });
 
-  it('shows the speed where no phone has told it', () => {
+  it('shows the speed even if the phone has reported none', () => {
     const silent = track.map((point) => ({ ...point, speed: 0 }));
     expect(new Set(colorPath(silent).map(({ speedColor }) => speedColor)).size).toBeGreaterThan(2);
   });
@@ -128,7 +128,7 @@ describe('a drawn path', () => {
     ['at its beginning', 0, 3],
     ['on the way', 30, 8],
     ['at its end', 57, 9],
-  ])('has no trip to where its phone was not, %s', (_when, from, length) => {
+  ])('leaves out places where the phone was not, %s', (_when, from, length) => {
     const isAway = (index: number) => from <= index && index < from + length;
     const path = track.map((point, index) => (isAway(index) ? { ...point, latitude: 51 } : point));
     const way = colorPath(path);
@@ -144,7 +144,7 @@ describe('a drawn path', () => {
     expect(new Set(colorPath(even).map(({ speedColor }) => speedColor))).toEqual(new Set(['#FFB858']));
   });
 
-  it('leaves out points that may lie anywhere, but not those of which nobody knows', () => {
+  it('leaves out inaccurate points, but not those whose accuracy is unknown', () => {
     const [start, middle, end] = track;
     const accuracies = [5, 300, undefined];
     const path = [start, middle, end].flatMap((point, index) =>

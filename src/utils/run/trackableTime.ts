@@ -4,7 +4,7 @@ import { getElapsed, getElapsedSeconds } from './getElapsed';
 
 const getStamp = () => now().toISOString();
 
-/** The seconds that a trackable with a duration limit still has to run; nothing when it has none. 0 is over. */
+/** How many seconds a trackable still has to run. 0 if its time is over, undefined if it has no time limit. */
 export function calculateTrackableTimeRemaining(trackable?: Trackable, at = getStamp()): number | undefined {
   if (trackable?.durationLimit === undefined) return undefined;
   return Math.max(trackable.durationLimit - getElapsedSeconds(trackable.lastStartDate, at), 0);
@@ -12,6 +12,11 @@ export function calculateTrackableTimeRemaining(trackable?: Trackable, at = getS
 
 /** The whole seconds that a trackable has been run, without its pauses. */
 export function calculateTrackableTimeRun(trackable: Trackable): number {
-  const { previouslyRun = 0, lastStartDate, endDate = getStamp() } = trackable;
-  return Math.floor((previouslyRun + getElapsed(lastStartDate, endDate)) / 1000);
+  const { previouslyRun = 0, lastStartDate, endDate = getStamp(), durationLimit } = trackable;
+  const seconds = (previouslyRun + getElapsed(lastStartDate, endDate)) / 1000;
+  // A timed part ends with the clock on the screen. That can be some milliseconds too early, so the time is rounded.
+  // But after a pause, the clock begins the broken-off second anew, and ends the part up to a second too late. So only
+  // whole seconds count then.
+  const isEarly = durationLimit !== undefined && previouslyRun === 0;
+  return isEarly ? Math.round(seconds) : Math.floor(seconds);
 }

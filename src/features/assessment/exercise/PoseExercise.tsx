@@ -10,24 +10,31 @@ import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { TextKey } from '@/locales';
 import type { StepCount } from '@/platform/poseCamera';
 import { theme } from '@/theme/theme';
+import { assessmentSeconds } from '../assessmentSeconds';
 import { TarvoMLCamera, type TarvoMLCameraHandle } from '../TarvoMLCamera';
 import { findFlaw } from './findFlaw';
 import { PoseWorkoutDetection } from './PoseWorkoutDetection';
 import { PoseWorkoutRepetitions } from './PoseWorkoutRepetitions';
 
 interface PoseExerciseProps {
-  /** The runner has left the picture: nothing that was counted holds. */
+  /** The runner has left the picture, so the exercise has to begin anew. */
   onLost: () => void;
-  /** With what helps. */
+  /** `advice` tells the runner what may help. */
   onFail: (advice: TextKey) => void;
+  /** With the steps of a whole minute. */
   onFinish: (steps: number) => void;
 }
 
-/** From "Get ready" to the countdown, both on the screen and in words. */
+/**
+ * Counted from the moment in which the runner is in position: first the voice announces the countdown, then it begins.
+ */
 const GET_READY_MS = 3500;
 const COUNTDOWN_MS = 5000;
 
-/** How long the camera may take to begin, and then somebody to step back. In the dark nobody is found at all. */
+/**
+ * The camera has this long to start, and then the runner to get into position. Otherwise the exercise is given up: in
+ * the dark, for example, the camera would never find anybody.
+ */
 const PATIENCE_MS = 60_000;
 
 const noSteps: StepCount = { steps: 0, watchedSeconds: 0, followedSeconds: 0 };
@@ -44,7 +51,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
   const giveUp = useLatestCallback(() =>
     onFail(isLooking ? 'mlAssessment:cantSeeYou' : 'mlAssessment:cameraFailed'),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once the camera looks, its runner has as long again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once the camera looks, the time begins anew.
   useEffect(() => {
     if (isInPosition) return;
     const timer = setTimeout(giveUp, PATIENCE_MS);
@@ -84,7 +91,9 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
     isFinished.current = true;
     dispatch(actions.audioCues.playAdHoc(MLAsessmentAudioCues.THATS_IT_YOU_CAN_STOP));
     Analytics.maybeLogCustomEvent(AnalyticsEvents.MLASSESSMENT_COMPLETED, { steps: count.steps });
-    onFinish(count.steps);
+    // On a busy phone the camera misses a part of the minute, and its steps, so the count is scaled up. In a whole
+    // minute, `followedSeconds` is 59, because it is rounded down.
+    onFinish(Math.round((count.steps * assessmentSeconds) / (count.followedSeconds + 1)));
   };
 
   return (

@@ -19,12 +19,12 @@ interface ConversationProps extends ReturnType<typeof useConversation> {
   scrollValue: SharedValue<number>;
 }
 
-/** The chat with the coach. Its end stays in sight while one writes. */
+/** The chat with the coach. It stays scrolled to its end while somebody writes. */
 export function Conversation({
   bubbles,
   canWrite,
   write,
-  connection,
+  status,
   reconnect,
   scrollValue,
 }: ConversationProps) {
@@ -34,7 +34,7 @@ export function Conversation({
   useEffect(() => {
     if (lastId) list.current?.scrollToEnd({ animated: true });
   }, [lastId]);
-  /** The keyboard has taken room, or given it back. */
+  /** Called when the keyboard opens or closes, which changes the height of the list. */
   const handleLayout = () => void list.current?.scrollToEnd({ animated: false });
   return (
     <View onLayout={handleLayout} style={styles.place}>
@@ -52,7 +52,7 @@ export function Conversation({
       ) : (
         <MissingCard
           text={isOffline ? 'networkError' : 'somethingWentWrong'}
-          isLoading={connection !== 'lost'}
+          isLoading={status !== 'lost'}
           onRetry={reconnect}
         />
       )}
@@ -66,7 +66,10 @@ const renderBubble = ({ item, extraData }: ListRenderItemInfo<ChatBubbleItem>) =
   <ChatBubble {...item} isLatest={item.id === extraData} />
 );
 
-/** Reads out what the coach writes. In the list itself a screen reader would take every row that scrolls in for new. */
+/**
+ * Makes screen readers read out what the coach writes. The list itself doesn't do it: each row that is scrolled into
+ * view would be read out as if it were new.
+ */
 function LatestLine({ bubble }: { bubble?: ChatBubbleItem }) {
   const { id, message } = bubble ?? {};
   const isFocused = useIsFocused();
@@ -75,7 +78,7 @@ function LatestLine({ bubble }: { bubble?: ChatBubbleItem }) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the coach may say the same thing twice.
   useEffect(announce, [id, announce]);
-  // A browser has no such voice, but reads out what changes here.
+  // Browsers have no such function, but they read out a text that changes here.
   if (Platform.OS !== 'web') return null;
   return (
     <View aria-live="polite" style={styles.unseen}>
@@ -86,7 +89,7 @@ function LatestLine({ bubble }: { bubble?: ChatBubbleItem }) {
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  /** The last bubble ends above the field. */
+  /** Leaves room below the last bubble, which the field would otherwise cover. */
   list: { paddingHorizontal: 16, paddingBottom: 112 },
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 });

@@ -9,23 +9,23 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { ChatMessage } from '@/records/knowledge';
-import { type CoachLine, openCoachLine } from './openCoachLine';
+import { type CoachConnection, openCoachConnection } from './openCoachConnection';
 import { readLines } from './readLines';
 import { useChatToken } from './useChatToken';
 
 const { COACH_NOTIF_BADGE } = IntroducedKeys;
 
-type CoachConnection = 'pending' | 'open' | 'lost';
+type ConnectionStatus = 'pending' | 'open' | 'lost';
 
 /**
- * The coach, for as long as the screen exists: also while another tab is in front, where a badge tells of new lines.
- * Gives the line to answer on, and how it stands with it.
+ * Connects the person with the coach for as long as the screen exists. While another tab is in front, a badge tells of
+ * new messages. Returns the connection to write on, and its status.
  */
 export function useCoachChat(receive: (message: ChatMessage) => void, onLost: () => void) {
-  const line = useRef<CoachLine>(undefined);
+  const connection = useRef<CoachConnection>(undefined);
   const { reply, hasFailed, renew, askAgain } = useChatToken();
-  const [connection, setConnection] = useState<CoachConnection>('pending');
-  // The line itself notices it up to a minute later.
+  const [status, setStatus] = useState<ConnectionStatus>('pending');
+  // The phone knows this at once. The connection itself may take a minute to notice that the internet is gone.
   const isOffline = useSelector(selectors.network.getNetworkStatus) === false;
   const isFocused = useVisits();
   const dispatch = useDispatch();
@@ -37,28 +37,31 @@ export function useCoachChat(receive: (message: ChatMessage) => void, onLost: ()
     message.type === ChatMessageTypes.CONTENT ? receiveInPace(message) : receive(message),
   );
   const handleLoss = useLatestCallback(() => {
-    setConnection('lost');
+    setStatus('lost');
     onLost();
   });
 
   useEffect(() => {
     if (!reply) return;
-    if (!line.current) {
-      const onOpen = () => setConnection('open');
-      line.current = openCoachLine({ onMessage, onOpen, onLost: handleLoss, onRefused: renew });
+    if (!connection.current) {
+      const onOpen = () => setStatus('open');
+      connection.current = openCoachConnection({ onMessage, onOpen, onLost: handleLoss, onRefused: renew });
       Analytics.maybeLogCustomEvent(AnalyticsEvents.COACH_INITIATED);
     }
-    line.current.connect(reply.token);
+    connection.current.connect(reply.token);
   }, [reply, onMessage, handleLoss, renew]);
-  useEffect(() => () => line.current?.close(), []);
+  useEffect(() => () => connection.current?.close(), []);
   const reconnect = () => {
-    setConnection('pending');
+    setStatus('pending');
     askAgain();
   };
-  return { line, connection: isOffline || hasFailed ? 'lost' : connection, reconnect } as const;
+  return { connection, status: isOffline || hasFailed ? 'lost' : status, reconnect } as const;
 }
 
-/** The coach may have changed what a person has told about themselves, or scheduled their first run. */
+/**
+ * Opening the tab removes its badge. When the person leaves it, their details and the date of their first run are
+ * fetched again, because the coach may have changed them.
+ */
 function useVisits() {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
@@ -76,10 +79,13 @@ function useVisits() {
   return isFocused;
 }
 
-/** Milliseconds between two lines. */
+/** Milliseconds between two lines of the coach. */
 const pace = 700;
 
-/** Hands on what the coach writes line by line, as fast as a person could write. After the first text one may answer. */
+/**
+ * Passes on what the coach writes line by line, as fast as a person could write it. Once the first text is there, the
+ * person may answer.
+ */
 function usePace(release: (message: ChatMessage) => void) {
   const lines = useRef<ChatMessage[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

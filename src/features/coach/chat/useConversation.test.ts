@@ -10,20 +10,20 @@ import { queryClient } from '@/api/queryClient';
 import { actions } from '@/core/actions';
 import type { ChatMessage } from '@/records/knowledge';
 import { startStore } from '../../../../test/startStore';
-import type { openCoachLine } from './openCoachLine';
+import type { openCoachConnection } from './openCoachConnection';
 import { useConversation } from './useConversation';
 
-type Events = Parameters<typeof openCoachLine>[0];
+type Events = Parameters<typeof openCoachConnection>[0];
 
-const { navigation, line } = vi.hoisted(() => ({
+const { navigation, connection } = vi.hoisted(() => ({
   navigation: { isFocused: true },
-  line: { events: undefined as unknown, connect: vi.fn(), send: vi.fn(), close: vi.fn() },
+  connection: { events: undefined as unknown, connect: vi.fn(), send: vi.fn(), close: vi.fn() },
 }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => navigation.isFocused }));
-vi.mock('./openCoachLine', () => ({
-  openCoachLine(events: Events) {
-    line.events = events;
-    return line;
+vi.mock('./openCoachConnection', () => ({
+  openCoachConnection(events: Events) {
+    connection.events = events;
+    return connection;
   },
 }));
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
@@ -43,7 +43,7 @@ const draw = () => {
   act(() => root.render(createElement(Provider, { store, children: screen })));
 };
 const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
-const say = (message: ChatMessage) => act(() => (line.events as Events).onMessage(message));
+const say = (message: ChatMessage) => act(() => (connection.events as Events).onMessage(message));
 const read = () => conversation.bubbles.map(({ sender, message = '…' }) => `${sender}: ${message}`);
 
 beforeEach(() => {
@@ -62,7 +62,7 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-it('shows the coach’s lines in pace, and lets the person write after the first of them', async () => {
+it('shows the coach’s lines one by one, and lets the person write after the first text', async () => {
   draw();
   await pass(0);
   say({ type: 'content', data: 'One\r\n\r\nTwo\n  \n' });
@@ -84,7 +84,7 @@ it('shows the coach’s lines in pace, and lets the person write after the first
   ]);
 });
 
-it('ends the three dots with the connection, and redraws what was said before with rows of their own', async () => {
+it('removes the three dots when the connection is lost, and shows earlier messages in a bubble for each line', async () => {
   draw();
   await pass(0);
   const earlier = [
@@ -97,48 +97,48 @@ it('ends the three dots with the connection, and redraws what was said before wi
   ] as const;
   say({ type: 'sync', messages: [...earlier] });
   say({ type: 'typing' });
-  act(() => (line.events as Events).onLost());
+  act(() => (connection.events as Events).onLost());
   expect(read()).toEqual(['coach: Hi', 'coach: there', 'user: Hello']);
   expect(new Set(conversation.bubbles.map(({ id }) => id)).size).toBe(3);
   expect(conversation.canWrite).toBe(true);
 });
 
-it('asks for a token until it has one, at once when the internet is back, and for another when it is refused', async () => {
+it('asks for a token until it gets one, at once when the internet is back, and for another one if it is refused', async () => {
   getToken.mockRejectedValue(createRequestError('Network Error'));
   draw();
   await pass(20_000);
   const earlier = getToken.mock.calls.length;
-  expect(line.connect).not.toHaveBeenCalled();
-  expect(conversation.connection).toBe('lost');
+  expect(connection.connect).not.toHaveBeenCalled();
+  expect(conversation.status).toBe('lost');
   getToken.mockImplementation(async () => ({ data: { token: 'the same' } }));
   act(() => void store.dispatch(actions.network.setConnected(true)));
   await pass(0);
   expect(getToken).toHaveBeenCalledTimes(earlier + 1);
-  expect(line.connect).toHaveBeenCalledTimes(1);
-  expect(conversation.connection).toBe('pending');
-  act(() => (line.events as Events).onOpen());
-  expect(conversation.connection).toBe('open');
+  expect(connection.connect).toHaveBeenCalledTimes(1);
+  expect(conversation.status).toBe('pending');
+  act(() => (connection.events as Events).onOpen());
+  expect(conversation.status).toBe('open');
 
-  // A server that refuses them all is not asked without end.
+  // Even if the server refuses every token, it is asked for the next one only after five seconds.
   for (const refusals of [1, 2]) {
-    act(() => (line.events as Events).onRefused());
+    act(() => (connection.events as Events).onRefused());
     await pass(4000);
-    expect(line.connect).toHaveBeenCalledTimes(refusals);
+    expect(connection.connect).toHaveBeenCalledTimes(refusals);
     await pass(1100);
-    expect(line.connect).toHaveBeenCalledTimes(refusals + 1);
+    expect(connection.connect).toHaveBeenCalledTimes(refusals + 1);
   }
 
-  act(() => (line.events as Events).onLost());
-  expect(conversation.connection).toBe('lost');
+  act(() => (connection.events as Events).onLost());
+  expect(conversation.status).toBe('lost');
   act(() => conversation.reconnect());
-  expect(conversation.connection).toBe('pending');
+  expect(conversation.status).toBe('pending');
   await pass(0);
-  expect(line.connect).toHaveBeenCalledTimes(4);
+  expect(connection.connect).toHaveBeenCalledTimes(4);
   act(() => void store.dispatch(actions.network.setConnected(false)));
-  expect(conversation.connection).toBe('lost');
+  expect(conversation.status).toBe('lost');
 });
 
-it('tells of lines that come while another tab is in front, and refreshes when that is opened, not at a sign-out', async () => {
+it('shows a badge for lines that come behind another tab, and refreshes the person’s details when the coach’s tab is left, but not at a sign-out', async () => {
   draw();
   await pass(0);
   const isSeen = () => store.getState().ui.introduced.coach_notif_badge;
@@ -153,6 +153,6 @@ it('tells of lines that come while another tab is in front, and refreshes when t
   draw();
   expect(isSeen()).toBe(true);
   act(() => root.render(null));
-  expect(line.close).toHaveBeenCalledTimes(1);
+  expect(connection.close).toHaveBeenCalledTimes(1);
   expect(store.dispatchedOf(actions.user.refreshClientDetails)).toHaveLength(1);
 });

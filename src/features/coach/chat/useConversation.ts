@@ -21,14 +21,17 @@ export function useConversation() {
   const [canWrite, setCanWrite] = useState(false);
 
   const addBubble = (message: ChatMessage, sender: ChatSenderTypes) => {
-    // The server may use an id twice, or give none.
+    // With a new id, because the server may use the same one twice, or give none.
     const ownMessage = { ...message, id: createRandomId() };
     setBubbles((bubbles) => {
       const earlier = withoutTyping(bubbles);
       return [...earlier, createChatBubble(sender, ownMessage, earlier.at(-1)?.sender)];
     });
   };
-  /** What was being written or scheduled then is over. */
+  /**
+   * Adds one of the earlier messages, which the server may send again all at once. Only texts count: what was being
+   * written or scheduled at that time is over.
+   */
   const addEarlier = ({ type, data, sender }: ChatMessage) => {
     if (type === ENABLE) setCanWrite(true);
     if (type !== CONTENT) return;
@@ -48,16 +51,16 @@ export function useConversation() {
         dispatch(actions.workoutsPlan.refreshScheduledWorkouts(true));
     }
   };
-  // Who was writing has lost the connection, too.
-  const { line, connection, reconnect } = useCoachChat(handle, () => setBubbles(withoutTyping));
+  // If the connection is lost, the three dots go: nobody can be writing any more.
+  const { connection, status, reconnect } = useCoachChat(handle, () => setBubbles(withoutTyping));
 
   const write = (text: string) => {
-    line.current?.send(text);
+    connection.current?.send(text);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.COACH_USER_REPLY);
     handle({ type: CONTENT, data: text }, USER);
   };
-  return { bubbles, canWrite, write, connection, reconnect };
+  return { bubbles, canWrite, write, status, reconnect };
 }
 
-/** The three dots last until something comes in their place. */
+/** Leaves out the three dots, which go as soon as anything else is added. */
 const withoutTyping = (bubbles: readonly ChatBubbleItem[]) => bubbles.filter(({ type }) => type !== TYPING);

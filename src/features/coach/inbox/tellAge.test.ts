@@ -11,6 +11,6 @@ it.each([
   ['', undefined],
   [null, undefined],
   [undefined, undefined],
-])('%s was %s', (sentAt, age) => {
+])('a message that was sent at %j has the age %j', (sentAt, age) => {
   expect(tellAge(sentAt)).toBe(age);
 });

@@ -45,3 +45,10 @@ it('answers a covered screen too, and asks again for what is stale when a person
   act(() => screen.redraw());
   await until(() => expect(goals).toHaveBeenCalledTimes(earlier + 1));
 });
+
+it('leaves out a goal that can’t be shown', async () => {
+  const goal = { priority: 'primary', progress: 3, milestones: [] };
+  serve('getUserGoal', () => ({ data: [null, { ...goal, milestones: {} }, goal] }));
+  const screen = openHook(useGoalProgress);
+  await until(() => expect(screen.current).toEqual([goal, false]));
+});

@@ -20,6 +20,7 @@ import { FigureInput } from '@/components/inputs/FigureInput';
 import { weightUnitsByType } from '@/constants/units';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { canSelectOnFocus } from '@/hooks/focusSelected';
 import { useFocusOnArrival } from '@/hooks/useFocusOnArrival';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
@@ -39,12 +40,12 @@ export function WeightLogView() {
   const isSaving = useSelector(selectors.ui.getOnSync.weight).loading;
   const entry = useEditedEntry();
   const known = roundToUnitSystem(entry?.value || currentWeight, units, 1);
-  // Until something is typed, it is what is known, which may still be on its way.
+  // Until something is typed, the field shows the known weight. That may come a moment after the screen has opened.
   const [text = known ? String(known) : '', setText] = useState<string>();
   const weight = toNum(text.replace(',', '.'));
   const isValid = isValidWeight(weight, units);
   const unit = weightUnitsByType[units];
-  const field = useFocusOnArrival();
+  const field = useFocusOnArrival(true);
 
   const step = (change: number) => {
     if (weight || change > 0) setText(String(roundTo(weight + change, 1)));
@@ -84,6 +85,7 @@ export function WeightLogView() {
             onChangeText={setText}
             unit={unit}
             hasFigure={weight !== 0}
+            selectTextOnFocus={canSelectOnFocus}
             keyboardType="decimal-pad"
             maxLength={6}
             onSubmitEditing={submit}
@@ -117,7 +119,9 @@ export function WeightLogView() {
   );
 }
 
-/** After a reload in a browser, only the day of the entry is left of it. */
+/**
+ * The weight that is being corrected. After a reload in a browser only its day is known, so it is looked up in the log.
+ */
 function useEditedEntry() {
   const { entry, day } = useParams<typeof Routes.WeightLog>();
   const log = useSelector(selectors.user.getWeightEntries);

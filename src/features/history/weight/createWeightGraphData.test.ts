@@ -84,7 +84,7 @@ describe('the chart', () => {
         [1, 75],
       ],
     ],
-  ])('of a %s', (type, labels, points, trace) => {
+  ])('has the points and labels of a %s', (type, labels, points, trace) => {
     const data = createWeightGraphData(weights, type, 'monday');
     const toPairs = (line: typeof data.points) => line.map(({ x, y }) => [x, y]);
     expect([data.xDomain[0], data.xDomain.at(-1)]).toEqual(labels);
@@ -93,16 +93,16 @@ describe('the chart', () => {
   });
 
   it.each([
-    ['a little lost', [72.1, 70.3], [65, 70, 75, 80, 85]],
-    ['a lot lost', [100, 60], [55, 65, 75, 85, 95, 105, 115]],
-    ['next to nothing', [4], [0, 5, 10, 15]],
+    ['a small loss', [72.1, 70.3], [65, 70, 75, 80, 85]],
+    ['a big loss', [100, 60], [55, 65, 75, 85, 95, 105, 115]],
+    ['a weight near zero', [4], [0, 5, 10, 15]],
   ])('has marks around %s', (_, kilograms, marks) => {
     const days = ['2026-03-03', '2026-03-02'];
     const weights = log(...kilograms.map((value, index): [string, number] => [days[index] ?? '', value]));
     expect(createWeightGraphData(weights, WEEK, 'monday').yDomain).toEqual(marks);
   });
 
-  it('is empty when nobody was weighed in its time', () => {
+  it('is empty if there is no weight in its period', () => {
     const { points, trace, yDomain } = createWeightGraphData(log(['2025-03-02', 72]), YEAR, 'monday');
     expect([points, trace, yDomain]).toEqual([[], [], [0, 5, 10, 15]]);
   });
@@ -113,12 +113,12 @@ it.each([
   ['es', '2 - 8 de marzo', '1 - 31 de marzo', 'Enero - diciembre de 2026'],
   ['fr', '2 - 8 mars', '1er - 31 mars', 'Janvier - décembre 2026'],
   ['de', '2. - 8. März', '1. - 31. März', 'Januar - Dezember 2026'],
-])('names its time in %s', (language, ...titles) => {
+])('writes the period above the chart in %s', (language, ...titles) => {
   vi.spyOn(locale, 'language', 'get').mockReturnValue(language);
   expect([WEEK, MONTH, YEAR].map((type) => getGraphTitle(type, 'monday'))).toEqual(titles);
 });
 
-it('names a week that lies in two months', () => {
+it('writes a week that lies in two months', () => {
   vi.setSystemTime(new Date('2026-04-01T12:00:00Z'));
   const title = () => getGraphTitle(WEEK, 'monday');
   expect(title()).toBe('March 30 - 5');
@@ -126,7 +126,7 @@ it('names a week that lies in two months', () => {
   expect(title()).toBe('30 de marzo - 5 de abril');
 });
 
-it('names the days of the log', () => {
+it('writes the days of the log, with the year if it is another one', () => {
   const weights = log(['2026-03-03', 72], ['2025-03-03', 73]);
   const titles = weights.map((entry) => getWeightEntryTitle('2026-03-04', entry));
   expect(titles).toEqual(['Tue, Mar 3', '2025 Mar 3']);

@@ -18,3 +18,9 @@ it.each([
   await until(() => expect(screen.current[1]).toBe(false));
   expect(served).toHaveBeenCalledTimes(requests);
 });
+
+it('an article whose title is no text is left out', async () => {
+  serve('getArticle', () => ({ id: 1, title: { id: 7 }, content: '<p>Run slowly.</p>' }));
+  const screen = openHook(() => useArticle(1));
+  await until(() => expect(screen.current.slice(0, 2)).toEqual([undefined, false]));
+});

@@ -1,18 +1,21 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
+import { z } from 'zod';
 import { Api } from '@/api/Api';
 import { answered } from '@/api/answered';
+import { createRequestError } from '@/api/createRequestError';
 import { QueryKeys } from '@/api/queryKeys';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
+import { createCheck } from '@/utils/createCheck';
 
 const day = 24 * 60 * 60 * 1000;
 
 /**
- * An article, which can be read again for a day, without internet too. Links bring ids as well: whatever is no number
- * is no article.
+ * Loads an article. For a day, it can then be read again without internet. `id` may come from a link: if it is no
+ * number, there is no such article.
  */
 export function useArticle(id: unknown) {
   const language = useSelector(selectors.user.getLocale);
@@ -30,6 +33,12 @@ export function useArticle(id: unknown) {
 /** Reading an article can change which ones are read most. */
 async function fetchArticle(id: number) {
   const reply = await answered(Api.getArticle(id));
+  if (!isArticle(reply.data)) throw createRequestError('The answer holds no article');
   dispatch(actions.knowledge.fetchTopReads());
   return reply;
 }
+
+const isArticle = createCheck(() => {
+  const text = z.string().nullish();
+  return z.object({ title: text, content: text });
+});

@@ -16,7 +16,7 @@ import { multiplyIngredient } from '../amounts';
 interface IngredientsListProps {
   titleKey: TextName<'nutrition'>;
   items: readonly IngredientRow[];
-  /** Lets people cook for more than one. */
+  /** Lets people choose for how many they cook. */
   withServings?: boolean;
 }
 
@@ -38,7 +38,9 @@ export function IngredientsList({ titleKey, items, withServings = false }: Ingre
           <TDLSeparator />
           <View style={styles.row}>
             <Text style={styles.label}>{label}</Text>
-            <Text style={styles.amount}>{`${multiplyIngredient(count, servings)} ${unit}`.trim()}</Text>
+            {unit !== '' && (
+              <Text style={styles.amount}>{`${multiplyIngredient(count, servings)} ${unit}`.trim()}</Text>
+            )}
           </View>
         </Fragment>
       ))}

@@ -8,7 +8,7 @@ import { useToday } from '@/hooks/useToday';
 import { useText } from '@/locales';
 import { addDaysToFormated, toTarvoDate } from '@/utils/dates';
 import { formatWithLocale } from '@/utils/dateTexts';
-import { getDayWeekTotalIndex } from '@/utils/planPosition';
+import { getDayWeekTotalIndex } from '@/utils/plan/planPosition';
 import { DayWeekSelector } from './DayWeekSelector';
 import { MealActionCard } from './MealActionCard';
 

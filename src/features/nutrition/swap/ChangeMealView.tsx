@@ -35,12 +35,14 @@ export function ChangeMealView() {
         rightName={t('common:close')}
         scrollValue={scrollValue}
       />
-      <SegmentBar
-        options={nutritionCategories}
-        selected={category}
-        onSelected={(_, index) => setCategory(nutritionCategories[index]?.key ?? category)}
-        isOverflowing
-      />
+      <View style={styles.categories}>
+        <SegmentBar
+          options={nutritionCategories}
+          selected={category}
+          onSelected={(_, index) => setCategory(nutritionCategories[index]?.key ?? category)}
+          isOverflowing
+        />
+      </View>
       <CellList
         // Each category begins at its top.
         key={category}
@@ -74,4 +76,6 @@ function Dish({ meal, onPress }: { meal: MealItem; onPress: (meal: MealItem) => 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },
+  // Over the header: a touch on the upper edge of the last category would otherwise count for the Close above it.
+  categories: { zIndex: 3 },
 });

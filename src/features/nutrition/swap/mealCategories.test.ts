@@ -8,9 +8,9 @@ const banana = cookMeal({ title: 'Banana', calories: 100, type: 'morning_snack' 
 const nuts = cookMeal({ title: 'Nuts', calories: 200, type: 'evening_snack' });
 
 it.each([
-  ['its own category', [soup, stew, banana], soup, 'lunch'],
-  ['that of all snacks', [soup, banana, nuts], nuts, 'snack'],
-  ['all dishes, where its own has no other', [soup, banana], soup, 'all'],
-])('a meal is changed for one of %s', (_, meals, replaced, expected) => {
+  ['the others of its category', [soup, stew, banana], soup, 'lunch'],
+  ['the other snacks', [soup, banana, nuts], nuts, 'snack'],
+  ['all dishes, if its category has no other', [soup, banana], soup, 'all'],
+])('the dishes that can replace a meal begin with %s', (_, meals, replaced, expected) => {
   expect(findFirstCategory(meals, replaced.type, replaced)).toBe(expected);
 });

@@ -17,13 +17,16 @@ export const nutritionCategories = Object.values(NutritionFiltersTypes).map((key
 }));
 
 /** Both snacks of a day are chosen from the same dishes. */
-export function getFilterByCategory(type: MealTypes | undefined): NutritionFiltersTypes {
+function getFilterByCategory(type: MealTypes | undefined): NutritionFiltersTypes {
   if (!type) return NutritionFiltersTypes.ALL;
   const isSnack = type === MealTypes.MORNING_SNACK || type === MealTypes.EVENING_SNACK;
   return isSnack ? NutritionFiltersTypes.SNACK : type;
 }
 
-/** The dishes of a category that are another meal than the one they are to replace. */
+/**
+ * The dishes of a category that can replace a meal. A dish with the same title, or the same calories, is taken for that
+ * meal itself.
+ */
 export const filterMeals = (
   meals: readonly MealItem[],
   category: NutritionFiltersTypes,

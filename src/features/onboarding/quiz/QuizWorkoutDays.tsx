@@ -21,7 +21,7 @@ const MOST_DAYS = 4;
 const isRightNumber = (days: number) => days >= FEWEST_DAYS && days <= MOST_DAYS;
 const count = (selected: readonly boolean[]) => selected.filter(Boolean).length;
 
-/** The weekdays to train on. Until they are chosen, those of the running plan are shown. */
+/** The weekdays to train on. An edit begins with those of the running plan. */
 export const QuizWorkoutDays = memo(function QuizWorkoutDays({
   options_text: options,
   answerKey,
@@ -30,8 +30,9 @@ export const QuizWorkoutDays = memo(function QuizWorkoutDays({
   const t = useText('dates');
   const dispatch = useDispatch();
   const presentDays = useSelector(selectors.user.getWorkoutDays);
-  const answer = useSelector(selectors.quiz.getAnswer(answerKey)) ?? presentDays;
   const isEdit = useSelector(selectors.quiz.getQuizType) === QuizTypes.WORKOUT_DAYS;
+  // A new person can answer on the phone of a client, whose days aren't theirs.
+  const answer = useSelector(selectors.quiz.getAnswer(answerKey)) ?? (isEdit ? presentDays : []);
   const selected = answeredToSelected(answer, options);
   const isFull = count(selected) >= MOST_DAYS;
 

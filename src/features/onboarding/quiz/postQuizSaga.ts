@@ -50,8 +50,9 @@ function* handlePostAnswers() {
 }
 
 /**
- * The next questionnaire about food begins with them: a quick press on "Next" must not lose any. That there is none is
- * asked each time: one may have been named on another phone since.
+ * Stores the person's allergies. They are already chosen when the next questionnaire about food opens, so that nobody
+ * loses one by a quick press on "Next". "None" isn't stored but asked again: the person may have named an allergy on
+ * another phone since.
  */
 function* rememberAllergies(type: QuizTypes, answer: QuizAnswer | undefined): SagaGenerator<void> {
   if (answer === undefined) return;
@@ -81,7 +82,7 @@ const finishQuiz: Record<QuizTypes, (answers: QuizAnswers) => SagaGenerator<void
       weekdays: days.join('-'),
     });
     yield* changeWorkoutDays(days);
-    // Nobody would believe a page that is gone at once.
+    // If the page closed at once, nobody would believe that the days were changed.
     yield* delay(1000);
     if (isOnTop(Routes.Quiz)) popToTopAndGoBack();
     yield* put(actions.quiz.clearQuizState());
@@ -96,6 +97,7 @@ function* finishClient(answers: QuizAnswers): SagaGenerator<void> {
   yield* call(performLogin, yield* select(selectors.user.getUserEmail));
   reset(Routes.ClientNavigator);
   yield* put(actions.quiz.clearQuizState());
+  yield* put(actions.user.clearLead());
 }
 
 /** Somebody new. The answers stay until they have signed in. */
@@ -139,7 +141,10 @@ function* withSource(answers: QuizAnswers): SagaGenerator<QuizAnswers> {
 const toServerDays = (answer: QuizAnswer | undefined) =>
   Array.isArray(answer) ? answer.map((day) => Number(day) + 1) : [];
 
-/** With `useUserId` that of the signed-in client, else that of the lead, whose account it opens. */
+/**
+ * Fetches the summary: with `useUserId` that of the signed-in client, otherwise that of the lead. The lead's account
+ * gets its address first.
+ */
 function* handleFetchSummary({ payload: useUserId }: ReturnType<typeof actions.quiz.fetchSuverySummary>) {
   const lead = yield* select(selectors.user.getLead);
   if (lead.surveySummary) return;

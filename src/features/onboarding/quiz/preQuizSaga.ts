@@ -12,6 +12,7 @@ import { isOnTop, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { QuizAnswers, QuizQuestion } from '@/records/quiz';
 import { handleApiError } from '@/utils/handleApiError';
+import { isSameAddress } from '@/utils/isSameAddress';
 import { ManualError } from '@/utils/ManualError';
 import { getDeviceUnitSystem } from '@/utils/unitConversion';
 import { buildQuizStages } from './buildQuizStages';
@@ -76,7 +77,7 @@ function* prepareQuiz(type: QuizTypes): SagaGenerator<boolean> {
   return true;
 }
 
-/** What somebody can't eat stays that way until they say otherwise. */
+/** The stored allergies are chosen in advance: they hold until the person says otherwise. */
 function* recallAllergies(firstQuestion: QuizQuestion | undefined): SagaGenerator<void> {
   const allergies = yield* select(selectors.nutrition.getAllergies);
   if (allergies === undefined) return;
@@ -101,24 +102,26 @@ function pickQuestions(questions: readonly QuizQuestion[], type: QuizTypes) {
 }
 
 /**
- * The app was ended on the way in: the person goes on there, with no address to type and no need of internet. Who has
- * left for the landing screen is left in peace.
+ * If the app was closed between the first question and the sign-in, the person goes on where they were, without typing
+ * their address again, and without internet. If they had gone back to the landing screen, they stay there.
  */
 function* handleStart() {
   const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
   const needsQuiz = yield* select(selectors.user.getNeedsQuiz);
-  // A client's summary is that of the day.
+  // A summary that a client has fetched before may be out of date. Without it, a new one is fetched when it is needed.
   if (isSignedIn && !needsQuiz) yield* put(actions.user.clearLead());
   const email = yield* select(selectors.quiz.getEmail);
   const hasLeft = (yield* select(selectors.quiz.getCourse)) === 'left';
-  const isOnTheWay = isSignedIn ? needsQuiz : Boolean(email) && !hasLeft;
+  // The address that was entered last. It can be another person's: a link may have opened the landing screen for them.
+  const { email: lastEmail = email } = yield* select(selectors.user.getLead);
+  const isOnTheWay = isSignedIn ? needsQuiz : !hasLeft && isSameAddress(email, lastEmail);
   if (!isOnTheWay || !isOnTop(Routes.Landing)) return;
   yield* put(actions.user.updateLead({ email }));
   const hasAnswered = !isSignedIn && Boolean(yield* select(selectors.user.getSurveySummary));
   yield* call(hasAnswered ? goOnAfterQuiz : resumeQuiz, email);
 }
 
-/** Their code lies in their mail, or is still to be ordered. */
+/** Opens the code screen if there is a code that is still good, otherwise the summary, from where one is ordered. */
 function* goOnAfterQuiz(email: string | null | undefined) {
   if (email && (yield* call(isCodeUnderWay, email))) navigate(Routes.OTP, { email, isRegistering: true });
   else navigate(Routes.Summary);

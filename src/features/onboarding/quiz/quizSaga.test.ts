@@ -106,7 +106,7 @@ describe('opening', () => {
     expect(navigation.navigate).toHaveBeenCalledWith('Shared', { screen: 'Quiz' });
   });
 
-  it('shows nothing when the questions don’t come, and says so', async () => {
+  it('shows a message and no questionnaire when the questions can’t be fetched', async () => {
     start();
     backend.context.faults.add({ path: '/api/funnels/6/quizzes', status: 500 });
     await open();
@@ -116,7 +116,7 @@ describe('opening', () => {
     ]);
   });
 
-  it('goes on where it was left, without a word to the server', async () => {
+  it('goes on where it was left, without asking the server', async () => {
     await startAtTheEnd();
     backend.context.faults.add({ path: '/api/*', lost: 'request' });
     await open();
@@ -136,11 +136,11 @@ describe('opening', () => {
 
 describe('a restart', () => {
   it.each<[string, { step: number; hasLeft?: boolean; token?: string; needsQuiz?: boolean }, boolean]>([
-    ['between two questions goes on there, offline too', { step: 12 }, true],
-    ['at the first question goes on there', { step: 0 }, true],
-    ['after the questionnaire was left by its first page', { step: 0, hasLeft: true }, false],
-    ['of somebody who has signed in since', { step: 12, token: 'token' }, false],
-    ['of a client who still has to answer', { step: 12, token: 'token', needsQuiz: true }, true],
+    ['leads back to the question on the screen, even without internet', { step: 12 }, true],
+    ['leads back to the first question, too', { step: 0 }, true],
+    ['doesn’t lead back if the person had left the questionnaire', { step: 0, hasLeft: true }, false],
+    ['doesn’t lead back if they have signed in since', { step: 12, token: 'token' }, false],
+    ['leads back if a client still has to answer', { step: 12, token: 'token', needsQuiz: true }, true],
   ])('%s', async (_, { step, hasLeft = false, token = null, needsQuiz = false }, isResumed) => {
     await startAtTheEnd();
     store.dispatch(actions.quiz.setCurrentStep(step));
@@ -157,11 +157,11 @@ describe('a restart', () => {
   });
 
   it.each<[string, { minutes?: number; hasLeft?: boolean; token?: string }, unknown[]?]>([
-    ['leads to the code that lies in their mail', { minutes: 9 }, ['OTP', { isRegistering: true }]],
-    ['shows the summary again when there is no code', {}, ['Summary']],
-    ['shows it when the code is too old', { minutes: 11 }, ['Summary']],
-    ['stays with the address of who has gone back to it', { minutes: 1, hasLeft: true }],
-    ['is nobody’s who has signed in since', { token: 'token' }],
+    ['opens the code screen if a code was sent', { minutes: 9 }, ['OTP', { isRegistering: true }]],
+    ['shows the summary again if no code was sent', {}, ['Summary']],
+    ['shows the summary again if the code is too old', { minutes: 11 }, ['Summary']],
+    ['stays on the landing screen if the person had gone back there', { minutes: 1, hasLeft: true }],
+    ['opens nothing if they have signed in since', { token: 'token' }],
   ])('after the last question %s', async (_, { minutes = 0, hasLeft, token = null }, opened) => {
     await startAtTheEnd();
     await finish();
@@ -185,7 +185,7 @@ describe('a restart', () => {
     expect(store.getState().user.lead).toEqual(token ? { funnel: 6 } : user.lead);
   });
 
-  it('leaves a mistyped address one step away, and no answer behind', async () => {
+  it('lets the person go back to a mistyped address at once, and keeps their answers', async () => {
     await startAtTheEnd();
     const stored = { ...quiz(), currentStep: 12 };
     store.kill();
@@ -206,7 +206,7 @@ describe('a restart', () => {
 });
 
 describe('from question to question', () => {
-  it('passes no wait, and leaves out the food for who wants no meal plan', async () => {
+  it('goes on at once, and leaves out the questions about food if no meal plan is wanted', async () => {
     const log = vi.spyOn(Analytics, 'maybeLogCustomEvent');
     start();
     await open();
@@ -229,7 +229,7 @@ describe('from question to question', () => {
     expect(question()).toBe('allergies');
   });
 
-  it('leaves by the first page, and forgets nothing', async () => {
+  it('goes back from the first question to the screen before, and keeps the answers', async () => {
     start();
     await open();
     store.dispatch(actions.quiz.setQuestionAnswer('gender', 'male'));
@@ -238,7 +238,7 @@ describe('from question to question', () => {
     expect(quiz().answers).toEqual({ gender: 'male' });
   });
 
-  it('needs an option where one has to be named', async () => {
+  it('goes on from some questions only if an option was chosen', async () => {
     start();
     await open();
     const isValidWith = (key: string, value: QuizAnswer) => {
@@ -337,7 +337,7 @@ describe('a new person’s answers', () => {
     expect((await signIn(backend.url, String(lead.email))).code).toBe(lead.code);
   });
 
-  it('are posted again when the server knows nothing of the first time any more', async () => {
+  it('are posted again if the server doesn’t know the first ones any more', async () => {
     await startAtTheEnd();
     backend.context.faults.add({ path: '/api/leads/*', status: 404, times: 1 });
     await finish();
@@ -399,7 +399,7 @@ describe('a client’s answers', () => {
     expect(navigation.goBackFrom).toHaveBeenCalledWith('Quiz');
   });
 
-  it('about the training days bring the plan on its new days, once they are accepted', async () => {
+  it('about the training days bring a plan with these days, once the server has accepted them', async () => {
     await startSignedIn({ workoutsPlan: { futurePlan: [[]], futurePlanId: 7 } });
     await open(QuizTypes.WORKOUT_DAYS);
     store.dispatch(actions.quiz.setQuestionAnswer('weekday', [0, 6]));
@@ -407,7 +407,7 @@ describe('a client’s answers', () => {
     await finish();
     expect(store.getState().workoutsPlan.futurePlanId).toBe(7);
 
-    // No other request is needed for it.
+    // This request isn't needed: the reply about the days brings the new plan.
     backend.context.faults.add({ path: '/api/plan', status: 500 });
     store.dispatch(actions.ui.addAlert({ title: 'That went wrong' }));
     await finish();

@@ -45,6 +45,8 @@ export function SummaryView() {
   const t = useText('summaryView');
   const summary = useSelector(selectors.user.getSurveySummary);
   const { hasHealthProblem } = useSelector(selectors.user.getLead);
+  const unitSystem = useSelector(selectors.user.getUnitSystem);
+  const forecast = predictFirstMonths(summary, unitSystem);
   const targetBmi = calculateBMI(summary?.desired_weight_in_kg, summary?.height_in_cm);
   const scrollValue = useSharedValue(0);
   const sources = useRef<CustomBottomSheetHandle>(null);
@@ -65,12 +67,12 @@ export function SummaryView() {
             />
           )}
           {summary && <SummaryMetricsCard summary={summary} />}
-          <Forecast />
+          {forecast && <Forecast {...forecast} />}
           {targetBmi < LOWEST_HEALTHY_BMI && (
             <InfoBox type={InfoBoxTypes.INFO} body={t('lowTargetBmiWarning')} />
           )}
           <SummaryNoEquipmentCard />
-          <SummaryBeforeAfter changes={summaryBodyChanges} />
+          {forecast && <SummaryBeforeAfter changes={summaryBodyChanges} />}
           <Points />
           <CellFrame>
             <MenuListItem
@@ -101,12 +103,13 @@ function useStart() {
 }
 
 /** The weight that can be lost, until when, and how it begins. */
-function Forecast() {
-  const summary = useSelector(selectors.user.getSurveySummary);
-  const unitSystem = useSelector(selectors.user.getUnitSystem);
-  const forecast = predictFirstMonths(summary, unitSystem);
-  if (!forecast) return null;
-  const { months, loss, startWeight, endWeight, firstWeek } = forecast;
+function Forecast({
+  months,
+  loss,
+  startWeight,
+  endWeight,
+  firstWeek,
+}: NonNullable<ReturnType<typeof predictFirstMonths>>) {
   return (
     <CellFrame p={16}>
       <MarkupText

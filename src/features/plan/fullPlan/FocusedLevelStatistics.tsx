@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { z } from 'zod';
 import {
   CellFrame,
   IconActivityRun,
@@ -19,7 +20,7 @@ import type { LevelStatistics } from '@/records/plan';
 /** What the runner has done at a level. */
 export function FocusedLevelStatistics({ statistics = {} }: { statistics?: LevelStatistics }) {
   const unit = distanceUnitsByType[useSelector(selectors.user.getUnitSystem)];
-  const { runsCompleted = 0, runsTotal, displayDistance, displayTime, displayPace } = statistics;
+  const { runsCompleted = 0, runsTotal, displayDistance, displayTime, displayPace } = shown.parse(statistics);
   return (
     <CellFrame style={styles.card}>
       <Row style={styles.tiles}>
@@ -35,6 +36,20 @@ export function FocusedLevelStatistics({ statistics = {} }: { statistics?: Level
     </CellFrame>
   );
 }
+
+const figure = z.number().optional().catch(undefined);
+const text = z.string().optional().catch(undefined);
+
+/** What can't be drawn counts as missing. */
+const shown = z
+  .object({
+    runsCompleted: figure,
+    runsTotal: figure,
+    displayDistance: text,
+    displayTime: text,
+    displayPace: text,
+  })
+  .catch({});
 
 interface TileProps {
   icon: IconSet;

@@ -8,6 +8,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
+import { TDLSeparator } from '@/components';
 import { OffsetScrollView } from '@/components/scroll/OffsetScrollView';
 import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 import { selectors } from '@/core/selectors';
@@ -63,6 +64,7 @@ export function WorkoutsLevelSelector({ focusedLevel, onLevelChanged }: Workouts
         ))}
       </OffsetScrollView>
       <FocusedLevelStatistics statistics={findStatistics(focusedLevel)} />
+      {focusedLevel === currentLevel && <TDLSeparator mt={16} mh={16} />}
       <FocusedLevelExplanation focusedLevel={focusedLevel} />
     </View>
   );

@@ -41,7 +41,7 @@ export function PlanLevelWidget() {
           </View>
         </View>
         <View style={styles.texts}>
-          {name && <Text type="text_M_Em">{name}</Text>}
+          <Text type="text_M_Em">{name ?? '--'}</Text>
           <Text type="label_M" colorKey="grey75">
             {t('planView:level', { count })}
           </Text>

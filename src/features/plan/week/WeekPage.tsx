@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CellWrapper, MenuListItem, Text } from '@/components';
+import { WorkoutDayTypes } from '@/constants/workout';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { BottomModal, BottomModalSpecialContentTypes, BottomModalTypes } from '@/overlays/BottomModal';
@@ -23,6 +24,8 @@ export const WeekPage = memo(function WeekPage({ week, days, onOpenWorkout }: We
   const { week: currentWeek } = useSelector(selectors.workoutsPlan.getCurrentDay);
   const isPast = week < currentWeek;
   const canReschedule = !isPast && !days.some(isWorkoutDone);
+  // Who begins late in the week may have no training left in it.
+  const hasTraining = days.some((day) => day?.type === WorkoutDayTypes.WORKOUT);
   return (
     <View style={styles.page}>
       <CellWrapper
@@ -31,14 +34,16 @@ export const WeekPage = memo(function WeekPage({ week, days, onOpenWorkout }: We
         renderCell={(day, index) => <WorkoutListCard workout={day} index={index} onPress={onOpenWorkout} />}
         childrenWithDividor
       >
-        <MenuListItem
-          title={t('rescheduleWorkouts')}
-          disabled={!canReschedule}
-          onPress={openReschedulePicker}
-          testID="button_reschedule"
-        />
+        {hasTraining && (
+          <MenuListItem
+            title={t('rescheduleWorkouts')}
+            disabled={!canReschedule}
+            onPress={openReschedulePicker}
+            testID="button_reschedule"
+          />
+        )}
       </CellWrapper>
-      {!canReschedule && (
+      {hasTraining && !canReschedule && (
         <Text type="text_S" colorKey="grey75" center style={styles.note}>
           {t(isPast ? 'cantReschedulePreviousWeek' : 'cantRescheduleCurrentWeek')}
         </Text>

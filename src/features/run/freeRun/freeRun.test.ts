@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, cancel, fork, take, takeEvery } from 'typed-redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { pauseRun } from '@/app/lifecycle/pauseRun';
 import { configStore } from '@/app/store';
 import { ActivityTypes, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -8,6 +9,7 @@ import { dispatchService } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { locationSaga } from '@/device/location/locationSaga';
 import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
+import { BottomModal } from '@/overlays/BottomModal';
 import { fire } from '@/overlays/callbackOrActions';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { PlanDay } from '@/records/plan';
@@ -21,13 +23,15 @@ import { runSagas } from '../runSagas';
 
 let dispatched: UnknownAction[] = [];
 
-/** Of the app's workflows, those that a free run passes through. They end like a killed app. */
+/** Of the app's workflows, those that a free run passes through. "KILLED" ends them, as if the app had been killed. */
 vi.mock('@/app/rootSaga', () => ({
   *rootSaga() {
     yield* take(actions.app.rehydrate);
     const life = yield* fork(function* () {
       yield* takeEvery('*', (action: UnknownAction) => void dispatched.push(action));
-      yield* takeEvery(actions.app.setLaunched, () => call(handleWorkoutCleanUp));
+      yield* takeEvery([actions.app.setLaunched, actions.workouts.resumeUnfinished], () =>
+        call(handleWorkoutCleanUp),
+      );
       yield* fork(locationSaga);
       yield* fork(runSagas);
     });
@@ -39,6 +43,20 @@ vi.mock('@/app/rootSaga', () => ({
 const dialog = vi.spyOn(GlobalDialog, 'open');
 const answer = (choice: 'onPress' | 'onCancel') => fire(dialog.mock.lastCall?.[0]?.[choice]);
 
+const sheet = vi.spyOn(BottomModal, 'open');
+/**
+ * The reactions of the sheet that follow each answer. `cancelActions` follow whenever it closes without "Keep
+ * activity".
+ */
+const sheetAnswers = {
+  keep: ['buttonActions'],
+  delete: ['secondaryButtonCallbackOrActions', 'cancelActions'],
+  close: ['cancelActions'],
+} as const;
+function answerSheet(choice: keyof typeof sheetAnswers) {
+  for (const reaction of sheetAnswers[choice]) fire(sheet.mock.lastCall?.[0]?.[reaction]);
+}
+
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2024-05-01T10:00:00Z') });
   phoneRunner.reset();
@@ -46,6 +64,7 @@ beforeEach(() => {
   phoneStorage.reset();
   phoneApp.goTo('active');
   dialog.mockClear();
+  sheet.mockClear();
   dispatched = [];
 });
 afterEach(() => {
@@ -55,7 +74,7 @@ afterEach(() => {
 
 let killApp = () => {};
 
-/** A start of the app over what the phone holds. */
+/** Starts the app with what is stored on the phone. */
 async function openApp() {
   const { store, whenRestored, whenStored } = configStore();
   dispatchService.register(store);
@@ -95,7 +114,7 @@ const getDistance = (app: App) => app.read(selectors.location.getCurrentTrackabl
 const { setPaused, tryStop } = actions.freeRun;
 
 describe('the clock', () => {
-  it('goes on in a pocket in which the phone was put before the run began', async () => {
+  it('goes on when the phone is put into a pocket during the count-in', async () => {
     const app = await openApp();
     app.dispatch(actions.freeRun.start());
     expect(phoneRunService.isOn).toBe(true);
@@ -125,7 +144,7 @@ describe('the clock', () => {
     }
   });
 
-  it.each(['active', 'background'] as const)('goes on when the phone’s is set back, %s', async (state) => {
+  it.each(['active', 'background'] as const)('goes on when the phone’s is set back (%s)', async (state) => {
     const app = await startRun();
     phoneApp.goTo(state);
     await run(110);
@@ -149,7 +168,7 @@ it('runs, pauses and measures although the phone could not prepare its tracker',
   expect([getTime(app), Math.round(getDistance(app))]).toEqual([100, 99 * speed]);
 });
 
-it('is not begun anew by a second press whose answer came late', async () => {
+it('goes on when a second press on Start is handled late', async () => {
   const app = await startRun();
   await run(60);
   app.dispatch(actions.freeRun.start());
@@ -185,7 +204,7 @@ describe('a killed run', () => {
     expect(getTime(app)).toBe(2470);
   });
 
-  it('is offered however young it is', async () => {
+  it('is offered even if it has lasted a few seconds only', async () => {
     const app = await startRun();
     await run(4);
     await app.kill();
@@ -194,7 +213,7 @@ describe('a killed run', () => {
     expect(dialog).toHaveBeenCalledOnce();
   });
 
-  it('is offered until it runs again', async () => {
+  it('is offered once more when the app is killed during the new count-in', async () => {
     let app = await killInPocket();
     answer('onPress');
     await pass(2);
@@ -206,18 +225,75 @@ describe('a killed run', () => {
     await run(40);
     expect(getTime(app)).toBe(2500);
     expect(Math.round(getDistance(app) / speed)).toBe(2500 - 2);
+  });
 
+  it.each([
+    ['outdoors', false, 2460],
+    ['on a treadmill', true, 2460],
+  ])('%s is dropped by "Delete activity" alone, and can be kept as it was', async (_, useTreadmill, time) => {
+    let app = await startRun({ useTreadmill });
+    await run(60);
+    phoneApp.goTo('background');
+    await run(2400);
+    const metres = getDistance(app);
+    for (const leave of [() => {}, () => answer('onCancel')]) {
+      await app.kill();
+      await pass(86_400);
+      phoneApp.goTo('active');
+      app = await openApp();
+      leave();
+    }
+    answerSheet('close');
+    expect(dialog).toHaveBeenCalledTimes(3);
+
+    answer('onCancel');
+    const { rows } = phoneStorage;
+    answerSheet('keep');
+    await pass(1);
+    const { totalTime, endDate, raw, pathId = '' } = app.read(selectors.run.getCurrentRunResult) ?? {};
+    const { points } = app.read(selectors.run.getProcessedRun(pathId)) ?? {};
+    expect([totalTime, raw?.distance]).toEqual([time, metres]);
+    expect(Date.parse(endDate ?? '') / 1000).toBeCloseTo(Date.parse('2024-05-01T10:00:03Z') / 1000 + time, 0);
+    expect(points?.flat().length).toBe(useTreadmill ? 0 : time);
+    expect(dispatched).toContainEqual(actions.ui.navigate('Training', { screen: 'RunSummary' }));
     await app.kill();
+
+    phoneStorage.reset(rows);
     app = await openApp();
     answer('onCancel');
+    answerSheet('delete');
     await app.kill();
     dialog.mockClear();
     await openApp();
     expect(dialog).not.toHaveBeenCalled();
   });
 
+  it('is dropped at once when it has lasted less than half a minute', async () => {
+    const app = await startRun();
+    await run(29);
+    await app.kill();
+    await openApp();
+    answer('onCancel');
+    expect([sheet.mock.calls.length, phoneTracker.isOn]).toEqual([0, false]);
+  });
+
+  it('comes back as it was when somebody cleared the app away and its code went on', async () => {
+    const app = await startRun();
+    await run(60);
+    phoneApp.goTo('background');
+    await run(600);
+    pauseRun();
+    phoneTracker.isOn = false;
+    await pass(7200);
+    phoneApp.goTo('active');
+    await app.kill();
+    const later = await openApp();
+    await resume();
+    expect(getTime(later)).toBe(660);
+  });
+
   it.each([false, true])(
-    'is gone when that was in its first count-in (treadmill: %s)',
+    'isn’t offered if the app was killed during the first count-in (treadmill: %s)',
     async (useTreadmill) => {
       const app = await openApp();
       app.dispatch(actions.user.updateUserSettings({ useTreadmill }));
@@ -229,7 +305,7 @@ describe('a killed run', () => {
     },
   );
 
-  it('comes back on a treadmill with the time last noted, and is a run like any other', async () => {
+  it('comes back on a treadmill with the time that was stored last, and can be finished', async () => {
     await startRun({ useTreadmill: true });
     await pass(600);
     phoneApp.goTo('background');
@@ -250,7 +326,7 @@ describe('a killed run', () => {
     expect(phoneTracker.calls).not.toContain('start');
   });
 
-  it('keeps the time of the split under way, as does one that is paused twice', async () => {
+  it('keeps the time of the split under way, even if it is paused twice afterwards', async () => {
     const killed = await startRun();
     await run(230);
     await killed.kill();
@@ -305,7 +381,7 @@ describe('Stop', () => {
     expect([phoneTracker.isOn, phoneRunService.isOn]).toEqual([false, false]);
   });
 
-  it('leaves a run that no other can replace before it is saved', async () => {
+  it('makes a result that no new run can replace before it is saved', async () => {
     const app = await startRun();
     await run(1800);
     app.dispatch(tryStop());

@@ -138,7 +138,7 @@ it.each<[string, Parameters<typeof open>, string]>([
   ['without any point', [result, withPath([[]])], 'No data'],
   ['whose path isn’t ready', [result, withPath([], false)], ''],
   ['on a treadmill', [indoors, withPath([[point]])], 'Indoors'],
-])('a run %s', async (_, state, shown) => {
+])('shows the way, a notice or nothing for a run %s', async (_, state, shown) => {
   const { page, find } = await open(...state);
   expect(page.textContent).toMatch(new RegExp(`^${shown}Easy run`));
   expect(Boolean(find('Add data'))).toBe(shown === 'Indoors');

@@ -1,16 +1,15 @@
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
-import { IconWarning } from '@/components';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import type { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
-import { BottomModal } from '@/overlays/BottomModal';
+import { BottomModal, type SheetOptions } from '@/overlays/BottomModal';
 
-/** A run can't be brought back, so it goes only with a second press. */
-export function askToDeleteRun(activityType?: ActivityTypes) {
+/** Asks before a run is deleted, because it can't be brought back. `answers` can replace what the buttons do. */
+export function askToDeleteRun(activityType?: ActivityTypes, answers?: SheetOptions) {
   Analytics.maybeLogCustomEvent(AnalyticsEvents.ACTIVITY_DELETE, { activityType });
   BottomModal.open({
-    icon: IconWarning,
+    icon: 'IconWarning',
     iconColor: 'primary75',
     title: 'postRun:deleteActivity',
     body: 'postRun:areYouSureDelete',
@@ -19,9 +18,10 @@ export function askToDeleteRun(activityType?: ActivityTypes) {
     secondaryButtonCallbackOrActions: [
       activityType &&
         actions.workouts.handleActivityFinishedEvent({ eventType: 'Activity_Cancelled', activityType }),
-      // That it couldn't be saved matters to nobody then.
+      // If the run couldn't be saved, an alert says so. Without the run it has no meaning.
       actions.ui.removeAlertWithType(TarvoAlertTypes.DEFAULT),
       actions.run.leavePostRun(),
     ],
+    ...answers,
   });
 }

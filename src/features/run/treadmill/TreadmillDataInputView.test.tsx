@@ -61,7 +61,7 @@ async function open(params: object, left: Parameters<typeof startStore>[1] = {})
 const correcting = () => open({ savingType: 'workout' }, { run: { currentRunResults: finished } });
 
 describe('the figures of a run', () => {
-  it('are corrected by hand alone', async () => {
+  it('are saved as they were typed in, with the pace that follows from them', async () => {
     const { type, read, press } = await correcting();
     expect(read('totalTime_1')).toBe('30');
     await type('distance_0', '5,x5');
@@ -88,7 +88,7 @@ describe('the figures of a run', () => {
     expect(updateHistoryData.mock.lastCall).toMatchObject([{ distance: 4000, totalTime: 1200 }, historyData]);
   });
 
-  it('stay as they were, however rounded their fields are, where nothing was typed', async () => {
+  it('stay exact where nothing was typed, though their fields show rounded ones', async () => {
     const historyData = {
       distance: 5000,
       elevation_gain: 12.5,
@@ -130,7 +130,7 @@ it.each<[string, [string, string][], string]>([
   ['no time', [['totalTime_1', '0']], 'This field is mandatory.'],
   ['a sprinter’s marathon', [['distance_0', '42.2']], 'Nobody runs that fast.'],
   ['the pace of a car', [['pace_0', '0.40']], 'Nobody runs that fast.'],
-])('%s is refused with a word of why', async (_, texts, reason) => {
+])('%s is refused, and the reason is shown', async (_, texts, reason) => {
   const { type, press, page } = await correcting();
   for (const [field, text] of texts) await type(field, text);
   await press('Save');
@@ -138,7 +138,7 @@ it.each<[string, [string, string][], string]>([
   expect(updateHistoryData).not.toHaveBeenCalled();
 });
 
-it('what can only be saved as another figure is shown before it is saved', async () => {
+it('a figure that had to be changed is shown before it is saved', async () => {
   const { type, press, page, read } = await correcting();
   await type('totalTime_1', '75');
   await press('Save');
@@ -150,7 +150,7 @@ it('what can only be saved as another figure is shown before it is saved', async
 });
 
 describe('a run that is typed in', () => {
-  it('is saved once it was said how it felt', async () => {
+  it('can only be saved with an effort', async () => {
     const { dispatch, dispatchedOf, type, press, page } = await open({ savingType: 'manual' });
     await type('totalTime_1', '30');
     await type('distance_0', '5');
@@ -180,7 +180,7 @@ describe('a run that is typed in', () => {
   });
 });
 
-it('a run that only gets its figures survives the way back', async () => {
+it('going back keeps a finished run that only needed its figures', async () => {
   const { press, getState } = await correcting();
   await press('Back');
   expect(getState().run.currentRunResults).toEqual(finished);

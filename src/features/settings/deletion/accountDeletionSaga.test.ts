@@ -7,7 +7,7 @@ import { accountDeletionSaga } from './accountDeletionSaga';
 
 it.each([
   ['accepts', async () => ({ status: 200, data: { success: true } }), true],
-  ['accepts without a word', async () => ({ status: 204, data: {} }), true],
+  ['accepts with an empty reply', async () => ({ status: 204, data: {} }), true],
   ['refuses with a success status', async () => ({ status: 200, data: { success: false } }), undefined],
   [
     'can not be reached',
@@ -16,7 +16,7 @@ it.each([
     },
     undefined,
   ],
-])('an account is gone once the server has said so: it %s', async (_, reply, isDeleted) => {
+])('the account is deleted only if the server agrees: it %s', async (_, reply, isDeleted) => {
   vi.spyOn(Api, 'postDeletionReasons').mockImplementation(reply);
   const store = startStore(accountDeletionSaga, {
     network: { cachedNetworkActions: [{ action: { type: 'run' }, uuid: '1' }] },

@@ -39,14 +39,17 @@ it.each<[Parameters<typeof open>[0], string, boolean]>([
   [{ location_always: 'granted', watch_health: 'denied' }, 'Location Services. ', false],
   [{ location: 'granted', watch_health: 'blocked' }, 'Location Services. To enable Apple Health', false],
   [{ location_always: 'unavailable', watch_health: 'unavailable' }, 'Apple Health isn’t available', false],
-])('with %j the steps done are "%s", and the end can be reached: %s', async (statuses, steps, isOpen) => {
-  const { find, page, press } = await open(statuses);
-  await press('Get started');
-  expect(page.textContent).toMatch(new RegExp(`^Set up. ${steps}`));
-  expect(find('Finish')?.disabled).toBe(!isOpen);
-});
+])(
+  'with %j the finished steps are "%s", and the setup can be finished: %s',
+  async (statuses, steps, isOpen) => {
+    const { find, page, press } = await open(statuses);
+    await press('Get started');
+    expect(page.textContent).toMatch(new RegExp(`^Set up. ${steps}`));
+    expect(find('Finish')?.disabled).toBe(!isOpen);
+  },
+);
 
-it('tells the watch at its end', async () => {
+it('tells the watch when the setup is finished', async () => {
   const { press, store } = await open({ location: 'granted', watch_health: 'granted' });
   for (const label of ['Get started', 'Finish', 'Done']) await press(label);
   expect(store.dispatchedOf(actions.appleWatch.updateAppContext)).toHaveLength(1);

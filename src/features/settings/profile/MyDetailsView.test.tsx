@@ -26,17 +26,17 @@ vi.mock('@/overlays/Dialog', () => ({ Dialog: ({ content }: DialogOptions) => co
 const queue = (type: string) => ({ network: { cachedNetworkActions: [{ action: { type } }] } });
 
 it.each([
-  ['a run', queue(actions.run.savePreparedWorkout.type), true],
-  ['the path of a run', queue(actions.run.saveRunningPoints.type), true],
-  ['the outcome of an assessment', queue(actions.workoutsPlan.sendAssessment.type), true],
-  ['a first run in front of the camera', { firstRun: { earnedLevel: 3 } }, true],
-  ['something bought', queue('nutrition/any'), false],
-])('signing out while %s waits for the server', async (_, state, losesWork) => {
+  ['of a run', queue(actions.run.savePreparedWorkout.type), true],
+  ['of the path of a run', queue(actions.run.saveRunningPoints.type), true],
+  ['of the outcome of an assessment', queue(actions.workoutsPlan.sendAssessment.type), true],
+  ['of a first run in front of the camera', { firstRun: { earnedLevel: 3 } }, true],
+  ['not of a tick in the shopping list', queue('nutrition/any'), false],
+])('the question before signing out warns %s that isn’t at the server yet', async (_, state, losesWork) => {
   const { page } = await drawDetails(startStore(function* () {}, state));
   expect(page.textContent?.includes('that haven’t been saved online yet will be lost.')).toBe(losesWork);
 });
 
-it('says nothing that isn’t known', async () => {
+it('shows only the details that are known', async () => {
   const store = startStore(function* () {});
   const { page, find } = await drawDetails(store);
   expect(page.textContent).not.toMatch(/Female|\d/);

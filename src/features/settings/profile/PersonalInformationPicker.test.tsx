@@ -22,7 +22,7 @@ vi.mock('@/features/plan/PickerColumn', () => ({
   ),
 }));
 
-/** What the server was asked, and how it is to answer. */
+/** The requests to the server. A test answers them with `accept` or `refuse`. */
 const posts: { fields: Partial<UserInfo>; accept: () => void; refuse: () => void }[] = [];
 vi.spyOn(Api, 'postUserPersonalData').mockImplementation(
   (fields) =>
@@ -44,7 +44,9 @@ afterEach(() => {
 const start = (userInfo: Partial<UserInfo>, unit: 'metric' | 'imperial' = 'metric') =>
   startStore(function* () {}, { user: { userInfo, settings: { unit } } });
 
-/** Opens the sheet, turns its wheels from one position to the next, and closes it. Gives where they stood at first. */
+/**
+ * Opens the sheet, turns its wheels from one position to the next, and closes it. Returns where they stood at first.
+ */
 async function pick(store: ReturnType<typeof start>, type: PickedProfileData, ...positions: string[][]) {
   const picker = createRef<SheetContentHandle>();
   const { page, leave } = await drawScreen(
@@ -74,19 +76,22 @@ it.each([
   ['weight', 'metric', { weight: 0 }, ['40', '.0']],
   ['height', 'metric', { height: 305 }, ['300']],
   ['target_weight', 'metric', { weight: 70, target_weight: 75 }, ['69', '.0']],
-] as const)('who only looks at the %s saves nothing (%s, %j)', async (type, unit, userInfo, atFirst) => {
-  expect(await pick(start(userInfo, unit), type)).toEqual(atFirst);
-  expect(sent()).toEqual([]);
-});
+] as const)(
+  'saves nothing if somebody only looks at the %s (%s, %j)',
+  async (type, unit, userInfo, atFirst) => {
+    expect(await pick(start(userInfo, unit), type)).toEqual(atFirst);
+    expect(sent()).toEqual([]);
+  },
+);
 
-it('a turn there and back saves nothing, unless the figure was not known', async () => {
+it('saves nothing if a wheel is turned and turned back, unless the figure was unknown before', async () => {
   await pick(start({ weight: 70.96 }), 'weight', ['72', '.0'], ['71', '.0']);
   expect(sent()).toEqual([]);
   await pick(start({ age: 0 }), 'age', ['15'], ['14']);
   expect(sent()).toEqual([{ age: 14 }]);
 });
 
-it('what is changed in a hurry is sent in turn, and no figure takes another one back', async () => {
+it('sends quick changes one after the other, and none of them undoes another', async () => {
   const store = start({ weight: 70, age: 40, ageRange: { from: 35, to: 45 } });
   await pick(store, 'weight', ['71', '.1']);
   await pick(store, 'age', ['39']);
@@ -99,7 +104,7 @@ it('what is changed in a hurry is sent in turn, and no figure takes another one 
   expect(store.dispatchedOf(actions.user.fetchWeightEntries)).toHaveLength(2);
 });
 
-it('what the server refuses is told, and gone from the wheels', async () => {
+it('reports a change that the server refuses, and shows the old figure again', async () => {
   const store = start({ height: 170 });
   await pick(store, 'height', ['171']);
   await answer(0, 'refuse');

@@ -33,10 +33,13 @@ it.each([
   ['target_weight', 'metric', 80.5, '40', '80'],
   ['target_weight', 'imperial', 80, '88', '175'],
   ['target_weight', 'metric', 38, '40', '40'],
-] as const)('a %s in %s units below %s kg goes from %s to %s', (type, units, bound, first, last) => {
-  const [whole = []] = getUserProfileDataPickerOptions(type, units, bound);
-  expect([whole[0]?.value, whole.at(-1)?.value]).toEqual([first, last]);
-});
+] as const)(
+  'the wheel for the %s (%s units) with a limit of %s kg goes from %s to %s',
+  (type, units, bound, first, last) => {
+    const [whole = []] = getUserProfileDataPickerOptions(type, units, bound);
+    expect([whole[0]?.value, whole.at(-1)?.value]).toEqual([first, last]);
+  },
+);
 
 it.each([
   ['weight', 'metric', 70.96, ['71', '.0', 'kg'], 71],
@@ -46,7 +49,10 @@ it.each([
   ['height', 'imperial', 175.26, ['5', '9'], 175.26],
   ['height', 'imperial', 182, ['6', '0'], 182.88],
   ['age', 'imperial', 35, ['35'], 35],
-] as const)('a %s in %s units of %s stands at %j, which means %s', (type, units, figure, wheels, meaning) => {
-  expect(getUserProfileDataPickerInitialValue(type, { [type]: figure }, units)).toEqual(wheels);
-  expect(getUserProfileDataValueFromPickerValues(type, wheels, units)).toBe(meaning);
-});
+] as const)(
+  'the wheels for the %s (%s units) show %s as %j, which counts as %s',
+  (type, units, figure, wheels, meaning) => {
+    expect(getUserProfileDataPickerInitialValue(type, { [type]: figure }, units)).toEqual(wheels);
+    expect(getUserProfileDataValueFromPickerValues(type, wheels, units)).toBe(meaning);
+  },
+);

@@ -7,11 +7,11 @@ it.each([
   ['O\'Neil "</script><script>alert(1)</script>\\\n', 'O\'Neil "</script><script>alert(1)</script>\\\n'],
   ['$& $1', '$& $1'],
   [undefined, 'Guest'],
-])('the page knows %j as %j before its own scripts run', (name, known) => {
+])('the page learns the name %j as %j before its own scripts run', (name, known) => {
   const page = '<!doctype html><html><head><script src="chat.js"></script>';
   const address = 'https://assets.example.com/live-chat/index.html';
   const html = prepareChatPage(page, address, { name, email: 'ann@example.org' });
-  // Where a browser would see the first script end.
+  // In a browser, the first script ends at the first "</script".
   const [, firstScript = ''] = /^<!doctype html>.*?<script>(.*?)<\/script/s.exec(html) ?? [];
   const variables = {};
   runInNewContext(firstScript, variables);
@@ -21,14 +21,14 @@ it.each([
 it.each([
   ['has none', { value: null }],
   [
-    'refuses it',
+    'refuses access to it',
     {
       get() {
         throw new Error('Not here');
       },
     },
   ],
-])('a page whose window %s finds a storage all the same', (_, storage) => {
+])('the page gets a storage of its own if the browser’s window %s', (_, storage) => {
   const window = Object.create(Object.defineProperty({}, 'localStorage', storage));
   const [, , script = ''] = prepareChatPage('', '', { name: '' }).split('<script>');
   runInNewContext(script.replace('</script>', ''), { window });

@@ -39,7 +39,7 @@ interface ProgressCardProps {
   onShortPress: () => void;
 }
 
-/** An exercise in the queue. It fills while it is done; holding it goes there. */
+/** An exercise in the queue. Its card fills while it is done, and holding the card jumps to it. */
 export const ProgressCard = memo(function ProgressCard({
   exercise,
   section,
@@ -123,7 +123,10 @@ interface TouchProps {
   onLongPress: () => void;
 }
 
-/** The whole card. While the workout stands still, the open controls lie over all but the current one. */
+/**
+ * Takes the presses on the whole card. While the workout stands still, the controls cover all cards but the current
+ * one.
+ */
 function Touch({ label, isCurrent, onPress, onLongPress }: TouchProps) {
   const isCovered = useSelector((state: RootState) => {
     const { started, paused } = selectors.workouts.getWorkoutStatus(state);
@@ -135,7 +138,7 @@ function Touch({ label, isCurrent, onPress, onLongPress }: TouchProps) {
       aria-label={label}
       disableVibration
       disabled={isCovered}
-      onPress={isCurrent ? undefined : onPress}
+      onPress={onPress}
       onLongPress={onLongPress}
       testID="button_goToExercise"
       style={StyleSheet.absoluteFill}

@@ -42,7 +42,7 @@ export const RepetitionsDisplay = memo(function RepetitionsDisplay({
   };
 
   const room = useAnimatedStyle(() => ({
-    transform: [{ translateX: isActive ? (1 - fill.value) * BUTTON : 0 }],
+    transform: [{ translateX: isActive ? (1 - fill.value) * ROOM : 0 }],
   }));
   const presence = useAnimatedStyle(() => ({ opacity: fill.value }));
   return (
@@ -58,7 +58,7 @@ export const RepetitionsDisplay = memo(function RepetitionsDisplay({
             testID="button_goToNextExercise"
             style={styles.button}
           >
-            <Picture image={IconWorkoutProgressReps} style={{ width: 32 }} />
+            <Picture image={IconWorkoutProgressReps} style={{ width: 24 }} />
           </PressableVibration>
         </Animated.View>
       )}
@@ -67,7 +67,15 @@ export const RepetitionsDisplay = memo(function RepetitionsDisplay({
 });
 
 const BUTTON = 56;
+/** How far the number moves aside for the button, whose edge lies over the end of the number. */
+const ROOM = 32;
 
 const styles = StyleSheet.create({
-  button: { width: BUTTON, height: CARD_HEIGHT, justifyContent: 'center' },
+  button: {
+    width: BUTTON,
+    height: CARD_HEIGHT,
+    marginLeft: ROOM - BUTTON,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -58,7 +58,7 @@ it.each([
   ['an add-on that has lasted', addOn, ({ end }: Ways) => end(true), 'notAllExercisesFinished', saved],
   ['an add-on hardly begun', addOn, ({ end }: Ways) => end(false), 'allOfYourProgressDissap', dropped],
   ['an add-on by the arrow', addOn, ({ leave }: Ways) => leave(), 'allOfYourProgressDissap', dropped],
-])('%s ends in a pause, after a question', async (_what, workout, press, body, answer) => {
+])('leaving %s pauses it, and ends it only after a question', async (_what, workout, press, body, answer) => {
   const { getEnds, getState } = await openPlayer(workout);
   await act(async () => press(ways));
   expect(open).toHaveBeenCalledOnce();

@@ -134,7 +134,7 @@ it('stands still in a pause, and goes on at once', async () => {
   expect(read()).toMatchObject({ time: 10, isMeasured: false });
 });
 
-it('introduces an exercise anew to whoever skips the one before', async () => {
+it('gives the next exercise its whole introduction when one is skipped', async () => {
   await pass(1);
   await press(actions.workouts.tryToSetWorkoutStage(1, 0));
   await pass(1);
@@ -152,7 +152,7 @@ it('waits between two sections', async () => {
   expect(read()).toMatchObject({ time: 10, isMeasured: true });
 });
 
-it('leaves the clock to the workflows while nobody looks, and the introduction ends', async () => {
+it('ends the introduction in a pocket, and leaves the clock to the workflows there', async () => {
   await pass(1);
   await act(async () => phoneApp.goTo('background'));
   expect(read()).toMatchObject({ time: 0, isIntroduced: false, isMeasured: true });
@@ -164,7 +164,7 @@ it('leaves the clock to the workflows while nobody looks, and the introduction e
   expect(read()).toMatchObject({ exercise: 'running', time: 25 });
 });
 
-it('ends nothing of a workout that is over', async () => {
+it('doesn’t end the introduction when the workout is over', async () => {
   await press(actions.workouts.finishWorkout());
   await pass(10);
   expect(store.dispatchedOf(actions.workouts.setTransitioning)).toHaveLength(0);
@@ -173,8 +173,8 @@ it('ends nothing of a workout that is over', async () => {
 it.each([
   ['on a treadmill', () => actions.user.updateUserSettings({ useTreadmill: true }), true],
   ['without the location', () => actions.permissions.setPermissionStatus('location', 'blocked'), true],
-  ['that measures the way', () => actions.user.updateUserSettings({ useTreadmill: false }), false],
-])('keeps the screen on %s while the workout runs', async (_where, change, isNeeded) => {
+  ['outdoors', () => actions.user.updateUserSettings({ useTreadmill: false }), false],
+])('keeps the screen on only if no way is measured: %s', async (_where, change, isNeeded) => {
   await press(change());
   const seen = [screen.isOn];
   const steps = [

@@ -48,17 +48,17 @@ const asked = (next: ReturnType<typeof openWorkout>) =>
   actions.permissions.checkAndRequest(['location', 'location_always', 'motion'], next);
 
 it.each([
-  ['a run asks for what measures it', run, {}, asked(openWorkout(run, 'todayCard', true, true))],
-  ['a treadmill needs nothing', run, { useTreadmill: true }, openWorkout(run, 'todayCard', true, true)],
-  ['nor does an add-on workout', addOn, {}, openWorkout(addOn, 'todayCard', true, true)],
+  ['a run asks for the permissions to measure it', run, {}, asked(openWorkout(run, 'todayCard', true, true))],
+  ['a treadmill run needs none', run, { useTreadmill: true }, openWorkout(run, 'todayCard', true, true)],
+  ['an add-on workout needs none', addOn, {}, openWorkout(addOn, 'todayCard', true, true)],
   [
-    'the guide of the first run has no time for more',
+    'a first run with a voice guide has no warm-up and no cool-down',
     firstRun,
     { locale: 'en' as const },
     asked(openWorkout(firstRun, 'todayCard', false, false)),
   ],
   [
-    'without that guide the first run is like any other',
+    'a first run without a voice guide has both',
     firstRun,
     { locale: 'fr' as const },
     asked(openWorkout(firstRun, 'todayCard', true, true)),
@@ -68,8 +68,8 @@ it.each([
   expect(await start()).toEqual([expected]);
 });
 
-describe('the workout that starts', () => {
-  it('is that of the plan as it is by then, without what was switched off', async () => {
+describe('the workout', () => {
+  it('starts as the plan holds it by then, without what was switched off', async () => {
     const { start, dispatch } = await open(addOn);
     await act(async () => {
       preview.setWantsWarmup(false);
@@ -82,7 +82,7 @@ describe('the workout that starts', () => {
     ['the plan has been replaced', actions.workoutsPlan.setWorkouts([[{ ...run, id: 9 }]], 2, 4), run],
     ['a new plan is being prepared', actions.workoutsPlan.setPreparingPlan(true), run],
     ['the first run is done', actions.firstRun.setFirstRun(undefined), firstRun],
-  ])('is none when %s: the plan has more', async (_when, change, day) => {
+  ])('doesn’t start when %s: the plan opens instead', async (_when, change, day) => {
     const { start, dispatch } = await open(day);
     await act(async () => void dispatch(change));
     expect(await start()).toEqual([]);

@@ -5,24 +5,27 @@ import { createRandomId } from '@/platform/randomId';
 import type { ChatMessage, ChatSocketAuth } from '@/records/knowledge';
 import { isChatMessage } from './isChatMessage';
 
-interface CoachLineEvents {
+interface CoachConnectionEvents {
   onMessage: (message: ChatMessage) => void;
   onOpen: () => void;
-  /** So is each attempt that fails. It comes back by itself, unless it is refused. */
+  /** The connection is lost, or couldn't be made. It is tried again, unless `onRefused` is called, too. */
   onLost: () => void;
-  /** The server wants another token. */
+  /** The server has refused the connection. It needs another token. */
   onRefused: () => void;
 }
 
-export type CoachLine = ReturnType<typeof openCoachLine>;
+export type CoachConnection = ReturnType<typeof openCoachConnection>;
 
-/** The connection with the coach. However often it breaks, what is said over it arrives once and in order. */
-export function openCoachLine({ onMessage, onOpen, onLost, onRefused }: CoachLineEvents) {
+/**
+ * The connection with the coach. However often it breaks, no message arrives twice, and their order stays the same. If
+ * the server confirms messages, none is lost either.
+ */
+export function openCoachConnection({ onMessage, onOpen, onLost, onRefused }: CoachConnectionEvents) {
   let token = '';
   let isGreeted = false;
   let serverConfirms = false;
   const received = new Set<string>();
-  /** What the server hasn't confirmed. The first one is on its way. */
+  /** Messages that the server hasn't confirmed yet. Only the first one has been sent. */
   const waiting: { id: string; data: string }[] = [];
 
   const socket = io(config.CHAT_BOT_URL, {
@@ -70,7 +73,7 @@ export function openCoachLine({ onMessage, onOpen, onLost, onRefused }: CoachLin
   });
   const handleLoss = () => {
     onLost();
-    // After a bad connection the socket tries again by itself, after a refusal it doesn't.
+    // If the connection was just bad, the socket tries again by itself. If the server has refused it, it doesn't.
     if (!socket.active) onRefused();
   };
   socket.on('connect_error', handleLoss);

@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns';
-import { type DateOrText, dayDifferenceFromNowInFormatNotAbsolute, parseDateOrISO } from './dates';
+import { type DateOrText, dayDifferenceFromNowInFormatNotAbsolute, parseDateOrISO } from '../dates';
 
 /** Weeks of seven days counted from the day the plan starts, which is day 0 of week 0 whatever its weekday. */
 export interface PlanPosition {
@@ -7,7 +7,7 @@ export interface PlanPosition {
   week: number;
 }
 
-/** The position after a number of days; the first one when there is none or it is negative. */
+/** The position after a number of days. It is the first one if there is no number, or a negative one. */
 export function getDayWeekFromTotalDistance(days?: number | null): PlanPosition {
   if (!days || days < 0) return { day: 0, week: 0 };
   const day = days % 7;

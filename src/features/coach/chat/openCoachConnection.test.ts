@@ -5,11 +5,11 @@ import { Server, type Socket } from 'socket.io';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { modifyConfig } from '@/config/config';
 import type { ChatMessage } from '@/records/knowledge';
-import { type CoachLine, openCoachLine } from './openCoachLine';
+import { type CoachConnection, openCoachConnection } from './openCoachConnection';
 
-/** A coach that says what the test tells it to. */
+/** The server's side of the chat. Each test decides what it says. */
 let coach: Server;
-let line: CoachLine;
+let connection: CoachConnection;
 let received: ChatMessage[];
 const [onOpen, onLost, onRefused] = [vi.fn(), vi.fn(), vi.fn()];
 
@@ -20,10 +20,15 @@ beforeEach(async () => {
   modifyConfig({ CHAT_BOT_URL: `http://localhost:${(server.address() as AddressInfo).port}` });
   received = [];
   vi.clearAllMocks();
-  line = openCoachLine({ onMessage: (message) => received.push(message), onOpen, onLost, onRefused });
+  connection = openCoachConnection({
+    onMessage: (message) => received.push(message),
+    onOpen,
+    onLost,
+    onRefused,
+  });
 });
 afterEach(async () => {
-  line.close();
+  connection.close();
   await coach.close();
 });
 
@@ -34,11 +39,11 @@ const hear = (socket: Socket) => {
   return heard;
 };
 
-test('the coach is asked to begin until the first text has come, whatever becomes of the connection', async () => {
+test('each new connection asks the coach to begin, until the first text has come', async () => {
   const begins: unknown[] = [];
   for (const isGreeting of [false, true, false]) {
     const connecting = nextSocket();
-    if (begins.length === 0) line.connect('token');
+    if (begins.length === 0) connection.connect('token');
     const socket = await connecting;
     begins.push(socket.handshake.auth);
     if (isGreeting) await socket.emitWithAck('response', { type: 'content', data: 'Hello' });
@@ -47,9 +52,9 @@ test('the coach is asked to begin until the first text has come, whatever become
   expect(begins).toEqual([true, true, false].map((initiate) => ({ token: 'token', initiate })));
 });
 
-test('what is no message is confirmed and dropped', async () => {
+test('what isn’t a message is confirmed, but not shown', async () => {
   const connecting = nextSocket();
-  line.connect('token');
+  connection.connect('token');
   const socket = await connecting;
   const rubbish = [
     null,
@@ -66,33 +71,33 @@ test('what is no message is confirmed and dropped', async () => {
 });
 
 test.each([
-  ['confirms nothing gets each text once', false, ['1'], ['2']],
-  ['confirms what it gets is told the rest again', true, ['1'], ['1', '2']],
+  ['never confirms anything gets each text only once', false, ['1'], ['2']],
+  ['confirms texts gets those again that were not confirmed', true, ['1'], ['1', '2']],
 ])('a coach who %s', async (_, confirms, before, after) => {
   const connecting = nextSocket();
-  line.connect('token');
+  connection.connect('token');
   const socket = await connecting;
   await socket.emitWithAck('response', { type: 'content', data: 'Hello', id: 'a', confirms });
   const heard: unknown[] = [];
-  // The connection breaks with the confirmation.
+  // The message arrives, but the connection breaks before that is confirmed.
   socket.on('my_message', ({ data }) => heard.push(data));
-  line.send('1');
+  connection.send('1');
   await vi.waitFor(() => expect(heard).toEqual(before));
   const reconnecting = nextSocket();
   socket.conn.close();
   const heardNext = hear(await reconnecting);
-  line.send('2');
+  connection.send('2');
   await vi.waitFor(() => expect(heardNext).toEqual(after));
 });
 
-test('a refusal and an end by the server ask for another token, which takes what was written along', async () => {
+test('when the server refuses or ends the connection, another token is asked for, and what was written meanwhile is sent', async () => {
   coach.use(({ handshake }, next) => next(handshake.auth.token === 'old' ? new Error('Expired') : undefined));
-  line.connect('old');
+  connection.connect('old');
   await vi.waitFor(() => expect(onRefused).toHaveBeenCalledTimes(1));
   expect([onOpen, onLost].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
-  line.send('1');
+  connection.send('1');
   const connecting = nextSocket();
-  line.connect('new');
+  connection.connect('new');
   const socket = await connecting;
   const heard = hear(socket);
   await vi.waitFor(() => expect(heard).toEqual(['1']));

@@ -1,0 +1,31 @@
+// @vitest-environment happy-dom
+import { expect, it, vi } from 'vitest';
+import { drawScreen } from '../../../../test/drawScreen';
+import { startStore } from '../../../../test/startStore';
+import { SummaryView } from './SummaryView';
+
+vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
+vi.mock('@/components/images', () => ({ Picture: () => null, SummaryBefore: '', SummaryAfter: '' }));
+vi.mock('@/features/account/SummaryMetricsCard', () => ({ SummaryMetricsCard: () => null }));
+vi.mock('@/navigation/useBackHandler', () => ({ useBackHandler: () => {} }));
+vi.mock('@/overlays/SourcesSheet', () => ({ SourcesSheet: () => null }));
+vi.mock('expo-linear-gradient', () => ({ LinearGradient: () => null }));
+vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
+vi.mock('./SummaryNoEquipmentCard', () => ({ SummaryNoEquipmentCard: () => null }));
+vi.mock('./SummaryWeightLossCalendar', () => ({ SummaryWeightLossCalendar: () => null }));
+vi.mock('./SummaryWeightLossPrediction', () => ({ SummaryWeightLossPrediction: () => null }));
+
+it.each([
+  ['a person who wants to weigh less sees how their body may change', 68, true],
+  ['a person who wants to keep their weight sees no such changes', 78, false],
+])('%s', async (_who, desired_weight_in_kg, isChanging) => {
+  const surveySummary = {
+    client_weight: 78,
+    desired_weight_in_kg,
+    weight_loss_week_1: 1,
+    by_when_date: '2030-01-01',
+  };
+  const store = startStore(function* () {}, { user: { lead: { surveySummary } } });
+  const { page } = await drawScreen(store, <SummaryView />);
+  expect(page.textContent?.includes('Waist')).toBe(isChanging);
+});

@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
 
-/** What any Expo app costs at its start. */
+/** Shows how long any Expo app takes to start. */
 function EmptyApp() {
   return <Text testID="first-screen">Empty</Text>;
 }

@@ -12,7 +12,7 @@ import { report } from './measures';
 const seconds = 4 * 3600;
 const rounds = 9;
 
-/** A server that accepts everything, on a thread of its own: its work isn't the phone's. */
+/** A server that accepts everything. It runs on a thread of its own, so that its work isn't measured as the phone's. */
 const acceptAll = `
   const { createServer } = require('node:http');
   const { parentPort } = require('node:worker_threads');
@@ -23,7 +23,7 @@ const acceptAll = `
   server.listen(0, '127.0.0.1', () => parentPort.postMessage(server.address().port));
 `;
 
-/** The same path, on a phone that is less sure of its place. */
+/** The same path as measured by a phone that errs by a few metres. */
 function roughPointAt(second: number): TarvoLocation {
   const point = pointAt(second);
   const latitude = point.latitude + Math.random() / 3e4;
@@ -36,7 +36,10 @@ function timeOf(work: () => unknown) {
   return performance.now() - start;
 }
 
-/** Watches how long the thread is held at most before something else gets its turn. */
+/**
+ * Measures for how many milliseconds at most the thread was busy with one thing. Returns a function that stops the
+ * watch and gives the result.
+ */
 function watchThread() {
   let longest = 0;
   let last = performance.now();
@@ -95,7 +98,7 @@ it('finishes and saves a free run of four hours without holding up the screen', 
     longest.push(await finishRun(path));
   }
   await server.terminate();
-  // The fastest round of each: what other programs take away is not the app's work.
+  // Compares the fastest rounds. The others may have been slowed down by other programs.
   const [work, unit] = [Math.min(...longest), Math.min(...parsing)];
   report({
     name: 'longest piece of work after Stop, for 4 h of run ÷ parsing its points',

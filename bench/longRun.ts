@@ -1,6 +1,9 @@
 import type { TarvoLocation } from '../src/records/run';
 
-/** Where the runner is after so many seconds, as a phone tells it: on a winding path, with noise in the last digits. */
+/**
+ * Where the runner is after so many seconds. The path winds, so that the numbers have as many digits as those of a
+ * phone.
+ */
 export const pointAt = (second: number) =>
   ({
     latitude: 52.5163 + second * 0.000021 + Math.sin(second / 40) * 0.00013,

@@ -3,13 +3,13 @@ import { appendFileSync } from 'node:fs';
 export interface Measure {
   name: string;
   ratio: number;
-  /** The ratio may not be greater. */
+  /** The greatest ratio that is allowed. */
   bound: number;
-  /** What the ratio was made of. */
+  /** The two figures that the ratio compares, for whoever reads the report. */
   figures: string;
 }
 
-/** Hands a measure to the program that prints them all. */
+/** Passes a measure on to scripts/bench.mjs, which prints all of them. */
 export function report(measure: Measure) {
   appendFileSync(process.env.MEASURES_FILE ?? '/dev/stdout', `${JSON.stringify(measure)}\n`);
 }

@@ -8,8 +8,8 @@ import { pointAt } from './longRun';
 import { median, report } from './measures';
 
 /**
- * A free run through the real store, its workflows and persistence. Each second has a tick of the clock and a point,
- * at different moments. Gives what the run has cost.
+ * Records a free run with the real store, its workflows and its storage. Each second has a tick of the clock and a
+ * point, at different moments. Returns how much work that was.
  */
 async function record(seconds: number) {
   phoneStorage.reset();
@@ -63,7 +63,7 @@ it('records a long run', async () => {
     bound: 10,
     figures: `${bytes} ÷ ${pointBytes}`,
   });
-  // Whatever else the machine does makes the same work longer.
+  // The median, because other programs on the machine may slow some of the runs down.
   const processorSeconds = median(runs.map((run) => run.processorSeconds));
   report({
     name: `processor time for recording ${hours} h ÷ the time recorded`,

@@ -5,7 +5,10 @@ import { built } from '../scripts/build.mjs';
 import { serveFolder } from '../scripts/serveFolder.mjs';
 import { report } from './measures';
 
-/** Stands in the browser where React looks for its developer tools, and counts the components it draws. */
+/**
+ * Counts the components that React draws. React reports them to its developer tools, and in this browser the `hook`
+ * takes their place.
+ */
 function countDrawn() {
   interface Fiber {
     flags: number;
@@ -20,7 +23,7 @@ function countDrawn() {
   const isComponent = (fiber: Fiber) => functionLike.includes(fiber.tag);
   const drawn = new Set<Fiber>();
   const inRow = new Set<Fiber>();
-  /** React keeps two records of a component and swaps them; one stands for both. */
+  /** React keeps two records of each component and uses them in turn. Only one of the two is counted. */
   const add = (to: Set<Fiber>, fiber: Fiber) => {
     if (!fiber.alternate || !to.has(fiber.alternate)) to.add(fiber);
   };
@@ -31,7 +34,7 @@ function countDrawn() {
       const isRow = isInRow || each.memoizedProps?.run === 3;
       if (isComponent(each) && isRow) add(inRow, each);
       if (isComponent(each) && before && each.flags & performedWork) add(drawn, each);
-      // A part that React did not enter keeps the very same children.
+      // If a component still has the very same children, React has drawn nothing below it.
       if (isRow || each.child !== before?.child) visit(each.child, isRow);
     }
   };

@@ -2,7 +2,10 @@ import { configStore } from '../src/app/store';
 import { actions } from '../src/core/actions';
 import { pointAt } from './longRun';
 
-/** Fills the app's real storage with what a faithful runner has on the phone in the middle of a long run. */
+/**
+ * Fills the app's real storage with what somebody who has used it for years has on the phone, in the middle of a long
+ * run.
+ */
 const { store, whenRestored, whenStored } = configStore();
 const { location, freeRun, user, knowledge, streaks } = actions;
 

@@ -10,15 +10,18 @@ import { median, report } from './measures';
 
 const starts = 41;
 /**
- * They fill the browser's caches. That of the compiled code is written once a page has been open for a while; one that
- * is closed at its first screen, as nobody does, leaves it half filled or full, as luck will have it.
+ * The first starts aren't counted, because they fill the browser's caches. A browser only caches the compiled code of a
+ * page that stays open for a while, so these stay open for `firstStay` milliseconds.
  */
 const firstStarts = 4;
 const firstStay = 3000;
 const launch = { executablePath: process.env.CHROMIUM_PATH, viewport: { width: 390, height: 844 } };
 const firstScreen = { app: '[data-testid="input_emailField"]', empty: '[data-testid="first-screen"]' };
 
-/** Milliseconds from opening the page until the given part of it stands. Meanwhile nobody touches the page. */
+/**
+ * Milliseconds from opening the page until it has the wanted element. The page reports that by itself: asking it again
+ * and again would slow it down.
+ */
 async function start(context: BrowserContext, address: string, selector: string, stay: number) {
   const page = await context.newPage();
   await page.addInitScript((wanted) => {
@@ -37,19 +40,22 @@ async function start(context: BrowserContext, address: string, selector: string,
   return milliseconds;
 }
 
-/** Of starts that followed each other, so that a machine which is busy for a while delays both of them. */
+/**
+ * The median of the ratios between two starts that followed each other. If the machine is busy for a while, both take
+ * longer, and their ratio stays the same.
+ */
 const medianRatio = (times: number[], others: number[]) =>
   median(times.map((time, turn) => time / (others[turn] ?? Number.NaN)));
 
-it('measures starts of the app, with much and with nothing stored, and of an empty one, in turn', async () => {
-  // Each in a browser of its own: in a common one they would push each other out of its caches.
+it('measures how long the app takes to start, with much and with nothing stored, and an empty app', async () => {
+  // Each of the three has a browser of its own. In a shared one, they would push each other out of its caches.
   const folders = await Promise.all([1, 2, 3].map(() => mkdtemp(join(tmpdir(), 'tarvo-bench-'))));
   const browsers = await Promise.all(
     folders.map((folder) => chromium.launchPersistentContext(folder, launch)),
   );
   const [full, fresh, plain] = browsers;
   if (!full || !fresh || !plain) throw new Error('Chromium did not start');
-  // Storage belongs to an address: the page that fills it has to stand where the app will.
+  // Browsers keep the storage of each address apart, so the page that fills it is served at the app's later address.
   const address = 'http://localhost:4021';
   const seeding: Server = await serveFolder(built('seed'), 4021);
   const seed = await full.newPage();

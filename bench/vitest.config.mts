@@ -1,9 +1,9 @@
 import { mergeConfig } from 'vitest/config';
 import tests from '../vitest.config.mts';
 
-/** The measures run the app's own code with the phone's stand-ins, as its tests do. */
+/** The measures use the app's own code and the phone of the tests, `test/phone`. */
 const config = mergeConfig(tests, {
-  // The libraries leave out their checks, as they do on a phone.
+  // In production the libraries leave out their checks, as they do on a phone.
   test: {
     env: { NODE_ENV: 'production' },
     testTimeout: 600_000,

@@ -25,7 +25,7 @@ function measure(second: number) {
   });
 }
 
-/** From the press on Start on, with all the app's workflows. Gives what the run has cost. */
+/** Records a free run with all the app's workflows, from the press on Start. Returns how much work that was. */
 async function runFreely() {
   phoneStorage.reset();
   phoneTracker.reset();
@@ -65,7 +65,7 @@ async function runFreely() {
   };
 }
 
-it('leads the points of a long run from the tracker to storage', async () => {
+it('records a long run from the tracker to storage', async () => {
   const runs = [await runFreely(), await runFreely(), await runFreely()];
   const [{ bytes, pointBytes }] = runs as [(typeof runs)[0]];
   report({

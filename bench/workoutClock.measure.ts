@@ -13,7 +13,7 @@ it('measures what is drawn again when the clock of a workout ticks', async () =>
   await countDrawings(page);
   await page.goto('http://localhost:4024/#/workoutPlayer');
   await page.getByTestId('totalTime').waitFor();
-  // By then the exercise has been counted in.
+  // After five seconds, the countdown to the exercise is over.
   await page.waitForTimeout(5000);
   const readTexts = () => page.evaluate<string[]>('drawnTops.splice(0).map((top) => top?.textContent ?? "")');
   await readTexts();

@@ -3,7 +3,7 @@ import { openSignedIn } from './signIn';
 
 test.use({ permissions: ['notifications', 'geolocation'] });
 
-test('an article is read and rated, and again without a line; one that did not come stays unread', async ({
+test('an article that was read and rated can be opened again without internet; one that can’t be fetched stays unread', async ({
   page,
   context,
 }) => {

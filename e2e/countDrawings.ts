@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** What React keeps of a component, as far as it is read here. */
+/** The fields of React's own record of a component that are needed here. */
 interface Fiber {
   tag: number;
   type: unknown;
@@ -12,15 +12,15 @@ interface Fiber {
 }
 
 export interface Drawings {
-  /** Components drawn again inside the element, itself included. */
+  /** How many components were drawn again inside the element, itself included. */
   inside: number;
-  /** All others. */
+  /** How many others were drawn again. */
   outside: number;
 }
 
 /**
- * Counts the components that React draws again, in a built page as well. Call it before the page is opened;
- * what it returns counts from each call to the next one, against the element with that test id.
+ * Counts the components that React draws again, in a built page, too. Call it before the page is opened. The function
+ * that it returns counts what was drawn since its last call, inside and outside of the element with that test id.
  */
 export async function countDrawings(page: Page): Promise<(testId: string) => Promise<Drawings>> {
   await page.addInitScript(listenToReact);
@@ -32,7 +32,10 @@ export async function countDrawings(page: Page): Promise<(testId: string) => Pro
     }, testId);
 }
 
-/** Runs in the page, before React, which reports each commit to the hook of its developer tools. */
+/**
+ * Runs in the page, not in the test, and before React does. React then calls this hook after each drawing: it is made
+ * for the developer tools.
+ */
 function listenToReact() {
   const drawnTops: (Element | null)[] = [];
   const hasWorked = 1;
@@ -45,7 +48,7 @@ function listenToReact() {
     return null;
   };
 
-  // What React has not touched is the same record as before.
+  // If React hasn't touched a component, its record is still the same object.
   const compare = (fiber: Fiber, before: Fiber | null) => {
     if (fiber === before) return;
     const isComponent =

@@ -7,7 +7,7 @@ async function press(page: Page, name: string | RegExp) {
   await rest(page);
 }
 
-test('the set-up of the watch is left from any page, and has no end in a browser', async ({ page }) => {
+test('the setup of the watch can be left from any page, but not finished in a browser', async ({ page }) => {
   await openSignedIn(page, '/Client/Settings/Devices/MyDevices');
   const isAt = (heading: string) => expect(page.getByRole('heading', { name: heading })).toBeInViewport();
 

@@ -1,4 +1,7 @@
-/** Somebody who runs in place, seen from the front. It runs in a page, and so knows nothing but what it is given. */
+/**
+ * Draws somebody who runs in place, seen from the front. This function is sent to a page as text, so it can't use
+ * anything else from this file.
+ */
 export function drawRunner(pen: CanvasRenderingContext2D, seconds: number, stepsPerMinute: number) {
   const { width, height } = pen.canvas;
   const size = height / 640;

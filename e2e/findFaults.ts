@@ -1,7 +1,10 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
-/** Text and ground as the theme pairs them. Another pair that is too faint is a mistake. */
+/**
+ * Colours of text and background that the theme uses together, although some are hard to read. Any other pair that is
+ * hard to read is a mistake.
+ */
 const pairsOfTheTheme = [
   '#ffffff on #11ab51',
   '#11ab51 on #ffffff',
@@ -10,12 +13,12 @@ const pairsOfTheTheme = [
   '#ffffff on #d85243',
   '#d85243 on #ffffff',
   '#787a80 on #ffffff',
-  // The tab bar.
+  // On the tab bar.
   '#11ab51 on #f5f6f7',
   '#787a80 on #f5f6f7',
 ];
 
-/** What keeps people who don’t see the screen, or not well, from using the page. */
+/** Finds what would keep people from using the page who see it badly, or not at all. */
 export async function findFaults(page: Page) {
   const { violations } = await new AxeBuilder({ page }).analyze();
   const faults = violations.flatMap(({ id, nodes }) =>

@@ -11,14 +11,14 @@ async function enterEmail(page: Page, email: string) {
   await press(page, 'Continue');
 }
 
-/** The mail itself goes nowhere: the backend tells what stood in it. */
+/** No mail is sent. The backend says which code would have been in it. */
 async function readCode(email: string) {
   const response = await fetch(`${backend}/dev/codes/${email}`);
   const { code }: { code: string } = await response.json();
   return code;
 }
 
-/** A question about notifications may lie over it by now. */
+/** Checks that the home screen is open. A question about notifications may already cover it. */
 const expectHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toHaveAttribute(
     'aria-selected',
@@ -37,7 +37,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await ask(page, 'Welcome to the Tarvo family!');
   await press(page, 'Running for men');
   await ask(page, 'Have you done any running in the last 6 months?');
-  // A screen reader goes on reading there.
+  // The new question has the focus, so a screen reader reads it out.
   await expect(page.getByRole('heading')).toBeFocused();
   await context.setOffline(true);
   await press(page, 'No');
@@ -58,7 +58,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   page = await context.newPage();
   await page.goto('/');
   await ask(page, 'Which days would you like to train on?');
-  // Who mistyped their address gets back to it, and loses no answer.
+  // Somebody who has mistyped their address can go back to it, and loses no answer.
   await press(page, 'Back');
   await expect(page.getByLabel("What's your email?")).toHaveValue(mistyped);
   await press(page, 'Continue');
@@ -105,12 +105,12 @@ test('a new person answers, sees what running could do for them, and is signed i
   await press(page, 'Start now');
   await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
   await expect(page.getByText(mistyped)).toBeVisible();
-  // The address is one step away, whatever else lies in the browser's history.
+  // Back leads straight to the address, whatever else is in the browser's history.
   await page.goBack();
   await expect(page.getByLabel("What's your email?")).toHaveValue(mistyped);
   await enterEmail(page, email);
   await expect(page.getByText(email)).toBeVisible();
-  // Whoever is in the field by then doesn't lose it to the greeting.
+  // When the screen has come in, its greeting gets the focus, but not if somebody is already in the field.
   await page.getByLabel('Code').click();
   await page.waitForTimeout(500);
   await expect(page.getByLabel('Code')).toBeFocused();
@@ -135,7 +135,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expectHome(page);
   expect(await isStored(page, email)).toBe(true);
 
-  // Signed out from afar, as after too long a time.
+  // The server ends the session, as it does after a long time.
   await fetch(`${backend}/dev/sessions/expire`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
@@ -146,7 +146,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect.poll(() => isStored(page, email)).toBe(false);
 });
 
-test('answers stay for who goes back to them, and “Next” goes by them', async ({ page }) => {
+test('people who go back find their answers, and can press “Next” at once', async ({ page }) => {
   await page.goto('/');
   await enterEmail(page, `${crypto.randomUUID()}@example.com`);
   await press(page, 'Running for women');
@@ -206,7 +206,7 @@ test('a person with an account signs in with e-mail and code alone', async ({ co
   await enterEmail(page, email);
   await expect(page.getByText('Welcome back!')).toBeVisible();
   const oldCode = await readCode(email);
-  // The phone may drop the app while they look for it.
+  // The phone may close the app while they look for the code in their mail.
   await page.close();
   page = await context.newPage();
   await page.goto('/');
@@ -224,7 +224,10 @@ test('a person with an account signs in with e-mail and code alone', async ({ co
   await expectHome(page);
 });
 
-/** Runs in the page: Chromium has no keyboard on the screen, so it shows as much less of the page as with one. */
+/**
+ * Runs in the page, not in the test. Chromium has no keyboard on the screen, so this makes the visible part of the page
+ * smaller by the height of one.
+ */
 function openKeyboard(height: number) {
   const view = window.visualViewport;
   if (!view) return;
@@ -232,13 +235,13 @@ function openKeyboard(height: number) {
   view.dispatchEvent(new Event('resize'));
 }
 
-/** The safe holds its entries as texts. */
+/** The session is stored as a text inside another text, so its quotes are escaped. */
 const storedToken = '\\"token\\":\\"';
 
 const isStored = async (page: Page, text: string) =>
   (await page.evaluate(readEverythingStored)).includes(text);
 
-/** Runs in the page. */
+/** Runs in the page, not in the test. */
 async function readEverythingStored() {
   const found: unknown[] = Object.entries(localStorage);
   for (const { name = '' } of await indexedDB.databases()) {

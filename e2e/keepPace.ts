@@ -1,16 +1,18 @@
 import type { Page } from '@playwright/test';
 
 interface Phone {
-  /** The cues that have been downloaded, and those that have begun to sound: "names/name_squats". */
+  /**
+   * Cues that have been downloaded (`held`), and cues that have begun to play (`heard`), such as "names/name_squats".
+   */
   held: string[];
   heard: string[];
 }
 
 /**
- * Opens no page yet, but sees to it that its clock can be moved forward: neither Chromium's own positions nor its
- * sounds, disk and drawings keep pace with that. Gives the page a clock, a runner, who takes as many metres a second,
- * and a loudspeaker. What it returns reads the files that the page has fetched, the cues that are on the phone, and
- * those heard so far.
+ * Prepares a page whose clock the test can move forward. Call it before the page is opened. Chromium's own positions,
+ * sounds, disk and drawings can't keep up with such a clock, so they are replaced. The runner moves `speed` metres a
+ * second. The returned functions read the files that the page has fetched, the cues that are on the phone, and the cues
+ * that were heard.
  */
 export async function keepPace(page: Page, { time, speed }: { time: number; speed: number }) {
   await page.clock.install({ time });
@@ -24,13 +26,16 @@ export async function keepPace(page: Page, { time, speed }: { time: number; spee
   return { readFetched: () => fetched, readHeld: read('held'), readHeard: read('heard') };
 }
 
-/** Runs in the page. Sixty pictures a second of a workout that nobody watches would take most of the test. */
+/**
+ * Runs in the page, not in the test. Draws ten pictures a second instead of sixty, which would take most of the test's
+ * time.
+ */
 function drawRarely() {
   globalThis.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), 100));
   globalThis.cancelAnimationFrame = clearTimeout;
 }
 
-/** Runs in the page. */
+/** Runs in the page, not in the test. */
 function runNorth(speed: number) {
   let distance = 0;
   const report = (listener: (position: unknown) => void) => {
@@ -50,7 +55,10 @@ function runNorth(speed: number) {
   Object.defineProperty(Navigator.prototype, 'geolocation', { get: () => geolocation });
 }
 
-/** Runs in the page. Its downloads stay in memory: a disk can need longer than the coach waits for a sound. */
+/**
+ * Runs in the page, not in the test. Keeps downloads in memory, because a disk may take longer than the coach waits for
+ * a sound.
+ */
 function speak() {
   const files = new Map<string, Blob>();
   const cues = new WeakMap<Blob, string>();
@@ -63,7 +71,7 @@ function speak() {
     match: async (file: string) => files.has(file) && { blob: async () => files.get(file) },
     async put(file: string, reply: Response) {
       const blob = await reply.blob();
-      // "/cues/en-norvale-names-name_squats.mp3"
+      // "/cues/en-norvale-names-name_squats.mp3" becomes "names/name_squats".
       const cue = file.replace(/^\/cues\/\w+-\w+-|\.mp3$/g, '').replaceAll('-', '/');
       files.set(file, blob);
       cues.set(blob, cue);
@@ -87,7 +95,7 @@ function speak() {
     heard.push(cue);
     const report = (event: string, time: number) =>
       setTimeout(() => this.dispatchEvent(new Event(event)), time);
-    // Two bytes, 22,050 times a second.
+    // A sound has 22,050 samples a second, and two bytes for each.
     const milliseconds = sound.size / 44.1;
     for (let time = 250; time < milliseconds; time += 250) report('timeupdate', time);
     report('ended', milliseconds);

@@ -6,7 +6,7 @@ import { startChromium } from './startChromium';
 
 const recorder = `http://localhost:${Number(process.env.BACKEND_PORT ?? 4010) + 3}`;
 
-test('a run comes back whole, however the browser is killed', async () => {
+test('a run loses no point that was stored, whenever the browser is killed', async () => {
   test.setTimeout(180_000);
   const profile = await mkdtemp(join(tmpdir(), 'tarvo-kill-'));
   let confirmed = 0;

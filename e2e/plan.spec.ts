@@ -2,11 +2,11 @@ import { expect, type Page, test } from '@playwright/test';
 import { press, rest } from './press';
 import { openSignedIn } from './signIn';
 
-/** A day of training, not one on which exercises are offered. */
+/** A day with a workout of the plan. Other days only offer exercises. */
 const trainingOn = (page: Page, weekday: string) =>
   page.getByRole('button', { name: new RegExp(`^${weekday}, .* min$`) });
 
-/** The server refuses what the next press asks for, and the person hears of it. */
+/** The server refuses the request of this press, and an alert says so. */
 async function pressInVain(page: Page, name: string, path: string) {
   await page.route(path, (route) => route.fulfill({ status: 500, json: { success: false } }), { times: 1 });
   await press(page, name);
@@ -77,7 +77,7 @@ test('switches the level, and a late reply closes nothing that was opened since'
   await expect(page).toHaveURL(/PlanTab/);
 });
 
-test('the clip of an exercise comes as soon as there is a connection', async ({ page }) => {
+test('the video of an exercise comes as soon as there is internet', async ({ page }) => {
   await page.route('**/videos/**', (route) => route.abort('internetdisconnected'));
   await press(page, 'Next week');
   await trainingOn(page, 'Monday').click();

@@ -3,5 +3,8 @@ import type { Page } from '@playwright/test';
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 
-/** A press that follows another on the same button sooner counts as its second half. */
+/**
+ * Waits until the same button can be pressed again. A press that comes sooner is taken for the second half of a double
+ * press, and ignored.
+ */
 export const rest = (page: Page) => page.waitForTimeout(500);

@@ -2,12 +2,12 @@ import { writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { drawRunner } from './drawRunner';
 
-/** Pictures a second in a film that Chromium plays as its camera. */
+/** Pictures a second of the film, which Chromium plays in place of its camera. */
 const rate = 30;
 
-/** Writes a film of two rounds of steps, which a played camera repeats for ever. */
+/** Writes a film of four steps. Chromium repeats it without end. */
 export async function recordRunner(page: Page, file: string, stepsPerMinute: number) {
-  // The transpiler wraps inner functions in this helper of its own, which the page lacks.
+  // The transpiler adds calls of a helper named `__name`, which the page doesn't have.
   await page.evaluate('globalThis.__name = (value) => value');
   await page.evaluate(`globalThis.drawRunner = ${drawRunner}`);
   const pictures = await page.evaluate(record, {
@@ -18,7 +18,7 @@ export async function recordRunner(page: Page, file: string, stepsPerMinute: num
   await writeFile(file, Buffer.concat(pictures.map((picture) => Buffer.from(picture, 'base64'))));
 }
 
-/** Runs in the page. */
+/** Runs in the page, not in the test. */
 function record({ count, rate, stepsPerMinute }: { count: number; rate: number; stepsPerMinute: number }) {
   const draw: typeof drawRunner = Reflect.get(globalThis, 'drawRunner');
   const canvas = document.createElement('canvas');

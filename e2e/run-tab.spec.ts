@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { openSignedIn } from './signIn';
 
-test('the first run is chosen and started, by quick fingers too, and without the location', async ({
+test('the first run can be chosen and started, even with double presses, and without the location', async ({
   context,
   page,
 }) => {
@@ -15,7 +15,7 @@ test('the first run is chosen and started, by quick fingers too, and without the
 
   await expect(page.getByRole('heading', { name: 'Your first walk' }).first()).toBeVisible();
   await expect(page.getByRole('button', { name: 'Walking, 20 min' })).toBeVisible();
-  // The guide's voice leaves no time for them.
+  // There is no warm-up, because the guide speaks from the start.
   await expect(page.getByText('Warm-up')).toBeHidden();
   const start = page.getByRole('button', { name: 'Start workout' });
   await start.dblclick();
@@ -25,12 +25,12 @@ test('the first run is chosen and started, by quick fingers too, and without the
   await expect(page.getByText(/^19:5\d$/)).toBeVisible();
 });
 
-test('a free run asks for the location that was put off, and starts without it', async ({
+test('a free run asks again for the location that was dismissed before, and starts without it', async ({
   context,
   page,
 }) => {
   await context.grantPermissions(['notifications']);
-  // There is a workout today, whatever day it is.
+  // With seven training days, there is a workout today, whatever day it is.
   await openSignedIn(page, '/', { hasRun: true, answers: { weekday: [1, 2, 3, 4, 5, 6, 7] } });
   const dismiss = page.getByRole('button', { name: 'Dismiss' });
   await dismiss.click();

@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { findFaults } from './findFaults';
 import { openSignedIn } from './signIn';
 
-/** Each with the heading that names it. */
+/** The address of each screen, and the heading that it has. */
 const screens: Record<string, [path: string, heading: string][]> = {
   'the tabs': [
     ['/Client/Home/RunTab', 'Run'],
@@ -42,7 +42,7 @@ for (const [place, rows] of Object.entries(screens)) {
   });
 }
 
-test('who comes back to a screen with the keyboard goes on where they left it', async ({ page }) => {
+test('somebody who comes back to a screen with the keyboard goes on where they left it', async ({ page }) => {
   await openSignedIn(page, '/Client/Settings');
   const row = page.getByRole('button', { name: 'Units' });
   await row.press('Enter');

@@ -13,7 +13,10 @@ async function goBack(page: Page, heading: string) {
 const refuse = (route: Route) => route.fulfill({ status: 503, json: { error_message: 'Not today' } });
 const loseLine = (route: Route) => route.abort();
 
-/** Does it three times: the server refuses, the line is dead, and then it works. Both troubles are told. */
+/**
+ * Does the same three times: first the server refuses it, then the connection is lost, and then it works. Each failure
+ * must be reported, and change nothing.
+ */
 async function persist(
   page: Page,
   path: string,
@@ -74,7 +77,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await press(page, 'Notifications');
   const notifications = page.getByRole('switch', { name: 'Notifications' });
   await expect(notifications).toBeChecked();
-  // What the browser has allowed only the browser takes back.
+  // Only the browser can take back what it has allowed.
   await notifications.click();
   await expect(page.getByRole('alert').getByText('Change permissions in the site settings')).toBeVisible();
   await page.getByTestId('button_closeToast').click();
@@ -89,7 +92,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
     await press(page, 'Done');
     await expect(page.getByRole('slider')).toHaveCount(0);
   };
-  // Who only looks changes nothing, whatever the rounding.
+  // Somebody who only looks at the wheels changes nothing, even if these show rounded figures.
   await turn('weight', 'Weight', 'Shift');
   await turn('target_weight', 'Target weight', 'Shift');
   expect(posts).toEqual([]);
@@ -147,7 +150,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
   const details = page.getByLabel('Please provide some details');
   const wishes = 'More soup\n'.repeat(12);
   await details.fill(wishes);
-  // It grows, and its end stays above the footer.
+  // The field grows with its text, but still ends above the footer.
   await expect(details).toBeInViewport({ ratio: 1 });
   await persist(
     page,
@@ -163,7 +166,7 @@ test('a person changes what they have told, asks for help, signs out, and delete
 
   await page.getByTestId('button_goToProfile').click();
   await press(page, 'Log out');
-  // What lies beneath the question is out of reach.
+  // While the question is open, the buttons beneath it can't be reached.
   await expect(page.getByRole('button')).toHaveText(['Yes', 'No']);
   await press(page, 'No');
   await press(page, 'Log out');

@@ -1,7 +1,10 @@
 import { spawn } from 'node:child_process';
 import { type BrowserContext, chromium } from '@playwright/test';
 
-/** A browser with a profile that outlives it, and a process that can be killed like an app on a phone. */
+/**
+ * Starts a browser that can be killed like an app on a phone. Its profile stays, so the next browser finds what was
+ * stored.
+ */
 export async function startChromium(
   profile: string,
 ): Promise<{ context: BrowserContext; kill(): Promise<void> }> {
@@ -33,7 +36,7 @@ export async function startChromium(
   return {
     context,
     async kill() {
-      // The whole group: the processes that write the storage are children of the browser's.
+      // Kills the whole group of processes: those that write the storage are children of the browser's process.
       if (browser.pid) process.kill(-browser.pid, 'SIGKILL');
       await gone;
     },

@@ -3,7 +3,7 @@ import { backend } from './signIn';
 
 const recorder = `http://localhost:${Number(process.env.BACKEND_PORT ?? 4010) + 3}/?points=0`;
 
-/** Runs in the page: says in its log when a sound begins and ends. */
+/** Runs in the page, not in the test. Says in the page's log when a sound begins and ends. */
 function listen() {
   const play = HTMLMediaElement.prototype.play;
   const say = ({ type, target }: Event) => {
@@ -57,7 +57,10 @@ test('the coach says one cue after the other, without internet and without a gap
   }
 });
 
-/** The seconds of a sound, by its size: two bytes, 22,050 times a second. */
+/**
+ * The length of a sound in seconds. A file has 44 bytes at its beginning, and then two bytes for each of 22,050 samples
+ * a second.
+ */
 async function measure(url: string) {
   const file = await (await fetch(url)).arrayBuffer();
   return Number(((file.byteLength - 44) / 44_100).toFixed(2));

@@ -1,5 +1,5 @@
-// Prints a line a measure, all from one run, and fails when a bound is broken. Starts are timed, so the machine has
-// to have nothing else to do.
+// Prints all measures, a line for each, and fails if one exceeds its bound. Let the machine do nothing else meanwhile:
+// some of the measures are times.
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { build, built, runProgram } from './build.mjs';
 import { findBrowser, installPackages } from './setUp.mjs';

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { localSettings, root } from './setUp.mjs';
 
-/** Who runs two sets of tests side by side gives each a folder and a `BACKEND_PORT` of its own. */
+/** The folder of a build. To run two sets of tests at the same time, give each its own `BUILDS` and `BACKEND_PORT`. */
 export const built = (name) => join(root, process.env.BUILDS ?? '.local', name);
 
 /** Resolves to what the bundler printed; rejects with it when the build fails. */

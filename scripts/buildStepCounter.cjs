@@ -1,4 +1,4 @@
-// Puts the page that counts steps together: one file, because a phone's web view gets it as a text.
+// Builds the page that counts steps. It is a single file, because a phone's web view gets it as a text.
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { buildSync } = require('esbuild');

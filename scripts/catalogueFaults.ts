@@ -3,7 +3,7 @@ import type { TextSteps, TranslationCatalogue } from '@/locales/translator';
 /** "namespace:key" and what is wrong there. */
 export type Fault = readonly [key: string, fault: string];
 
-/** The tags for which the screens have an element; any other would lose its text. */
+/** The tags for which the screens have an element. The text inside any other tag would not be shown. */
 const knownTags = ['a', 'b', 'color', 'span'];
 
 /** What is wrong in a catalogue by itself, whatever its language. */
@@ -69,7 +69,7 @@ function findPluralFaults(catalogue: TranslationCatalogue, key: string, text: st
   if (!name.endsWith('_plural')) return [];
   const singular = catalogue[namespace]?.[name.replace(/_plural$/, '')];
   if (singular === undefined) return ['is a plural without its singular'];
-  // "One run" needs no number: the count may be in one form only.
+  // One of the two forms may do without the count: the singular can be "One run".
   return compareMarks(`${singular}{{count}}`, `${text}{{count}}`, 'than its singular');
 }
 
@@ -82,7 +82,7 @@ function compareTexts(english: string | TextSteps, other: string | TextSteps | u
   }
   const paragraphs = (text: string) => text.split('\n\n').length;
   const lines = (text: string) => text.split('\n').length;
-  // A text may do without the break that only makes two even lines of it.
+  // A translation may leave out a line break that only divides the English text into two lines.
   const hasOtherBreaks = paragraphs(english) !== paragraphs(other) || lines(english) < lines(other);
   return [
     ...compareMarks(english, other, 'than the English text'),

@@ -3,7 +3,10 @@ import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, symli
 import { join } from 'node:path';
 import config from '../app.config';
 
-/* Writes both native projects beside the checkout's own, which a developer may be working in, and looks into them. */
+/*
+ * Writes both native projects into a folder of their own, and checks them. A developer may be working in those of the
+ * checkout.
+ */
 const folder = `${process.env.BUILDS ?? '.local'}/native`;
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
@@ -19,7 +22,8 @@ const run = (program: string, ...options: string[]) =>
     env: { ...process.env, CI: '1' },
   });
 run('.bin/expo', 'prebuild', '--no-install');
-// As far as a native build gets on any machine: the libraries' interfaces are written, and all of them can be linked.
+// These parts of a native build work on any machine: code is generated for the libraries, and all of them can be
+// linked.
 run('react-native/scripts/generate-codegen-artifacts.js', '-p', '.', '-t', 'all', '-o', 'codegen');
 const link = (...options: string[]) => run('.bin/expo-modules-autolinking', ...options);
 link('verify');
@@ -33,7 +37,7 @@ const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest
 const info = readFileSync(join(folder, 'ios/Tarvo/Info.plist'), 'utf8');
 const scheme = String(config.scheme);
 
-/** What the systems and stores demand, whether the configuration thinks of it or not. */
+/** What phones and stores demand: a text that has to be found in the project named beside it. */
 const demands: { [what: string]: readonly [project: string, found: string] } = {
   'scenes, or iPhones end the app at its start': [info, '<key>UIApplicationSceneManifest</key>'],
   'a word on encryption, or each upload waits for it': [info, '<key>ITSAppUsesNonExemptEncryption</key>'],
@@ -46,7 +50,10 @@ const demands: { [what: string]: readonly [project: string, found: string] } = {
   'links on Android': [manifest, `android:scheme="${scheme}"`],
   'links on iOS': [info, `<string>${scheme}</string>`],
 };
-/** The App Store refuses an app whose code names one of these without saying what for, used or not. */
+/**
+ * If an app's code names one of these classes, the App Store demands a text that says what for, even if the class is
+ * never used.
+ */
 const purposes: readonly (readonly [code: RegExp, ...names: string[]])[] = [
   [/\bAVCaptureDevice\b/, 'Camera'],
   [/\bAVAudioRecorder\b/, 'Microphone'],
@@ -57,7 +64,7 @@ const purposes: readonly (readonly [code: RegExp, ...names: string[]])[] = [
   [/\bEKEventStore\b/, 'CalendarsFullAccess', 'Calendars', 'RemindersFullAccess'],
   [/\bPH(Asset|PhotoLibrary)\b/, 'PhotoLibrary'],
   [/\bSFSpeechRecognizer\b/, 'SpeechRecognition'],
-  // People can save from the share sheet.
+  // On the share sheet, people can save a picture among their photos.
   [/\bUIActivityViewController\b/, 'PhotoLibraryAdd'],
 ];
 const packagesOnIos = [
@@ -73,7 +80,7 @@ const codeOnIos = packagesOnIos
   .join();
 const demandedPurposes = [
   ...purposes.flatMap(([code, ...names]) => (code.test(codeOnIos) ? names : [])),
-  // The health store's module comes from elsewhere.
+  // The module for the health store isn't in this repository, so its code can't be searched.
   'HealthShare',
   'HealthUpdate',
 ];

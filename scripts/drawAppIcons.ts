@@ -3,8 +3,8 @@ import { chromium } from '@playwright/test';
 import { mark } from '../src/components/images/parts/markShape';
 import { colors } from '../src/theme/colors';
 
-// The phones want the app's sign as finished picture files. They are drawn from the same lines as the sign
-// inside the app: run this again after changing it (npx tsx scripts/drawAppIcons.ts).
+// Phones need the app's icon as picture files. They are drawn from the same lines as the logo inside the app. Run this
+// again after changing the logo: npx tsx scripts/drawAppIcons.ts
 
 const green = colors.primary75;
 const white = colors.grey0;
@@ -22,9 +22,9 @@ const field = (cornerRadius: number) =>
 const pictures = [
   // iOS rounds the corners itself and allows no transparency.
   { file: 'icon.png', size: 1024, drawing: field(0) + sign(white, 0.92) },
-  // Android cuts it to a shape of its own, of which only the middle two thirds are sure to be seen.
+  // Android cuts the icon into a shape of its own. Only the middle two thirds are sure to be seen.
   { file: 'adaptive_icon.png', size: 1024, drawing: sign(white, 0.62) },
-  // Android shows its outline alone, in one colour.
+  // Android only shows the outline of this icon, in one colour.
   { file: 'notification_icon.png', size: 96, drawing: sign(white, 1.1) },
   { file: 'appicon_rounded.png', size: 720, drawing: field(23) + sign(white) },
   { file: 'favicon.png', size: 96, drawing: field(23) + sign(white, 1.05) },

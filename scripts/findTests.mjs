@@ -2,8 +2,8 @@ import { build } from 'esbuild';
 import { root } from './setUp.mjs';
 
 /**
- * The tests that reach one of the files through their imports. vitest finds the same, but compiles everything first,
- * which takes longer than running them.
+ * Finds the tests that import one of the changed files, directly or through others. vitest can do that, too, but
+ * compiles everything first, which takes longer than running the tests.
  */
 export async function findTests(tests, changed) {
   const { metafile } = await build({
@@ -18,7 +18,7 @@ export async function findTests(tests, changed) {
     packages: 'external',
     alias: { '@zuroruride/ru-duzav': './packages/ru-duzav/src' },
     resolveExtensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
-    // Some of them are made by the build of the app.
+    // Some of these files only exist after the app was built.
     external: ['*.bin', '*.html', '*.mp4', '*.png', '*.wasm'],
     logLevel: 'silent',
   });
@@ -36,7 +36,10 @@ export async function findTests(tests, changed) {
   return tests.filter((test) => reached.has(test));
 }
 
-/** A stand-in of the phone takes the place of a module that the code imports by its own name, as its twins do. */
+/**
+ * Code that imports "platform/network" gets the file for phones, the one for browsers, or in a test that of
+ * `test/phone`. The imports only name one of them, so a change to any of them counts as a change to all.
+ */
 function withOriginal(file) {
   const name = /^(?:test\/phone|src\/platform)\/(\w+)/.exec(file)?.[1];
   return name

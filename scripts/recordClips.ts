@@ -9,18 +9,18 @@ import { movements } from './clips/movements';
 import { lengthOf } from './clips/poseAt';
 import { writeFilm } from './clips/writeFilm';
 
-// The clips that the app explains itself with, and those that the local backend has for exercises. Run this again after
-// changing a drawing or a movement: npx tsx scripts/recordClips.ts [name…]
+// Records the clips in which the app explains something, and the clips of exercises for the local backend. Run this
+// again after changing a drawing or a movement: npx tsx scripts/recordClips.ts [name…]
 
 type Pen = OffscreenCanvasRenderingContext2D;
 
 interface Clip<Given> {
-  /** After these it starts over, so its last picture leads to its first. */
+  /** Then the clip starts over, so its last picture has to lead to its first one. */
   seconds: number;
   height: number;
   /** The size of the file, roughly. */
   bytes: number;
-  /** Runs in the page, and so knows nothing but what it is given. */
+  /** Runs in the browser's page, so it can only use what is passed to it. */
   draw: (pen: Pen, seconds: number, given: Given) => void;
   given: Given;
 }
@@ -33,14 +33,14 @@ const { jog_in_place, ...exercises } = movements;
 
 recordAll(process.argv.slice(2));
 
-/** All of them, or those with these names. */
+/** Records all clips, or only those with these names. */
 async function recordAll(wanted: readonly string[]) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
   const page = await browser.newPage();
-  // Browsers pack films only for pages that nobody can have changed on their way.
+  // Browsers only encode films in pages from a safe address. "http://localhost" counts as one.
   await page.route('**/*', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto('http://localhost');
-  // tsx wraps inner functions in this helper of its own, which the page lacks.
+  // tsx adds calls of this helper to the code, and the page doesn't have it.
   await page.evaluate('globalThis.__name = (value) => value');
 
   const record = async <Given>(file: string, createClip: () => Clip<Given>) => {
@@ -128,7 +128,7 @@ async function pack({
     encoder.configure({
       codec: 'avc1.42E01F',
       avc: { format: 'avc' },
-      // Flat colours with sharp edges.
+      // The drawings have flat colours and sharp edges.
       contentHint: 'detail',
       width,
       height,
@@ -137,7 +137,7 @@ async function pack({
     });
 
   const bitrate = (bytes * 8) / seconds;
-  // The others only say what is different, so it has to be good.
+  // The first picture gets twenty times the data, because the others only hold what has changed since.
   configure(bitrate * 20);
   for (let index = 0; index < Math.round(seconds * rate); index += 1) {
     draw(pen, index / rate, given);
@@ -171,9 +171,9 @@ function paint(pen: Pen, seconds: number, { rate, pictures }: { rate: number; pi
   }
 }
 
-/** A finger is held on an exercise further down, which takes the place of the one under way. */
+/** Shows a finger that is held on an exercise further down in the list. That exercise then becomes the current one. */
 function drawLongPress(pen: Pen, seconds: number, palette: typeof colors) {
-  /** From 0 to 1 while the clip passes from one second to the other. */
+  /** Rises smoothly from 0 to 1 between these two seconds of the clip. */
   const ease = (from: number, to: number) => {
     const share = Math.min(Math.max((seconds - from) / (to - from), 0), 1);
     return share * share * (3 - 2 * share);

@@ -1,4 +1,5 @@
-// Serves a built app: a file where there is one, else the page, which reads the address itself.
+// Serves a built app. If there is no file at an address, it sends the app's page, which opens the screen that belongs
+// to the address.
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
@@ -31,7 +32,7 @@ export function serveFolder(folder, port) {
     const isFile = existsSync(wanted) && statSync(wanted).isFile();
     const file = isFile ? wanted : join(folder, 'index.html');
     response.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');
-    // Built files carry their content's fingerprint in their names.
+    // The names of built files change with their content, so browsers may keep them for good.
     response.setHeader(
       'Cache-Control',
       /^\/(_expo|assets)\//.test(pathname) ? 'max-age=31536000, immutable' : 'no-cache',

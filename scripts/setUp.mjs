@@ -1,4 +1,4 @@
-// Plain JavaScript on Node.js alone: this runs before anything is installed.
+// This runs before anything is installed, so it is plain JavaScript that needs nothing but Node.js.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
@@ -8,7 +8,7 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const inRoot = (path) => join(root, path);
 
-/** Ends with one sentence that says what to do. */
+/** Prints a sentence that says what to do, and ends the program. */
 export function giveUp(sentence) {
   console.error(sentence);
   process.exit(1);
@@ -26,7 +26,7 @@ export function installPackages() {
   console.log('Installing packages: this takes a minute or two…');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
-    // In a terminal npm shows that it moves, but only when it may write both ways.
+    // npm only shows its progress in a terminal if both of its outputs lead there.
     stdio: ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',
   });
@@ -35,7 +35,8 @@ export function installPackages() {
 }
 
 export async function checkPortIsFree(port, purpose) {
-  // On a Mac, one may listen on all addresses and another one on this machine's own.
+  // On a Mac, two programs can have the same port: one on all addresses, and another one on 127.0.0.1. So both are
+  // tried.
   if (!(await canListen({ port, host: '127.0.0.1' })) || !(await canListen({ port }))) {
     giveUp(
       `Port ${port}, for the ${purpose}, is in use: stop what runs there, or set ${purpose.toUpperCase()}_PORT.`,
@@ -65,7 +66,7 @@ function browserOnPath() {
   return undefined;
 }
 
-/** The tests' Chromium: the one that is there, else the system's, else the test runner's own. */
+/** Finds a Chromium for the tests. If there is none, it installs the system's, or else the one of the test runner. */
 export function findBrowser() {
   const found = process.env.CHROMIUM_PATH || browserOnPath();
   if (found) return found;

@@ -1,5 +1,5 @@
-// Starts the JavaScript of a phone's build without a phone: `node scripts/startPhone.mjs <file>`. Fails with the
-// reason unless the first screen is drawn, and if more modules than necessary had to run before.
+// Runs the JavaScript of a phone's build without a phone: `node scripts/startPhone.mjs <file>`. Fails if the first
+// screen isn't drawn, and says why. Also fails if more than `mostModules` modules had to run before that.
 import { readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 
@@ -7,7 +7,7 @@ const [, , file = ''] = process.argv;
 const patience = 20_000;
 const mostModules = 1500;
 
-/** Runs inside the app's world. This phone has everything that is asked for, and none of it does anything. */
+/** Runs in the same world as the app. Every native module that the app asks for is there, but does nothing. */
 function createPhone() {
   const having = (known, make) =>
     new Proxy(known, {

@@ -8,7 +8,10 @@ import { installPackages, root } from './setUp.mjs';
 
 installPackages();
 
-/** Nobody here has a phone. But its compiler is here, and Node.js runs the code as far as the first screen. */
+/**
+ * Checks the builds for phones without a phone. The phones' own compiler has to accept them, and Node.js has to reach
+ * the first screen with them.
+ */
 async function checkPhones() {
   await build('phones', { platforms: ['android', 'ios'], bytecode: false });
   const system = { linux: 'linux64', darwin: 'osx', win32: 'win64' }[process.platform];
@@ -51,7 +54,8 @@ async function check([name, run]) {
     const output = (await run()) ?? '';
     passed += Math.max(1, countOf(output, 'passed'));
     console.log(`✓ ${name} (${seconds()})`);
-    // A race that is lost one time in three is one: it passes here, but not without a word.
+    // A test that only passes at the second try counts as passed. It is still printed, because it may have found a
+    // fault that only shows now and then.
     const unsteady = /^ +\d+ flaky\n((?: {4}.*\n?)+)/m.exec(output)?.[1];
     if (unsteady) console.log(`  needed a second try:\n${unsteady.trimEnd()}`);
   } catch (output) {

@@ -1,6 +1,6 @@
 import type { MealItem } from '@/records/nutrition';
 
-/** A lunch of the plan, with whatever matters to the test. */
+/** A lunch of the plan. `fields` are those that matter to the test. */
 export const cookMeal = (fields: Partial<MealItem> = {}): MealItem => ({
   id: 1,
   outsourceId: 1,

@@ -6,7 +6,7 @@ import type { startStore } from './startStore';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 
-/** Draws a screen, or a component that only calls a hook, over a store. Its test runs in `happy-dom`. */
+/** Draws a screen, or a component that only calls a hook, with a store. Only works in tests that run in `happy-dom`. */
 export async function drawScreen(store: ReturnType<typeof startStore>, screen: ReactNode) {
   const page = document.createElement('div');
   const root = createRoot(page);
@@ -15,7 +15,7 @@ export async function drawScreen(store: ReturnType<typeof startStore>, screen: R
   const find = (title: string) => page.querySelector<HTMLButtonElement>(`[title="${title}"]`);
   return {
     page,
-    /** Draws it again, or something else. It takes a new element: React leaves out one that it has drawn already. */
+    /** Draws the screen again, or another one. Always pass a new element: React doesn't draw the same one twice. */
     draw,
     find,
     press: (title: string) => act(async () => find(title)?.click()),

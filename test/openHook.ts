@@ -17,7 +17,7 @@ export const store = dispatchService.register(
   configureStore({ reducer: reducers, middleware: (defaults) => defaults({ serializableCheck: false }) }),
 );
 
-/** What the server answers, until the test is over. */
+/** Lets this function of `Api` return the answer, until the test is over. */
 export function serve<Name extends keyof typeof Api>(name: Name, answer: () => unknown) {
   const served = vi.spyOn(Api, name) as unknown as ReturnType<typeof vi.fn>;
   return served.mockImplementation(async () => ({ status: 200, data: answer() }));
@@ -37,7 +37,7 @@ function Screen({ draw }: { draw: () => void }) {
   return null;
 }
 
-/** Opens a screen that calls the hook. `current` is what it gave when it was drawn last. */
+/** Opens a screen that calls the hook. `current` is what the hook returned last. */
 export function openHook<Result>(hook: () => Result) {
   const result = { current: undefined as Result, redraw: () => {} };
   const draw = () => {

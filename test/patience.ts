@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 
-/** What a test waits for may need more than the usual second on a busy machine. */
+/** Milliseconds for which `vi.waitFor` goes on trying. Its usual second is too short on a busy machine. */
 const patience = 15_000;
 
 const { waitFor } = vi;

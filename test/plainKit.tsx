@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import * as iconNames from '@/components/icons/iconNames';
 
 /**
- * The component kit without its looks, for tests of what a screen does. Every piece is there, whatever a screen uses:
- * its texts are plain text, and what can be pressed is a button that has the label as its title.
+ * Takes the place of the component kit in tests of what a screen does. Every component is there. It shows its texts
+ * without any design, and if it can be pressed, it is a button that has the label as its title.
  *
  *   vi.mock('@/components', async () => (await import('…/test/plainKit')).plainKit());
  *
- * A test hands in the pieces that it needs otherwise.
+ * If a test needs a component to do something else, it passes its own.
  */
 export const plainKit = (own: object = {}): object =>
   new Proxy<Record<string | symbol, unknown>>(
@@ -18,7 +18,7 @@ export const plainKit = (own: object = {}): object =>
     },
   );
 
-/** The kit's names tell their kind. */
+/** The name tells what is needed: "useTheme" is a hook, "ButtonTypes" a table, "Button" a component. */
 function makeUp(name: string) {
   if (name === 'then') return undefined;
   if (name.startsWith('use')) return () => undefined;

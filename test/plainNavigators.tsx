@@ -6,8 +6,9 @@ import {
 } from '@react-navigation/native';
 
 /*
- * The stacks and tabs of the app with all their rules, and without the phone's views that move screens about:
- * `vi.mock('@react-navigation/native-stack', () => import('…/plainNavigators'))`, and so the tabs.
+ * The stacks and tabs of the app, for tests. They follow the real rules, but their screens are plain elements that
+ * don't move. `vi.mock('@react-navigation/native-stack', () => import('…/plainNavigators'))` puts them in place, and
+ * the same line with '@react-navigation/bottom-tabs' does so for the tabs.
  */
 
 type Props = Parameters<typeof useNavigationBuilder>[1];
@@ -15,7 +16,7 @@ type Props = Parameters<typeof useNavigationBuilder>[1];
 const PlainStack = (props: Props) => drawScreens(useNavigationBuilder(StackRouter, props));
 const PlainTabs = (props: Props) => drawScreens(useNavigationBuilder(TabRouter, props));
 
-/** How a screen moves stands on its element, where a test can read it. */
+/** The options of each screen, such as its animation, are in `data-options`, where a test can read them. */
 const drawScreens = ({
   state,
   descriptors,

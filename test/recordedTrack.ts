@@ -64,7 +64,7 @@ const rows = [
   [119, 48.2091311, 10.4968773, 88.4],
 ] as const;
 
-/** Its points, as they were recorded from that moment on. */
+/** The points of that run, as if it had begun at `start`. */
 export const recordTrack = (start: Date): TarvoLocation[] =>
   rows.map(([second, latitude, longitude, elevation]) => ({
     latitude,

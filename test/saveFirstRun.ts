@@ -1,7 +1,7 @@
 import { actions } from '../src/core/actions';
 import type { PlanApp } from './startPlanApp';
 
-/** Saves a first run that ended at that moment. */
+/** Saves a first run that ended at `endDate`. */
 export function saveFirstRun({ dispatch }: PlanApp, effort: number, endDate = new Date().toISOString()) {
   const raw = { distance: 1500, trackingTime: 600, pace: 2.5, elevation_gain: 0, calories: 80 };
   dispatch(

@@ -20,7 +20,7 @@ interface DiskFile {
   data: ArrayBuffer;
 }
 
-/** What SQLite asks of a file system. */
+/** The functions of a file system that SQLite calls. */
 interface Files {
   mapNameToFile: Map<string, DiskFile>;
   mapIdToFile: Map<number, DiskFile>;
@@ -29,9 +29,9 @@ interface Files {
 }
 
 const rowIsThere = 100;
-/** Like a phone's disk: a write that is cut off leaves the bytes around it alone. */
+/** Tells SQLite that a write which is cut off doesn't damage the bytes beside it. That is so on phones, too. */
 const powersafeOverwrite = 0x1000;
-/** The build that the library brings for browsers. */
+/** The build of SQLite for browsers, which comes with expo-sqlite. */
 const folder = new URL('../node_modules/expo-sqlite/web/wa-sqlite/', import.meta.url);
 
 export const defaultDatabaseDirectory = '/data/SQLite';
@@ -39,12 +39,12 @@ export const defaultDatabaseDirectory = '/data/SQLite';
 /** The phone's disk, with the files of its databases by their paths. */
 export const disk = {
   files: new Map<string, DiskFile>(),
-  /** What SQLite has written to its logs: that is what wears a disk. */
+  /** How many bytes SQLite has written to its logs. Such writes wear out a phone's disk. */
   loggedBytes: 0,
-  /** Called before anything changes: the phone may go off at any of these moments. */
+  /** Called before every change to the disk. A test can let the phone go off at any of these moments. */
   beforeChange: () => {},
 
-  /** Another disk, or this one as it was. */
+  /** Replaces all files with copies of these. By default there are none left. */
   replace(files = new Map<string, DiskFile>()) {
     disk.files.clear();
     for (const [path, file] of copyOf(files)) disk.files.set(path, file);
@@ -77,7 +77,7 @@ async function load(): Promise<SqliteApi> {
   return api;
 }
 
-/** SQLite itself, on a disk in memory, behind those calls of `expo-sqlite` that the app makes on a phone. */
+/** SQLite itself, on a disk in memory. It has the calls of `expo-sqlite` that the app makes on a phone. */
 export async function openDatabaseAsync(name: string) {
   loading ??= load();
   const api = await loading;
@@ -99,7 +99,7 @@ export async function openDatabaseAsync(name: string) {
     return rows;
   }
 
-  // Its log works without memory shared between processes, which this build lacks.
+  // Otherwise SQLite would need memory that several processes share for its log, and this build has none.
   await getAllAsync('PRAGMA locking_mode = EXCLUSIVE');
   return {
     getEachAsync,
@@ -120,9 +120,7 @@ export async function openDatabaseAsync(name: string) {
   };
 }
 
-/*
- * The same disk behind those calls of `expo-file-system` that the app makes.
- */
+/* The calls of `expo-file-system` that the app makes, for the same disk. */
 
 const pathOf = (address: string) => new URL(address).pathname;
 

@@ -14,7 +14,7 @@ import { phoneNetwork } from './phone/network';
 
 type Backend = Awaited<ReturnType<typeof startBackend>>;
 
-/** The whole app over what the phone holds, and the server's side of the person who is signed in. */
+/** Starts the whole app with what the phone has stored, and connects it to the local backend. */
 export async function startPlanApp(backend: Backend) {
   cancelAllRequests();
   removeAuthorizationHeader();
@@ -68,7 +68,7 @@ export async function startPlanApp(backend: Backend) {
       await until(() => expect(getState().session.token).toBeTruthy());
       await isIdle();
     },
-    /** As the home screen does when it comes to the front. */
+    /** Does what the home screen does when it comes to the front. */
     async openHome() {
       dispatch(actions.app.refreshHome());
       await isIdle();

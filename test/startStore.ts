@@ -10,7 +10,7 @@ interface ActionCreator {
   match: (action: UnknownAction) => boolean;
 }
 
-/** The real store with some of its workflows, on top of what an earlier start has left. */
+/** The real store with only some of its workflows. `left` is what an earlier start of the app has stored. */
 export function startStore(workflow: () => Generator, left: DeepPartial<RootState> = {}) {
   const sagas = createSagaMiddleware();
   const dispatched: UnknownAction[] = [];
@@ -31,7 +31,7 @@ export function startStore(workflow: () => Generator, left: DeepPartial<RootStat
     ...store,
     dispatched,
     dispatchedOf: (creator: ActionCreator) => dispatched.filter((action) => creator.match(action)),
-    /** Ends the process. */
+    /** Ends the workflows, as if the app had been killed. */
     kill: () => task.cancel(),
   };
 }

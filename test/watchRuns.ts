@@ -18,7 +18,7 @@ const kilometre: AWMeasurements = {
   })),
 };
 
-/** What the watch app sends of a free run of one kilometre. */
+/** What the watch app sends after a free run of one kilometre. */
 export const watchRun = (changes: Partial<AWRun> = {}): AWRun => ({
   ...kilometre,
   id: 999,
@@ -29,7 +29,7 @@ export const watchRun = (changes: Partial<AWRun> = {}): AWRun => ({
   ...changes,
 });
 
-/** What it sends of a workout of two kilometres. */
+/** What the watch app sends after a workout of two kilometres. */
 export const watchPlanRun = (changes: Partial<AWPlanRun> = {}): AWPlanRun => ({
   ...watchRun({ duration: 719, distance: 2000, calories: 141 }),
   activityType: 'planRun',

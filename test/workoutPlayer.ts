@@ -6,12 +6,13 @@ import { exerciseNeedsSprint } from '../src/utils/plan/exerciseNeedsSprint';
 import { appState } from './phone/appState';
 import { BackgroundTimerService, type TimerId } from './phone/backgroundTimer';
 
-/** Exercises are introduced for so long before they begin. */
+/** Milliseconds for which each exercise is introduced before it begins. */
 const introduction = 2000;
 
 /**
- * What the screen of a running workout does by itself: it ticks the clock while somebody looks at it, ends the
- * introduction of an exercise, and has the way measured while the exercise goes on. Returns what closes it.
+ * Does what the screen of a running workout does by itself: it ticks the clock while the app is open, ends the
+ * introduction of an exercise, and has the runner's way measured during the exercise. Returns a function that closes
+ * the screen.
  */
 export function openWorkoutPlayer({ dispatch, getState, subscribe }: Store<RootState>) {
   let shown = read();
@@ -62,7 +63,10 @@ export function openWorkoutPlayer({ dispatch, getState, subscribe }: Store<RootS
     dispatch(stopped ? actions.location.pauseTracking() : actions.location.resumeTracking());
   }
 
-  /** Like a screen it is drawn once for all that happens in one moment. */
+  /**
+   * Draws once everything that belongs to the present moment has happened. A real screen isn't drawn for each change
+   * either.
+   */
   function drawSoon() {
     if (isDue) return;
     isDue = true;

@@ -2,9 +2,9 @@ import { createStepCount } from '../../src/platform/stepCounter/createStepCount'
 import { loadPoseModel, PICTURE_SIDE } from '../../src/platform/stepCounter/loadPoseModel';
 import { drawRunner } from '../drawRunner';
 
-/** Hands pictures of a drawn runner to the step counter, one after the other, each with its time. */
+/** Draws a runner picture by picture, and gives each one to the step counter, with its time. Returns the steps. */
 async function countPictures(stepsPerMinute: number, seconds: number) {
-  // The pictures wait for it.
+  // Infinity: the model may be as slow as it likes, because each picture waits for it.
   const findBody = await loadPoseModel(Number.POSITIVE_INFINITY);
   const count = createStepCount();
   const canvas = document.createElement('canvas');

@@ -3,8 +3,8 @@ import { actions } from '../../src/core/actions';
 import { TarvoAudio } from '../../src/device/audio/TarvoAudio';
 
 /**
- * A page for tests, in place of the app: its real store and storage record a run as fast as they can.
- * It says in its log what it found at the start, and each point that storage has confirmed.
+ * A page that tests open instead of the app. It records a run as fast as the app's real store and storage can. In its
+ * log, it says what it found at the start, and each point that is stored.
  */
 const { store, whenRestored, whenStored } = configStore();
 const { location, freeRun } = actions;
@@ -27,7 +27,7 @@ async function record() {
   console.log('done');
 }
 
-/** Every figure tells which point it came with, so that a half-written change shows. */
+/** Each figure is made from the number of its point, so a change that was only half written would be noticed. */
 function addPoint(point: number) {
   store.dispatch(
     location.updateTrackableRunLocation({
@@ -45,6 +45,6 @@ function addPoint(point: number) {
   store.dispatch(freeRun.setTime(point));
 }
 
-// For the test of the coach's voice.
+// For `voice.spec.ts`, which tests the coach's voice on this page.
 Object.assign(window, { TarvoAudio });
 record();

@@ -37,7 +37,7 @@ export function buildBody(
   const { hips, rounded } = pose;
   const up = resize(subtract(pose.neck, hips), 1);
   const front = resize(cross(up, aside), 1);
-  // A rounded back is a part of a parabola, and so a little shorter.
+  // A rounded back has the form of a parabola, so its ends are a little closer together.
   const height = BACK - (8 * rounded ** 2) / (3 * BACK);
   const spine = Array.from({ length: 8 }, (_, index) => index / 7).map((share) =>
     add(add(hips, up, height * share), front, -4 * rounded * share * (1 - share)),
@@ -73,7 +73,10 @@ export function buildBody(
   return { spine, head, crown, face, aside, arms, legs, toes: [pose.rightToes, pose.leftToes], anchors };
 }
 
-/** Two bones lead from the root to the target, or as far there as they reach. */
+/**
+ * Two bones lead from the root to the target, or as far towards it as they reach. `joint` is the direction in which the
+ * knee or elbow points.
+ */
 function bend(root: Point, target: Point, [upper, lower]: readonly [number, number], joint: Point): Limb {
   const way = subtract(target, root);
   const reach = Math.min(Math.hypot(...way), upper + lower);

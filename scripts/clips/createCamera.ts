@@ -2,11 +2,11 @@ import { cross, dot, type Point, subtract } from './space';
 
 export type Spot = readonly [x: number, y: number];
 
-/** Areas that are painted as one. */
+/** Areas that are painted together, in one colour. */
 export interface Shape {
   color: string;
   outlines: readonly (readonly Spot[])[];
-  /** Nothing outside of it is painted. */
+  /** Only what is inside this outline is painted. */
   within?: readonly Spot[];
 }
 
@@ -21,16 +21,16 @@ export interface Ball {
 }
 
 interface View {
-  /** Degrees that it has gone around. */
+  /** Degrees by which the camera has gone around the person. */
   turn: number;
-  /** Points of the picture for a centimetre. */
+  /** How many pixels of the picture a centimetre takes. */
   scale: number;
-  /** What it looks at, and where that is in the picture. */
+  /** The point at which the camera looks, and its place in the picture. */
   middle: Point;
   spot: Spot;
 }
 
-/** It looks down a little, so that the floor is seen. */
+/** The camera looks down a little, so that the floor can be seen. */
 const TILT = (11 * Math.PI) / 180;
 
 export type Camera = ReturnType<typeof createCamera>;
@@ -38,7 +38,7 @@ export type Camera = ReturnType<typeof createCamera>;
 export function createCamera({ turn, scale, middle, spot }: View) {
   const angle = (turn * Math.PI) / 180;
   const right: Point = [Math.cos(angle), 0, -Math.sin(angle)];
-  /** From the room to the camera. */
+  /** The direction from the room to the camera. */
   const direction: Point = [
     Math.sin(angle) * Math.cos(TILT),
     Math.sin(TILT),
@@ -53,10 +53,10 @@ export function createCamera({ turn, scale, middle, spot }: View) {
     direction,
     scale,
     project,
-    /** The outline of what is stretched over the balls. */
+    /** The outline of a skin that is stretched over the balls. */
     outline: (balls: readonly Ball[]) =>
       wrap(balls.flatMap(({ at, radius }) => ring(project(at), radius * scale, radius * scale))),
-    /** Their shadow on the floor, with the light right above. */
+    /** The shadow of that skin on the floor, with the light right above. */
     cast: (balls: readonly Ball[]) =>
       wrap(
         balls.flatMap(({ at: [x, , z], radius }) =>
@@ -71,7 +71,7 @@ const angles = Array.from({ length: 28 }, (_, index) => (index / 14) * Math.PI);
 export const ring = ([x, y]: Spot, width: number, height: number): Spot[] =>
   angles.map((angle) => [x + Math.cos(angle) * width, y + Math.sin(angle) * height]);
 
-/** The shortest line around all of them. */
+/** The shortest line around all of these spots. */
 function wrap(spots: readonly Spot[]): Spot[] {
   const sorted = [...spots].sort((a, b) => a[0] - b[0] || a[1] - b[1]);
   return [...wrapHalf(sorted), ...wrapHalf(sorted.reverse())];

@@ -7,7 +7,7 @@ import { poseAt } from './poseAt';
 import { chair, drawRoom, phone } from './room';
 import { dot, type Point } from './space';
 
-/** Next to the person. */
+/** What stands beside the person. The mat isn't among it: it is drawn with the room. */
 const things = { mat: [], chair, phone };
 
 export function drawMovement(movement: Movement, seconds: number, size: Size): Shape[] {
@@ -19,7 +19,7 @@ export function drawMovement(movement: Movement, seconds: number, size: Size): S
     const parts = [...(prop ? things[prop] : []), ...dressBody(body, camera.direction)];
     return [...drawRoom(camera, size, prop === 'mat' ? middle : undefined), ...drawParts(parts, camera)];
   };
-  // Clear of the phone's own signs at the top.
+  // A little below the middle, because the phone shows its clock and its battery at the top.
   const [x, y] = [size.width / 2, size.height / 2 + 30];
   if (!detail) return look(1.75 * zoom, middle, [x, y]);
   const lens: Spot = [x + 115, y];

@@ -5,23 +5,23 @@ import { add, between, dot, type Point, resize, subtract } from './space';
 
 /** A part of a body or a thing. */
 export interface Part {
-  /** From the first to the last painted, each stretched over its balls. */
+  /** Painted one over the other. Each layer is a skin that is stretched over its balls. */
   layers: readonly { color: string; balls: readonly Ball[] }[];
 }
 
 const SKIN = '#E3A37F';
-/** A little darker than the face, or a hand before it couldn't be seen. */
+/** A little darker than the face, so that a hand in front of the face can be seen. */
 const ARMS = '#D8946E';
 const SKIN_IN_SHADE = '#CB8B67';
 const SLEEVE = '#1468CC';
 const HAIR = '#4A3328';
 const LEGGINGS = '#2B3245';
-/** What is on the far side takes on something of the air between. */
+/** This colour is mixed into the arm and the leg on the far side, so that they look farther away. */
 const AIR = '#DDE9EC';
 
 const ball = (at: Point, radius: number): Ball => ({ at, radius });
 
-/** Gives it flesh, clothes and hair, as seen from this direction. */
+/** Gives the body flesh, clothes and hair. `camera` is the direction from which it is seen. */
 export function dressBody(body: Body, camera: Point): Part[] {
   const [rightArm, leftArm] = body.arms;
   const [rightLeg, leftLeg] = body.legs;
@@ -37,7 +37,7 @@ export function dressBody(body: Body, camera: Point): Part[] {
   ];
 }
 
-/** Half the width and half the thickness, from the hips to the neck. */
+/** Half the width and half the thickness of the trunk, from the hips to the neck. */
 const figure = [
   [9.5, 10],
   [8.6, 9.8],

@@ -1,7 +1,9 @@
 import type { Moment, Moments, Movement } from './Movement';
 import { mirror, type Point } from './space';
 
-/** Once around in four moments, whose places are given by how far forward and to the right they are, up to 1. */
+/**
+ * A circle in four moments. `moment` is told how far forward and how far to the right each of them is, from -1 to 1.
+ */
 const around = (moment: (forward: number, aside: number) => Moment): Moments => [
   moment(1, 0),
   moment(0, 1),
@@ -12,7 +14,7 @@ const around = (moment: (forward: number, aside: number) => Moment): Moments => 
 const handsOnHips = { rightHandOn: 'hips', leftHandOn: 'hips' } as const;
 const onHips = { hands: [4, 9, 17], elbows: [-0.5, 0, 1] } as const;
 
-/** What is said of one side, with the other one. */
+/** The same moment with left and right exchanged. */
 const switchSides = (moment: Moment) =>
   Object.fromEntries(
     Object.entries(moment).map(([part, value]) => {
@@ -63,7 +65,7 @@ const landing: Moment = {
   move: 1 / 6,
 };
 
-/** One for each movement that a clip shows. */
+/** The movements that the clips show, by exercise. */
 export const movements = {
   hip_circles: {
     turn: 60,

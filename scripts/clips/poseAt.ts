@@ -30,11 +30,11 @@ function read({ hands, feet, toes, elbows, knees, hold, move, ...pose }: Moment)
   };
 }
 
-/** Seconds after which it starts over. */
+/** The seconds after which the movement starts over. */
 export const lengthOf = (moments: Moments) =>
   moments.reduce((sum, { hold = 0, move }) => sum + hold + move, 0);
 
-/** So that four moments around a middle make a circle. */
+/** With this factor, a movement through four moments around a middle becomes a circle. */
 const SPEED = Math.PI / 4;
 
 export function poseAt(moments: Moments, seconds: number): Pose {
@@ -56,7 +56,7 @@ export function poseAt(moments: Moments, seconds: number): Pose {
     const [a, b, c, d] = [find(before), find(from), find(to), find(after)];
     const leaving = hold ? 0 : (c - a) * SPEED;
     const arriving = get(index + 1).hold ? 0 : (d - b) * SPEED;
-    // The curve that has these speeds at its ends.
+    // Makes the curve begin and end with these two speeds.
     const bend = (leaving + (b - c)) * (1 - share) - (arriving + (b - c)) * share;
     return b + (c - b) * share + share * (1 - share) * bend;
   };

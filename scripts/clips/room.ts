@@ -22,7 +22,7 @@ const createRectangle = (left: number, right: number, top: number, bottom: numbe
     [left, bottom],
   ] as const;
 
-/** Its long side is seen. */
+/** The mat lies so that the camera sees its long side. */
 function createMat({ direction }: Camera, [x, , z]: Point) {
   const [length, width] = Math.abs(direction[0]) < Math.abs(direction[2]) ? [94, 34] : [34, 94];
   return createRectangle(x - length, x + length, z - width, z + width).map(([a, b]) => ({
@@ -37,7 +37,7 @@ const bar = (color: string, radius: number, ...points: Point[]): Part => ({
 
 const wood = '#D9B48A';
 const chairSides = [4, -36] as const;
-/** Its back is towards the person, and at hand. */
+/** The back of the chair is turned to the person, who can hold on to it. */
 export const chair: readonly Part[] = [
   ...chairSides.flatMap((z) => [
     bar(wood, 1.6, [44, 2, z], [44, 94, z]),
@@ -61,7 +61,7 @@ export const chair: readonly Part[] = [
   ),
 ];
 
-/** On the floor, tilted against a wall. */
+/** A phone that stands on the floor and leans against a wall. */
 export const phone: readonly Part[] = [
   {
     layers: [

@@ -15,7 +15,7 @@ export const cross = (a: Point, b: Point): Point => [
   a[0] * b[1] - a[1] * b[0],
 ];
 export const resize = (a: Point, length: number): Point => add([0, 0, 0], a, length / Math.hypot(...a));
-/** What is left of it beside a direction, whose length is 1. */
+/** The part of `a` that is at a right angle to `direction`, whose length has to be 1. */
 export const beside = (a: Point, direction: Point) => add(a, direction, -dot(a, direction));
-/** The same on the other side. */
+/** The same point on the person's other side. */
 export const mirror = ([forward, up, aside]: Point): Point => [forward, up, -aside];

@@ -1,10 +1,12 @@
-/** What a film consists of: pictures of the same length, the first of which is whole. */
+/**
+ * All pictures of a film are shown for the same time. Only the first one is whole: the others hold what has changed.
+ */
 interface Film {
   width: number;
   height: number;
-  /** A second. */
+  /** Pictures a second. */
   rate: number;
-  /** How the decoder is set up. */
+  /** The settings that a decoder needs. */
   setup: Buffer;
   pictures: readonly Buffer[];
 }
@@ -82,5 +84,5 @@ function box(type: string, ...parts: Buffer[]): Buffer {
   return Buffer.concat([int(content.length + 8), text(type), content]);
 }
 
-/** The picture is shown as it is. */
+/** The picture is neither turned nor stretched. */
 const unturned = int(1 << 16, 0, 0, 0, 1 << 16, 0, 0, 0, 1 << 30);

@@ -16,7 +16,7 @@ beforeEach(() => {
   phoneReports.length = 0;
 });
 
-it('tells each service what concerns it, in its own terms', () => {
+it('tells each service what it needs, in the form that it accepts', () => {
   const name = 'A_name_that_is_longer_than_forty_letters_';
   Analytics.maybeLogCustomEvent(name, { meal: 3, brand: 'another' });
   Analytics.maybeSetAppLanguage('fr');

@@ -7,7 +7,7 @@ import { OptimoveAnalyticsService } from './services/OptimoveAnalyticsService';
 import { SentryAnalyticsService } from './services/SentryAnalyticsService';
 import { SingularAnalyticsService } from './services/SingularAnalyticsService';
 
-/** Told in this order. */
+/** Each report goes to these services, in this order. */
 const services = {
   firebase: enabledFeatures.firebaseAnalytics && FirebaseAnalyticsService,
   optimove: enabledFeatures.optimove && OptimoveAnalyticsService,
@@ -50,7 +50,7 @@ export const Analytics = {
   maybeSetUserProperty: (name: string, value: unknown) =>
     tellAll((service) => service.setUserProperty?.(name, value)),
 
-  /** One step on the way to a crash, for its report. */
+  /** Notes a step of the app. If the app crashes, the crash report lists the latest steps. */
   maybeLeaveBreadcrumb: (message: string, category = '') =>
     tellAll((service) => service.leaveBreadcrumb?.(message, category)),
 
@@ -66,7 +66,7 @@ function tellAll(tell: (service: AnalyticsService) => unknown) {
   for (const service of Object.values(services)) {
     if (!service) continue;
     try {
-      // What a service does later may fail too, and would end up as an error that nobody has caught.
+      // A service can also fail later. Without the `catch`, that would count as an error that nobody has caught.
       Promise.resolve(tell(service)).catch(() => {});
     } catch {}
   }

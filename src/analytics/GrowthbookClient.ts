@@ -15,10 +15,13 @@ import { Analytics } from './Analytics';
 
 type Attributes = { readonly [name in GrowthbookAttributes]?: unknown };
 
-/** The maker's own people, by the end of their e-mail; empty: nobody. */
+/** People whose e-mail ends like this belong to the maker of the app. If it is empty, nobody does. */
 const { staffEmailEnding } = settings;
 
-/** The service asks again only after its last question has ended, and a phone may let one wait for ever. */
+/**
+ * Milliseconds after which a request is given up. The experiment service only sends its next request when the last one
+ * has ended, and on a phone, a request may never end.
+ */
 const LONGEST_WAIT = 30_000;
 setPolyfills({
   fetch(url: string, options?: RequestInit) {
@@ -43,12 +46,12 @@ class GrowthbookWrapper {
       trackingCallback: (experiment, result) => {
         if (this.growthbook?.ready) dispatch(actions.experiments.viewedExperiment(experiment, result));
       },
-      // The service calls it whenever its answers may have changed.
+      // The service calls this whenever its answers may have changed.
       renderer: () => {
         for (const listener of this.listeners) listener();
         this.getFeatures();
       },
-      // In a browser the service could otherwise change the page, run scripts in it or lead away from it.
+      // Otherwise, in a browser, an experiment could change the page, run scripts in it, or lead to another page.
       disableVisualExperiments: true,
       disableUrlRedirectExperiments: true,
     });
@@ -65,7 +68,7 @@ class GrowthbookWrapper {
     );
   }
 
-  /** Leaves the service with what is still known after a sign-out: the phone, and nothing of the person. */
+  /** Makes the service forget who has signed out. `known` is what it may still know: facts about the phone. */
   logout(known: Attributes) {
     void this.growthbook?.setAttributes({ ...known, [GrowthbookAttributes.LOGGED_IN]: false });
   }
@@ -74,7 +77,7 @@ class GrowthbookWrapper {
     void this.growthbook?.updateAttributes(attributes);
   }
 
-  /** Without an answer of the service, the default holds. */
+  /** The value of a feature, or its default as long as the service hasn't answered. */
   getFeature(key: GrowthbookFeatureKeys): FeatureValue {
     const fallback = defaultFeaturesValues[key];
     return this.growthbook?.getFeatureValue<FeatureValue>(key, fallback) ?? fallback;
@@ -85,7 +88,7 @@ class GrowthbookWrapper {
     return Object.fromEntries(Object.values(GrowthbookFeatureKeys).map((key) => [key, this.getFeature(key)]));
   }
 
-  /** Publishes the features, once the service has answered. */
+  /** Passes the features on to the store and to the analytics, if the service has answered. */
   getFeatures() {
     if (!this.growthbook?.ready) return;
     const features = this.getFeaturesMap();
@@ -95,7 +98,9 @@ class GrowthbookWrapper {
     );
   }
 
-  /** Until the app starts again, every feature then keeps the value that it has now. */
+  /**
+   * Sets a feature to this value. Until the app starts again, all other features keep the values that they have now.
+   */
   overrideFeature(key: string, value: FeatureValue) {
     this.growthbook?.setForcedFeatures(new Map(Object.entries({ ...this.getFeaturesMap(), [key]: value })));
   }
@@ -104,23 +109,24 @@ class GrowthbookWrapper {
     return this.refreshFeatures(skipCache);
   }
 
-  /** Never fails: without an answer everything stays as it is. */
+  /** Asks the service for the features. Never fails: without an answer everything stays as it is. */
   async refreshFeatures(skipCache = false) {
     const { growthbook } = this;
     if (!growthbook || !config.GROWTHBOOK_URL) return;
     try {
       const isFirstAnswer = !growthbook.ready;
       await growthbook.refreshFeatures({ skipCache });
-      // In a browser the service then tells of changes by itself. Phones have no event streams: they ask on each return.
+      // In a browser, the service then reports changes by itself. Phones lack the event streams for that, so there the
+      // app asks whenever it comes back to the front.
       if (isFirstAnswer && growthbook.ready && 'EventSource' in globalThis) {
         growthbook.initSync({ payload: growthbook.getPayload(), streaming: true });
       }
     } catch {}
-    // Also when there was nothing new: the workflows may have started only after the last time.
+    // Also if nothing is new: the workflows that store the features may not have been running the last time.
     this.getFeatures();
   }
 
-  /** Returns the end of listening. */
+  /** Returns a function that ends the listening. */
   readonly onChange = (listener: () => void) => {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);

@@ -1,6 +1,9 @@
 import { NutritionStatus } from '@/constants/nutrition';
 
-/** Every event that the app reports, under the name that the reports already know. None is longer than 40. */
+/**
+ * Every event that the app reports. Don't change the names: earlier reports have them, too. None may be longer than 40
+ * letters.
+ */
 export const AnalyticsEvents = {
   // Training plan
   PLAN_CHANGED: 'runningPlan_fullplanChanged',
@@ -112,7 +115,7 @@ export const AnalyticsEvents = {
 } as const;
 export type AnalyticsEvents = (typeof AnalyticsEvents)[keyof typeof AnalyticsEvents];
 
-/** What reports a meal's new status. The others are steps on the way, and nothing reports them. */
+/** The event that reports a meal's new status. The other statuses aren't reported. */
 export const analyticsMealStatusEvents: { readonly [status in NutritionStatus]?: AnalyticsEvents } = {
   [NutritionStatus.DONE]: AnalyticsEvents.MEAL_DONE,
   [NutritionStatus.SKIP]: AnalyticsEvents.MEAL_SKIP,

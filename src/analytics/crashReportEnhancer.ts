@@ -5,7 +5,7 @@ import { enabledFeatures } from './enabledFeatures';
 
 const { audioCoaching, freeRun, location, workouts } = actions;
 
-/** They come each second of a run, and would soon leave no room for anything else in a report. */
+/** These actions come every second of a run, and would leave no room for others in a crash report. */
 const frequentActions = new Set<string>(
   [
     workouts.incrementTimer,
@@ -22,8 +22,8 @@ const frequentActions = new Set<string>(
 );
 
 /**
- * Tells crash reports what the app did before. Only the names of the actions leave the phone: what they carry and
- * what the store holds are tokens, positions, health figures and answers.
+ * Tells crash reports what the app did before. Only the names of the actions leave the phone: their content could be a
+ * token, a position, a health figure or an answer.
  */
 export const crashReportEnhancer: StoreEnhancer = (createStore) =>
   enabledFeatures.sentry

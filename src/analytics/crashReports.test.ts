@@ -7,7 +7,10 @@ import { crashApp } from '../../test/phone/uncaughtErrors';
 import { Analytics } from './Analytics';
 import { crashReportEnhancer } from './crashReportEnhancer';
 
-/** Takes the reports as the service does. Its address is a setting, so it's there before the app loads. */
+/**
+ * Receives crash reports in place of the service. It has to run before the app's code is loaded, because its address is
+ * one of the settings.
+ */
 const service = await vi.hoisted(async () => {
   const { createServer } = await import('node:http');
   const reports: string[] = [];
@@ -25,18 +28,19 @@ const service = await vi.hoisted(async () => {
 });
 afterAll(() => service.close());
 
-// The service's client for phones needs one. That for browsers, which does most of its work, needs none.
+// The service's client for phones only works on a phone. The one for browsers, which does most of its work, takes its
+// place.
 vi.mock('@sentry/react-native', async () => ({
   ...(await import('@sentry/browser')),
   reactNavigationIntegration: () => ({ name: 'Navigation' }),
 }));
 
-it('tells what the app did before a crash, but not with what', async () => {
+it('tells what the app did before a crash, but none of the data', async () => {
   const store = configureStore({
     reducer: reducers,
     enhancers: (defaults) => defaults().concat(crashReportEnhancer),
   });
-  // Only some of the measurements are sent, by chance.
+  // Only some measurements are sent, chosen at random. With 0, all of them are.
   vi.spyOn(Math, 'random').mockReturnValue(0);
   vi.spyOn(console, 'info').mockReturnValue();
   Analytics.init();

@@ -1,7 +1,7 @@
 import { ENV, Environments } from '@/config/config';
 import { settings } from '@/config/settings';
 
-/** What this build has. Nothing changes it while the app runs. */
+/** What this build of the app has. It never changes while the app runs. */
 export const enabledFeatures = {
   firebaseAnalytics: true,
   /** Marketing events, push messages and the inbox need both keys. */
@@ -10,7 +10,7 @@ export const enabledFeatures = {
   /** Crash reports. */
   sentry: settings.sentryDsn !== '',
   growthbook: true,
-  /** The settings ask for pictures of faults. No build has a service that takes them yet. */
+  /** Whether people can report a problem with a picture of the screen. No build has a service for that yet. */
   bugReporting: false,
   /** A developer's button that pastes an article's content from the clipboard. */
   pasteArticles: ENV !== Environments.PRODUCTION,

@@ -11,7 +11,7 @@ import { startStore } from '../../test/startStore';
 import { experimentsSaga } from './experimentsSaga';
 import { GrowthbookClient } from './GrowthbookClient';
 
-/** Node.js has no event streams yet. The experiment service looks for them when it loads. */
+/** Node.js has no `EventSource`, and the client of the experiment service looks for it when it is loaded. */
 vi.hoisted(() => {
   class EventSource {
     private readonly end = new AbortController();
@@ -58,7 +58,7 @@ const setFeature = async (key: string, defaultValue: unknown, rules?: unknown[])
   await backend.call('PUT', `/dev/features/${key}`, { defaultValue, rules });
 };
 
-/** What a new process does, with what the last one has stored. */
+/** Starts the app anew, with what it has stored the last time. */
 function startApp(stored?: RootState) {
   GrowthbookClient.growthbook?.destroy();
   GrowthbookClient.init();
@@ -73,7 +73,7 @@ function nameReactions(action: UnknownAction) {
   return [];
 }
 
-it('follows what the service decides, and only what has changed', async () => {
+it('reacts to the features that the service has changed, and to no others', async () => {
   const { getState, takeReactions } = startApp();
   await setFeature('remote_config', { flags: { isNew: true } });
   await setFeature('ml_assessment', true);
@@ -93,7 +93,7 @@ it('follows what the service decides, and only what has changed', async () => {
   expect(takeReactions()).toEqual(['download']);
 });
 
-it('hears of a change while it runs', async () => {
+it('is told of a change while it runs', async () => {
   const { getState } = startApp();
   await GrowthbookClient.loadFeatures(true);
   const onChange = vi.fn();
@@ -107,7 +107,7 @@ it('hears of a change while it runs', async () => {
   stop();
 });
 
-it('keeps what it had where the service does not answer', async () => {
+it('keeps the last known features when the service does not answer', async () => {
   await setFeature('fr_coach', true);
   const { getState } = startApp();
   await GrowthbookClient.loadFeatures(true);
@@ -118,7 +118,7 @@ it('keeps what it had where the service does not answer', async () => {
   expect(restarted.getState().experiments.features.fr_coach).toBe(true);
 });
 
-it('applies the stored configuration at each start, and asks a new version for its update again', async () => {
+it('applies the stored configuration at each start, and a new version asks for an update again', async () => {
   await setFeature('remote_config', { LIVE_CHAT: 'https://chat.example.com' });
   await setFeature('force_update', true);
   const first = startApp();
@@ -137,7 +137,7 @@ it('applies the stored configuration at each start, and asks a new version for i
   expect(selectors.app.getNeedToUpdate(newVersion.getState())).toBe(true);
 });
 
-it('keeps every feature as it is from the moment that one is forced', async () => {
+it('keeps all features as they are once one of them was set by hand', async () => {
   const { getState } = startApp();
   await GrowthbookClient.loadFeatures(true);
   GrowthbookClient.overrideFeature('goal_progress', true);
@@ -146,7 +146,7 @@ it('keeps every feature as it is from the moment that one is forced', async () =
   expect(getState().experiments.features).toEqual({ ...defaultFeaturesValues, goal_progress: true });
 });
 
-it('tells the service who uses the app, and forgets it at the sign-out', async () => {
+it('tells the service who uses the app, and makes it forget them at the sign-out', async () => {
   const { dispatch, getState } = startApp();
   const phone = { build_number: 12, bundle_version: config.BUNDLE_VERSION, mobile_os: 'android' };
   dispatch(actions.experiments.addAttribute('segment', 'default'));

@@ -37,7 +37,7 @@ function* viewedExperimentSaga() {
   yield* takeEvery(experiments.viewedExperiment, reportExposure);
 }
 
-/** A report that fails is lost: nobody waits for it. */
+/** Tells the server which variation the person has seen. If that fails, it isn't tried again. */
 function* reportExposure({ payload }: ReturnType<typeof experiments.viewedExperiment>) {
   const { experiment, result, timestamp } = payload;
   const userId = yield* select(selectors.user.getUserId);
@@ -49,7 +49,7 @@ function* reportExposure({ payload }: ReturnType<typeof experiments.viewedExperi
 function* miscExperimentsSaga() {
   yield* takeLatest(experiments.trySetFeatures, storeFeatures);
   yield* takeEvery(experiments.onFeatureChanged, followChange);
-  // The configuration itself starts with its built-in values each time.
+  // At each start the configuration has its built-in values, so the stored changes are applied again.
   const stored = yield* select(selectors.experiments.getFeature(GrowthbookFeatureKeys.REMOTE_CONFIG));
   yield* applyRemoteConfig(stored);
 }
@@ -60,11 +60,13 @@ function* storeFeatures({ payload: features }: ReturnType<typeof experiments.try
   yield* put(experiments.setFeatures(features));
 
   const hasChanged = (key: string) =>
-    // The app's own flag ends with the version that set it, while the feature may still hold.
+    // This feature is compared with the app's own flag, not with its last value. A new version of the app clears the
+    // flag, while the feature may still ask for an update.
     key === GrowthbookFeatureKeys.FORCE_UPDATE
       ? Boolean(features[key]) !== needsUpdate
       : JSON.stringify(features[key]) !== JSON.stringify(stored[key]);
-  // All at once: a change whose reaction publishes again must not keep back those after it.
+  // All at once. The reaction to one change can publish the features again, which ends this workflow, and the changes
+  // that were still to come would be lost.
   yield* all(
     Object.keys(features)
       .filter(hasChanged)

@@ -3,8 +3,8 @@ import type { GrowthbookFeatureKeys } from '@/constants/features';
 import { GrowthbookClient } from './GrowthbookClient';
 
 /**
- * For screens: the feature as the experiment service answers now, and drawn again when that changes. Workflows and
- * selectors read the store's copy.
+ * The present value of a feature, for screens: they are drawn again when the experiment service changes it. Workflows
+ * and selectors read the value from the store.
  */
 export const useFeatureToggle = (key: GrowthbookFeatureKeys) =>
   useSyncExternalStore(GrowthbookClient.onChange, () => GrowthbookClient.getFeature(key));

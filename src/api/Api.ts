@@ -26,18 +26,18 @@ import type {
   StreakRecordsReply,
 } from './replies';
 
-/** Goes out signed in or not. */
+/** For calls that people can make without being signed in. */
 const open = { needsAuth: false };
-/** A run or a whole plan takes its time on a weak line. */
+/** Milliseconds. On a weak connection, a run or a whole plan takes longer than other calls. */
 const patient = { limit: 60_000 };
-/** Some megabytes, from a path in the woods. */
+/** Milliseconds. The points of a long run are some megabytes, and reception in the woods is poor. */
 const upload = { limit: 5 * 60_000 };
 
 type Body<Data = unknown> = ApiResponseBody<Data>;
 
 /**
- * Every endpoint of the backend, one call each. The reply comes as it is; whoever calls judges its body with
- * `handleApiError`.
+ * One function for each endpoint of the backend. Some refusals come with a success status, so the caller has to check
+ * the body with `handleApiError`.
  */
 export const Api = {
   // Sign-in, session and app configuration

@@ -5,7 +5,10 @@ const entry = 'anonymousId';
 
 let reading: Promise<string> | undefined;
 
-/** Stands for a visitor without an account. It is made once and goes with the app, and tells nothing of the phone. */
+/**
+ * A random id for somebody without an account. It is made once, stays until the app is removed, and says nothing about
+ * the phone.
+ */
 export function getAnonymousId() {
   reading ??= readOrCreate().catch((error: unknown) => {
     reading = undefined;

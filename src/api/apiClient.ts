@@ -42,7 +42,8 @@ async function send<Body>(call: Call): Promise<ApiReply<Body>> {
   } catch (error) {
     if (!isManualError(error) || error.responseStatus !== 401) throw error;
     if (call.needsAuth === false) {
-      // People are never told of a 401, because it concerns their session. This one does not: a wrong code, say.
+      // An error with a 401 is never shown, because it usually means that the session has expired. Here it means
+      // something that people must be told, for example that their code was wrong.
       error.responseStatus = undefined;
       throw error;
     }
@@ -54,7 +55,10 @@ async function send<Body>(call: Call): Promise<ApiReply<Body>> {
 
 let renewal: Promise<string | undefined> | undefined;
 
-/** However many calls were refused with the old token, it is renewed once. */
+/**
+ * Returns whether there is a newer token than the one that was refused. If several calls were refused with the same
+ * token, it is renewed only once.
+ */
 async function hasNewerToken(refused: string | undefined) {
   const current = getAuthorizationHeader();
   if (current !== refused) return Boolean(current);

@@ -4,6 +4,7 @@ export function createRequestError(
   message: string,
   details: Pick<ManualError, 'responseStatus' | 'isCancel'> = {},
 ): ManualError {
-  // People are told which of their work has failed, rather than what the connection or the server said.
+  // If the caller has a text for what could not be done ("your run was not saved"), people are shown that, and not the
+  // message of the server or the connection.
   return Object.assign(new ManualError(message), { overrideMessageWithFallback: true }, details);
 }

@@ -5,6 +5,9 @@
 export const encodePath = (texts: TemplateStringsArray, ...values: (string | number)[]) =>
   String.raw({ raw: texts }, ...values.map(encodeValue));
 
-/** One or two dots alone are steps through the path, even when they are encoded once. */
+/**
+ * As parts of an address, "." and ".." mean this folder and the one above, even if they are encoded as "%2E". So their
+ * dots are encoded twice.
+ */
 const encodeValue = (value: string | number) =>
   encodeURIComponent(value).replace(/^\.{1,2}$/, (dots) => dots.replaceAll('.', '%252E'));

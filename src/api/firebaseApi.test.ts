@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-/** A start of the app, with what the phone's safe has kept. */
+/** Starts the app anew. `kept` is what the phone's safe still holds from the last time. */
 async function start(kept?: string) {
   vi.resetModules();
   const { settings } = await import('@/config/settings');
@@ -25,7 +25,7 @@ async function start(kept?: string) {
   return { FirebaseApi, getKept: () => phoneSafe.get('identityUser') ?? '' };
 }
 
-it('keeps its user and one flag through restarts, and renews the token when it has run out', async () => {
+it('is still signed in after a restart, with a new token, and reads the flag that it has written', async () => {
   const first = await start();
   await expect(first.FirebaseApi.db.readFirstRun(code)).rejects.toMatchObject({ type: 'firebase' });
   await first.FirebaseApi.signInEmailPass(email, code);
@@ -41,7 +41,7 @@ it('keeps its user and one flag through restarts, and renews the token when it h
   expect((await start(second.getKept())).FirebaseApi.auth.currentUser).toBeNull();
 });
 
-it('signs nobody in again who has signed out meanwhile', async () => {
+it('stays signed out when somebody signs out in the middle of a sign-in', async () => {
   const { FirebaseApi, getKept } = await start();
   const { cancelAllRequests } = await import('./sendCall');
   backend.context.faults.add({ path: '/identity/*', delay: 50, times: 1 });
@@ -53,7 +53,7 @@ it('signs nobody in again who has signed out meanwhile', async () => {
   expect(getKept()).toBe('null');
 });
 
-it('tells why a sign-in failed, and forgets a user whom the service has ended', async () => {
+it('says why a sign-in has failed, and forgets the user once the service renews their token no more', async () => {
   const { FirebaseApi, getKept } = await start();
   await expect(FirebaseApi.signInEmailPass(email, 'wrong')).rejects.toEqual({
     type: 'firebase',

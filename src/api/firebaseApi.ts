@@ -13,13 +13,13 @@ export interface IdentityUser {
   expiresAt: number;
 }
 
-/** How the service's failures reach the app. */
+/** What is thrown when a call to the service fails. */
 export interface IdentityError {
   type: 'firebase';
   title: 'Error';
   message: string;
   code: string;
-  /** Of the reply; absent when none came. */
+  /** The HTTP status. Absent if no reply has come. */
   status?: number;
 }
 
@@ -38,17 +38,23 @@ interface RenewalReply {
 
 const safeKey = 'identityUser';
 const limit = 15_000;
-/** A token that ends on its way is worth nothing. */
+/**
+ * Milliseconds. A token that expires sooner than this is renewed first, because it could expire on its way to the
+ * service.
+ */
 const shortestLife = 60_000;
 
 let restoring: Promise<void> | undefined;
 
-/** Identity service and realtime database: sign-in by e-mail and password, and one flag for each client. */
+/**
+ * Sign-in to the identity service by e-mail and password, and the service's database. It holds one flag for each
+ * client: whether their first run is done.
+ */
 export const FirebaseApi = {
-  /** A build without the service's addresses does without it. */
+  /** False in builds whose settings don't name the service's addresses. */
   isAvailable: () => Boolean(settings.firebaseAuthUrl && settings.firebaseDatabaseUrl),
 
-  /** The user of the last start is there once `restore` has resolved. */
+  /** After a start of the app, this is null until `restore` has resolved. */
   auth: { currentUser: null as IdentityUser | null },
 
   restore() {
@@ -63,7 +69,7 @@ export const FirebaseApi = {
       url: `${below(settings.firebaseAuthUrl, 'accounts:signInWithPassword')}?key=${settings.firebaseApiKey}`,
       data: { email, password, returnSecureToken: true },
     });
-    // Whoever signed out meanwhile is not to be signed in again.
+    // If the person has signed out while we waited for the answer, they stay signed out.
     if (session.aborted) return;
     await keepUser({ email, ...toTokens(data.idToken, data.refreshToken, data.expiresIn) });
   },
@@ -78,7 +84,7 @@ export const FirebaseApi = {
     const user = FirebaseApi.auth.currentUser;
     if (!user || (!forceRefresh && user.expiresAt - Date.now() > shortestLife)) return user?.idToken;
     const renewed = await renewTokens(user);
-    // Whoever signed out or in meanwhile is not to be undone.
+    // Somebody may have signed out, or in, while we waited for the answer. Then the renewed token isn't stored.
     if (FirebaseApi.auth.currentUser === user) await keepUser(renewed);
     return FirebaseApi.auth.currentUser?.idToken;
   },
@@ -95,7 +101,7 @@ export const FirebaseApi = {
   },
 };
 
-/** Nothing when the service has ended the sign-in: the next one starts anew. */
+/** Returns null if the service no longer renews the token. The person then has to be signed in again. */
 async function renewTokens(user: IdentityUser): Promise<IdentityUser | null> {
   try {
     const { data } = await ask<RenewalReply>({
@@ -157,7 +163,7 @@ async function readStoredUser() {
     const user: IdentityUser | null = JSON.parse((await secureStorage.read(safeKey)) ?? 'null');
     FirebaseApi.auth.currentUser ??= user;
   } catch {
-    // The safe does not answer or holds something else: signing in writes a new user.
+    // The phone's safe can't be read, or holds something else. The next sign-in overwrites it.
   }
 }
 

@@ -13,29 +13,31 @@ declare module '@tanstack/react-query' {
 }
 
 interface ReportMeta extends Record<string, unknown> {
-  /** People are told when the work has failed. Without it nobody hears of it. */
+  /** If true, an alert tells people that the request has failed. Otherwise they aren't told. */
   isReported?: boolean;
-  /** The key among the "exceptions" texts that names the work; without one the server's own words are shown. */
+  /** The key of the "exceptions" text that says what has failed. Without it, the server's own words are shown. */
   fallback?: string;
   alertType?: TarvoAlertTypes;
 }
 
 const mostRetries = 3;
-/** Milliseconds before the first one. Somebody may be waiting in front of an empty page. */
+/** Milliseconds before the first retry. They are few, because somebody may be looking at an empty page. */
 const firstPause = 250;
 
-// The app alone: a screen that is covered for a moment still needs the answer to its first request.
+// The library holds retries back while it has no focus. That means the whole app here, not a screen: one that is
+// covered for a moment still needs the answer to its first request.
 focusManager.setEventListener((setFocused) =>
   appState.onChange((state) => {
-    // On its way to either side the app is "inactive" for a moment.
+    // "inactive" is only the moment between "active" and "background", so it changes nothing.
     if (state !== 'inactive') setFocused(state === 'active');
   }),
 );
 focusManager.setFocused(true);
-// A request without internet fails, and says so, instead of waiting for it.
+// The library would hold requests back while there is no internet. Here they fail at once instead, so that the screen
+// can say what it lacks.
 onlineManager.setEventListener(() => undefined);
 
-/** What the server knows and no slice keeps, for as long as the app runs. Signing out empties it. */
+/** Keeps the server's answers that have no place in a slice, until the app ends or the person signs out. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -53,7 +55,7 @@ export const queryClient = new QueryClient({
   }),
 });
 
-/** Then the person has waited long enough. */
+/** A request that was given up after its time limit isn't repeated: the person has waited long enough. */
 const hasRunOutOfTime = ({ message }: Error) => message.startsWith('timeout');
 
 function report(error: Error, meta: ReportMeta = {}) {

@@ -13,7 +13,7 @@ export const QueryKeys = {
 } as const;
 export type QueryKeys = (typeof QueryKeys)[keyof typeof QueryKeys];
 
-/** Give it the group that `user.getTrainingPlanGroup` has at that moment. */
+/** `group` is the person's present one, from the selector `user.getTrainingPlanGroup`. */
 export const getGoalProgressQueryKey = (group: TrainingPlanGroup) =>
   [QueryKeys.GOAL_PROGRESS, group] as const;
 

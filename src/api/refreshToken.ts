@@ -11,7 +11,7 @@ export interface AuthTokenResponse extends ApiResponseBody {
   refresh_token?: string;
 }
 
-/** Every other call waits for the answer, so it gets less time than they do. */
+/** Milliseconds. All calls that were refused with the old token wait for the new one. */
 const renewalLimit = 30_000;
 
 export const refreshSessionToken = (refresh_token: string) =>
@@ -24,14 +24,15 @@ export const refreshSessionToken = (refresh_token: string) =>
   });
 
 /**
- * Renews the session's tokens and gives the new "Authorization", or nothing when there is none to be had. Only a
- * server that refuses the refresh token ends the session. A server at fault or a dead connection leaves everything as
- * it was, a run that waits to be saved among it, and is what the waiting calls fail with.
+ * Renews the session's tokens. Returns the new "Authorization" header, or undefined if there is none. The session ends
+ * only if the server refuses the refresh token. If the server is at fault or the connection is dead, this throws, and
+ * the person stays signed in: a run of theirs may still wait to be saved.
  */
 export async function refreshToken(): Promise<string | undefined> {
   const state: RootState | undefined = dispatchService.getStore()?.getState();
   const { token, refreshToken: renewal } = state?.session ?? {};
-  // Until a sign-in is complete, calls carry a token that is not the stored session's.
+  // During a sign-in, calls already carry a new token that isn't stored yet. The stored refresh token belongs to
+  // another one.
   if (!renewal || getAuthorizationHeader() !== `Bearer ${token}`) return undefined;
   try {
     const { data } = await refreshSessionToken(renewal);

@@ -7,7 +7,7 @@ import type { MeResponse } from '@/records/user';
 
 export type { ServedPlan };
 
-/** The flat client record, or the reason why there is none. */
+/** The client's record, or the reason why the server sends none. */
 export type MeReply = ApiResponseBody & MeResponse;
 
 export interface ChangedPlanReply extends ApiResponseBody {
@@ -43,7 +43,7 @@ export interface StreakRecordsReply extends ApiResponseBody {
   streak_records_goal: number;
 }
 
-/** Its `status` is that of the streak. */
+/** `status` is the state of the streak, for example whether it is lost. */
 export interface LatestStreakReply extends ApiResponseBody {
   id: number;
   current_streak: number;

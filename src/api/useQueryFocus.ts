@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { queryClient } from './queryClient';
 
-/** What has gone stale on the mounted screens is fetched again when a person comes back to this one. */
+/** When the person comes back to this screen, outdated answers are fetched again, for all screens that are mounted. */
 export function useQueryFocus() {
   const isFocused = useIsFocused();
   const wasCovered = useRef(false);

@@ -38,13 +38,13 @@ describe('a build', () => {
     ['PRODUCTION', 'PRODUCTION', ''],
     ['staging', 'PRODUCTION', ''],
     ['', 'PRODUCTION', ''],
-  ])('is for testers only when it says so: %j', async (setting, environment, code) => {
+  ])('with the environment setting %j is a %s build', async (setting, environment, code) => {
     const { config, ENV } = await loadConfig({ ENV: setting, FAST_SIGN_IN_CODE: '483927' });
     expect([ENV, config.ENV, config.FAST_SIGN_IN_CODE]).toEqual([environment, environment, code]);
   });
 });
 
-it('changes values by their paths, until the app starts again', async () => {
+it('changes settings by their paths until the app starts again', async () => {
   const { config, modifyConfig } = await loadConfig({ BASE_URL: 'https://api.example.com/' });
   modifyConfig({});
   modifyConfig({ BASE_URL: 'https://other.example.com/', 'flags.isNew': true, 'flags.limit': 3 });

@@ -56,7 +56,10 @@ export function modifyConfig(changes: Record<string, unknown>) {
   }
 }
 
-/** A copy takes the held record's place: that one may have come from the store, which freezes what it holds. */
+/**
+ * Puts a copy in the place of the record at this key, and returns the copy. The record itself may have come from the
+ * store, which freezes what it holds.
+ */
 function recordAt(record: Record<string, unknown>, key: string) {
   const held = Object.hasOwn(record, key) ? record[key] : undefined;
   const copy = isRecord(held) ? { ...held } : {};
@@ -68,7 +71,7 @@ function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null;
 }
 
-/** Paths are appended to these addresses as they are. */
+/** Ends the address with a "/", so that a path can be appended to it. */
 function asFolder(url: string) {
   return url && !url.endsWith('/') ? `${url}/` : url;
 }

@@ -1,6 +1,9 @@
 import { TrainingPlanGroup, UserSegments } from '@/constants/user';
 
-/** In force until the backend's own record has been fetched, which has the same form. */
+/**
+ * The levels and groups of the training plans, until the backend's own record has been fetched. Both have the same
+ * fields.
+ */
 export const configData = {
   training_plan_levels_per_group: {
     [TrainingPlanGroup.DEFAULT]: { min: 0, max: 13 },

@@ -4,7 +4,7 @@
  */
 export const settings = {
   environment: process.env.EXPO_PUBLIC_ENV ?? '',
-  /** That of the package, which the bundler reads by itself. */
+  /** The version in `package.json`. Nobody has to set it: `metro.config.js` does. */
   version: process.env.EXPO_PUBLIC_VERSION ?? '',
 
   baseUrl: process.env.EXPO_PUBLIC_BASE_URL ?? '',

@@ -5,8 +5,8 @@ export const TarvoAlertTypes = {
   NETWORK: 'network',
   LOGIN: 'login',
   /**
-   * What the app fetches by itself. A page that lacks it says so and offers to try again, so of several failures people
-   * are told one.
+   * For requests that the app has made by itself. A page that lacks its content says so anyway, so if several of them
+   * fail, only one alert is shown.
    */
   UNASKED: 'unasked',
 } as const;

@@ -1,4 +1,4 @@
-/** The properties of a person that analytics keeps, under the names already in its reports. */
+/** What the analytics service keeps about a person. Its reports already use these names. */
 export const AnalyticsUserProperties = {
   DAYS_LESS_THAN_14: 'days_less_than_14',
   LEAD_ID: 'lead_id',

@@ -24,7 +24,7 @@ export const AudioCoachingTypes = {
 } as const;
 export type AudioCoachingTypes = (typeof AudioCoachingTypes)[keyof typeof AudioCoachingTypes];
 
-/** How a rule's threshold compares with the value it watches: the threshold stands on the left. */
+/** How a coaching rule compares, with its threshold on the left: `LESS_EQUAL_THAN` is true if threshold <= value. */
 export const AudioCoachingOperators = {
   LESS_EQUAL_THAN: 'less_equal_than',
   MORE_THAN: 'more_than',

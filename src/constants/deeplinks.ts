@@ -1,7 +1,9 @@
 /** The app's own scheme. It stands in every link that was ever sent, so it can't follow the app's name. */
 export const DEEPLINK_URL_PREFIX = 'zaravure://';
 
-/** The first word of a link that forces an experiment feature. */
+/**
+ * The first word of a link that switches a feature of an experiment on or off, whatever the experiment service says.
+ */
 export const OVERRIDE_FEATURE_DEEPLINK_PREFIX = 'override_feature';
 
 /** Where a link came from: the operating system or an attribution service. */

@@ -1,7 +1,7 @@
 import { AudioCuesVoices } from './audio';
 import { ElevationStrategies } from './run';
 
-/** What the experiment service knows of this phone and person, by its names. */
+/** What the experiment service is told about this phone and person, under the names that it expects. */
 export const GrowthbookAttributes = {
   BUILD_NUMBER: 'build_number',
   BUNDLE_VERSION: 'bundle_version',
@@ -44,7 +44,7 @@ export type GrowthbookFeatureKeys = (typeof GrowthbookFeatureKeys)[keyof typeof 
 export type FeatureValue = boolean | string | number | null | unknown[] | { [key: string]: unknown };
 export type FeatureValues = { [key: string]: FeatureValue | undefined };
 
-/** What holds while the service has no value for a feature. */
+/** The value of each feature while the service has none for it. */
 export const defaultFeaturesValues: { readonly [key in GrowthbookFeatureKeys]: FeatureValue } = {
   disabled_battery_optimisation: false,
   audio_guides_group: AudioCuesVoices.NORVALE,

@@ -1,4 +1,4 @@
-/** What happens once in an installation. Each flag is false until it has happened. */
+/** Hints, questions and the like that come only once after the app was installed. Each flag is false until then. */
 export const IntroducedKeys = {
   NPS: 'nps',
   EXERCISE_TUTORIAL: 'exercise_tutorial',
@@ -12,7 +12,10 @@ export const IntroducedKeys = {
   PLAN_NPS: 'plan_nps',
   ASKED_NOTIFICATIONS: 'asked_notifications',
   APPLE_HEALTH: 'apple_health',
-  /** The one flag that goes back: false again when the coach answers while the chat is not on screen. */
+  /**
+   * True while the coach has written nothing new. The only flag that becomes false again: when the coach answers while
+   * the chat is not on the screen.
+   */
   COACH_NOTIF_BADGE: 'coach_notif_badge',
 } as const;
 export type IntroducedKeys = (typeof IntroducedKeys)[keyof typeof IntroducedKeys];

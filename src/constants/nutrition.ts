@@ -12,7 +12,7 @@ export const NutritionStatus = {
   PENDING: 'pending',
   SKIP: 'skipped',
   DONE: 'consumed',
-  /** Opens the exchange of a meal; the server never sees it. */
+  /** No real status: it opens the screen on which a meal is exchanged. The server never gets it. */
   CHANGE: 'change',
   SIMILAR: 'similar',
 } as const;
@@ -29,5 +29,5 @@ export type nutritionPlanStatus = (typeof nutritionPlanStatus)[keyof typeof nutr
 
 export const MEALS_PER_DAY = 5;
 
-/** Then a new one has to be asked for. */
+/** How long a meal plan lasts. After that, the person has to ask for a new one. */
 export const MEAL_PLAN_WEEKS = 4;

@@ -20,5 +20,5 @@ export const CardType = {
 export type CardType = (typeof CardType)[keyof typeof CardType];
 
 export const DAYS_IN_WEEK = 7;
-/** The weeks of one plan; the next plan's weeks follow them in every list of weeks. */
+/** How many weeks a plan has. In lists of weeks, those of the next plan follow. */
 export const PLAN_WEEKS = 2;

@@ -38,7 +38,7 @@ export const SpecialAnswerKey = {
 } as const;
 export type SpecialAnswerKey = (typeof SpecialAnswerKey)[keyof typeof SpecialAnswerKey];
 
-/** An answer made of one of them excludes every other option. */
+/** If one of these is chosen, no other answer can be. */
 export const SpecialAnswers: readonly QuizOption['key'][] = [
   SpecialAnswerKey.ALL,
   SpecialAnswerKey.NONE,
@@ -89,7 +89,7 @@ export const unitsByQuestionAndType: Readonly<Record<string, Readonly<Record<Uni
   [TARGET_WEIGHT_INPUT_QUESTION]: weightUnitsByType,
 };
 
-/** Types that hold whatever the server says. */
+/** Questions whose type is fixed here, whatever type the server sends. */
 export const quizKeysReplaceType: Readonly<Record<string, QuizQuestionTypes>> = {
   [HEALTH_PROBLEMS_QUESTION]: QuizQuestionTypes.MultipleAnswers,
   [PREFERRED_TIME_QUESTION]: QuizQuestionTypes.MultipleAnswers,
@@ -108,7 +108,7 @@ export const quizKeysToSelectionLabel: Readonly<Record<string, string>> = {
   [HEALTH_PROBLEMS_QUESTION]: 'selectAllThatApply',
 };
 
-/** Their special answers stand first and exclude the others. */
+/** Questions with an answer such as "none". It stands first, and can't be chosen together with others. */
 export const allOrNothingQuestions: readonly string[] = [
   HEALTH_PROBLEMS_QUESTION,
   FOOD_ALLERGIES_QUESTION,
@@ -118,13 +118,16 @@ export const allOrNothingQuestions: readonly string[] = [
   NEVER_EAT_FOODS_QUESTION,
 ];
 
-/** Questions that go on with the press of an answer. */
+/** Questions without a button to go on: a press on an answer leads to the next question. */
 export const quizTypesWithoutButton: readonly string[] = [
   QuizQuestionTypes.SingleChoice,
   QuizQuestionTypes.GraphicSingleChoice,
 ];
 
-/** The built-in edit of the training days, in the form of a server reply. Weekday 0 is Monday. */
+/**
+ * The question with which people change their training days. It is built in, but has the form of a server reply.
+ * Weekday 0 is Monday.
+ */
 export const WORKOUT_EDIT_QUIZ: { data: { questions: QuizQuestion[] } } = {
   data: {
     questions: [

@@ -1,19 +1,19 @@
 import type { ColorKey } from '@/theme/theme';
 import type { UnitSystems } from './units';
 
-/** Milliseconds in which the screen counts a runner in. Then the run or the workout begins. */
+/** Milliseconds of the countdown on the screen. After that, the run or the workout begins. */
 export const COUNT_IN = 3000;
 
-/** The id of the one trackable of a free run. */
+/** A free run is measured as a single trackable, which has this id. */
 export const FREE_RUN_SPRINT_ID = 'freeRun';
 
-/** Begins the path ids of runs from the history; the workout's id follows. */
+/** A run from the history has a path id that consists of this and the workout's id: "HISTORY_12". */
 export const PAST_RUN_PREFIX = 'HISTORY_';
 
-/** Phones measure far too much climb: this much of it counts. */
+/** Phones measure far too much climb, so only a tenth of it counts. */
 export const ELEVATION_GAIN_COEF = 0.1;
 
-/** How far a drawn path may stray from the run one, in degrees of latitude and longitude. */
+/** How far the line on a map may be from the path that was run, in degrees of latitude and longitude. */
 export const PATH_PROCESSING_THRESHOLD = 0.00007;
 
 /** Where the elevations of a finished run come from. */
@@ -23,7 +23,7 @@ export const ElevationStrategies = {
 } as const;
 export type ElevationStrategies = (typeof ElevationStrategies)[keyof typeof ElevationStrategies];
 
-/** Metres a second that no sprinter holds. */
+/** Metres a second. Nobody runs faster, so higher speeds are errors of measurement or typing. */
 export const FASTEST_SPEED = 12.5;
 
 /** Metres of one split. A mile counts as whole metres. */

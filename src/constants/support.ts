@@ -5,7 +5,7 @@ export const ProblemSubjectList = {
   GENERAL_FEEDBACK: 'contactSupport:generalFeedback',
 } as const;
 
-/** The same for the subject of the app's features, as keys of "contactSupport". */
+/** The features that a message to support can be about. Each value is the key of a text in "contactSupport". */
 export const ProblemFeatureList = {
   RUNNING_PLAN: 'myRunningPlan',
   WORKOUT_PLAN: 'myWorkoutPlan',

@@ -1,4 +1,7 @@
-/** The font families that the text of an article may name. */
+/**
+ * The fonts that articles may use. The HTML library ignores any font that isn't named here, also in the app's own
+ * styles.
+ */
 export const systemFonts = [
   'Roboto-Bold',
   'Roboto-Regular',

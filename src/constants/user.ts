@@ -13,10 +13,10 @@ export const UserProfileDataTypes = {
   TARGET_WEIGHT: 'target_weight',
 } as const;
 export type UserProfileDataTypes = (typeof UserProfileDataTypes)[keyof typeof UserProfileDataTypes];
-/** The figures, which are picked on wheels. */
+/** The parts of the profile that are figures. People choose them on wheels. */
 export type PickedProfileData = Exclude<UserProfileDataTypes, 'name' | 'gender'>;
 
-/** From the least to the most that can be a person's, typed or picked: years, cm or feet, kg or pounds. */
+/** The lowest and the highest value that the app accepts for a person, in years, cm or feet, kg or pounds. */
 export const bodyLimits = {
   age: [14, 120],
   height: { metric: [120, 300], imperial: [3, 8] },

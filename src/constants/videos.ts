@@ -6,7 +6,7 @@ export interface OwnVideo {
   file: string | number;
 }
 
-/** How to get to another exercise in a workout. */
+/** Shows how to get to another exercise in a workout. */
 export const ExerciseInstructions: OwnVideo = { file: exercisesTutorial };
-/** How to run in front of the camera. */
+/** Shows how to run in front of the camera. */
 export const PoseWorkoutTutorial: OwnVideo = { file: poseWorkoutTutorial };

@@ -1,4 +1,4 @@
-/** The periods of the weight's chart and history, under the names that the reports know. */
+/** The periods of the weight's chart and history. Analytics reports use these names. */
 export const WeightGraphTypes = { WEEK: 'week', MONTH: 'month', YEAR: 'year', ALL: 'all' } as const;
 export type WeightGraphTypes = (typeof WeightGraphTypes)[keyof typeof WeightGraphTypes];
 
@@ -6,7 +6,7 @@ export type WeightGraphTypes = (typeof WeightGraphTypes)[keyof typeof WeightGrap
 export const WeightLogSources = { PROFILE: 'profile', HISTORY: 'history' } as const;
 export type WeightLogSources = (typeof WeightLogSources)[keyof typeof WeightLogSources];
 
-/** The line of a chart without any weight. */
+/** An example of a line, for the chart of somebody who has no weights yet. */
 export const placeholderWeightPoints = [
   { x: 0, y: 2 },
   { x: 1, y: 1.6 },

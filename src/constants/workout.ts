@@ -1,10 +1,10 @@
 import type { TextKey } from '@/locales';
 
-/** Workout-clock seconds from which ending a workout counts as completing it. */
+/** A workout that has gone on for this many seconds on its clock counts as completed when the runner ends it. */
 export const WORKOUT_COMPLETED_THRESHOLD = 180;
-/** Seconds from which a stopped free run is worth saving. */
+/** Seconds. A free run that is stopped earlier isn't saved. */
 export const FREE_RUN_MINIMUM_COMPLETION_THRESHOLD = 30;
-/** Seconds from which a saved free run may count as today's workout. */
+/** Seconds. Only a free run that lasts this long can count as today's workout. */
 export const FREE_RUN_COMPLETION_THRESHOLD = 300;
 /** Runs on one page of the workout history. */
 export const HISTORY_PAGE_SIZE = 10;
@@ -133,7 +133,7 @@ interface SectionEndTexts {
   body?: TextKey;
 }
 
-/** What is said when a section of that type ends. A rest ends without a word. */
+/** The texts for the end of a section, by its type. The end of a rest isn't announced. */
 export const toastContentByType: Readonly<Record<WorkoutSectionTypes, SectionEndTexts>> = {
   warm_up: { title: 'workoutsView:warmupComplete', body: 'workoutsView:continueToWorkoutOnce' },
   workout: { title: 'workoutsView:workoutComplete', body: 'workoutsView:readyForCooldown' },

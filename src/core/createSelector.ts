@@ -1,7 +1,7 @@
 import { createSelectorCreator, lruMemoize } from '@reduxjs/toolkit';
 
 /**
- * A selector that remembers its last result alone. The library's own keeps a result for every number it has
- * seen, and a run brings new ones each second for hours.
+ * Selectors made with this remember only their last result. The library's own `createSelector` keeps one for each
+ * argument that it has seen, and during a run there are new ones each second, for hours.
  */
 export const createSelector = createSelectorCreator({ memoize: lruMemoize, argsMemoize: lruMemoize });

@@ -1,6 +1,8 @@
 import type { Store, UnknownAction } from '@reduxjs/toolkit';
 
-/** The one store, for code that is neither a screen nor a workflow. Until it is registered, nothing happens. */
+/**
+ * The app's store, for code that is neither a screen nor a workflow. Until it is registered, `dispatch` does nothing.
+ */
 let store: Store | undefined;
 
 export const dispatchService = {

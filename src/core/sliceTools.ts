@@ -1,10 +1,10 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Plain } from './persistence/changes';
 
-/** The reducer of an action that changes no state: it exists for the workflows that take it. */
+/** The reducer of an action that changes no state: only workflows react to it. */
 export const unchanged = () => {};
 
-/** The same for an action that brings the workflows something: `openRun: carries<number>()`. */
+/** The same for an action with a payload: `openRun: carries<number>()`. */
 export const carries =
   <Payload>() =>
   (_state: unknown, _action: PayloadAction<Payload>) => {};
@@ -14,13 +14,16 @@ export interface PersistConfig<State> {
   key: string;
   whitelist?: readonly (keyof State)[];
   blacklist?: readonly (keyof State)[];
-  /** Kept in the phone's safe instead of the app's files. */
+  /** Stored in the phone's safe (the storage for secrets) instead of the app's files. */
   secure?: boolean;
   /**
-   * Brings what an earlier version has stored into today's form, and nothing of the earlier one stays on the phone. Gives
-   * the record itself when there is nothing to do.
+   * Changes what an earlier version of the app has stored to today's form, and the next write replaces the old rows.
+   * Returns the same object if there is nothing to change.
    */
   modernise?: (stored: Plain) => Plain;
-  /** For a state that was set aside, and what has been stored since: both stay. Without it, the newer run counts. */
+  /**
+   * If the app can't start with a stored state, it sets that aside, and tries it again later. This function joins it
+   * with what has been stored since. Without it, only one of the two can stay.
+   */
   join?: (earlier: Plain, later: Plain) => Plain;
 }

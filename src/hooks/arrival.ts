@@ -1,5 +1,5 @@
 /**
- * Milliseconds until a page that has begun to slide in stands still. A phone shows its keyboard only then, and a browser
- * takes no focus before.
+ * Milliseconds that a new page needs to slide in. Until then a phone shows no keyboard, and a browser doesn't move the
+ * focus.
  */
 export const ARRIVAL = 300;

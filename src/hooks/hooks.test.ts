@@ -53,8 +53,8 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-describe('the app in the foreground', () => {
-  it('calls back on a return from the background, not from under a panel of the system', () => {
+describe('the app', () => {
+  it('calls back when the app returns from the background, but not when a panel of the system closes', () => {
     const callback = vi.fn();
     const { close } = drawHook(useAppFocus, callback);
     goThrough('inactive', 'active');
@@ -72,7 +72,7 @@ describe('the app in the foreground', () => {
     [['inactive', 'background'], false, false],
     [['background', 'inactive'], true, false],
     [['background', 'inactive', 'active'], true, true],
-  ] as const)('after %j', (states, isForeground, isUncovered) => {
+  ] as const)('after %j is in front: %s, uncovered: %s', (states, isForeground, isUncovered) => {
     const hook = () => [useForeground(), useForegroundFromBackground()];
     const { result, close } = drawHook(hook, undefined);
     expect(result.current).toEqual([true, true]);
@@ -81,7 +81,7 @@ describe('the app in the foreground', () => {
     close();
   });
 
-  it('knows when the window has lost the focus', () => {
+  it('tells when the window has lost the focus', () => {
     const { result, close } = drawHook(() => useBlured(), undefined);
     act(() => phoneApp.setWindowFocus(false));
     expect(result.current).toBe(true);
@@ -99,7 +99,7 @@ describe('the one-second timer', () => {
   const hook = ({ paused, onTick }: Props) => useSecondsTimer(paused, onTick);
   const pass = async (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
 
-  it('runs once, however often it is paused and let go, and calls the latest handler', async () => {
+  it('ticks once a second, however often it was paused, and calls the latest handler', async () => {
     const [first, latest] = [vi.fn(), vi.fn()];
     const { draw, close } = drawHook(hook, { paused: false, onTick: first });
     for (let time = 0; time < 3; time += 1) {
@@ -114,7 +114,7 @@ describe('the one-second timer', () => {
     close();
   });
 
-  it('leaves no timer behind that was still being registered when it was paused', async () => {
+  it('leaves no timer running when it is paused right after the start', async () => {
     const onTick = vi.fn();
     const { draw } = drawHook(hook, { paused: false, onTick });
     draw({ paused: true, onTick });
@@ -123,7 +123,7 @@ describe('the one-second timer', () => {
     expect(vi.getTimerCount()).toBe(0);
   });
 
-  it('counts down and ends once', async () => {
+  it('counts down to 0 and reports the end once', async () => {
     const onEnd = vi.fn();
     const { result, draw, close } = drawHook<boolean, [number, () => void]>(
       (paused) => useTimer(paused, 3, onEnd),
@@ -153,7 +153,7 @@ it('keeps the last value that was not empty', () => {
   close();
 });
 
-it('knows whether the screen is still there', () => {
+it('tells whether the screen is still there', () => {
   const { result, close } = drawHook(() => useMountedRef(), undefined);
   const isMounted = result.current;
   expect(isMounted.current).toBe(true);
@@ -168,7 +168,7 @@ describe('a form', () => {
   });
   const initialValues = { note: '', subject: '' };
 
-  it('shows an error until the person types in that field again, and sends what was judged', async () => {
+  it('shows an error until the person types in that field again, and submits the text without extra spaces', async () => {
     const onSubmit = vi.fn();
     const { result, close } = drawHook(
       () => useForm({ initialValues, onSubmit, validationSchema, validateOnChange: false }),
@@ -192,7 +192,7 @@ describe('a form', () => {
     close();
   });
 
-  it('can judge from the start and at each change', async () => {
+  it('can check all fields when it appears, and at each change', async () => {
     const { result, close } = drawHook(
       () => useForm({ initialValues, onSubmit: () => {}, validationSchema, validateOnMount: true }),
       undefined,
@@ -207,7 +207,7 @@ describe('a form', () => {
   });
 });
 
-it('the day changes at midnight, after a day of 23 hours, and while nobody looked', () => {
+it('shows the new day after midnight, also after a day of 23 hours, and when the app was away for days', () => {
   vi.setSystemTime(new Date('2024-03-30T23:30:00+01:00'));
   const { result } = drawHook(useToday, undefined);
   const pass = (minutes: number) => act(() => vi.advanceTimersByTime(minutes * 60_000));

@@ -2,8 +2,8 @@ import { type DependencyList, useEffect, useRef } from 'react';
 import { type AppState, appState } from '@/platform/appState';
 
 /**
- * Calls the listener on each change, with the state seen before; before the first change that is the given one.
- * The listener is renewed when an element of the list changes, and is otherwise the one given then.
+ * Calls the listener at each change of the app's state, with the new state and the one before. At the first change, the
+ * one before is `first`. The listener stays that of the first drawing until an element of `dependencies` changes.
  */
 export function useAppStateChange(
   listener: (state: AppState, previous: AppState | undefined) => void,

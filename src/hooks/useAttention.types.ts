@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { Text } from 'react-native';
 
 /**
- * Leads people who don't see the screen to the text that holds the ref, once it is wanted there: what they pressed
- * last is out of sight by then, and says no more.
+ * Moves a screen reader to the text with this ref when `isWanted` becomes true. For a page whose content has changed:
+ * the button that was pressed is gone, and the screen reader would fall silent.
  */
 export type UseAttention = (isWanted: boolean) => RefObject<Text | null>;

@@ -7,7 +7,7 @@ export function useForeground(dependencies: DependencyList = []) {
   const [isForeground, setForeground] = useState(() => appState.current() === 'active');
   useAppStateChange((state, previous) => {
     if (state === 'background') setForeground(false);
-    // On its way back the app is "inactive" for a moment: it can be seen already.
+    // When it returns, the app is "inactive" for a moment, but can already be seen.
     else if (state === 'active' || previous === 'background') setForeground(true);
   }, dependencies);
   return isForeground;

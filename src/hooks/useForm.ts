@@ -4,7 +4,7 @@ import type { z } from 'zod';
 
 interface FormOptions<Values extends FieldValues, Output> {
   initialValues: Values;
-  /** Gets what the schema makes of the values, so what is sent is what was judged. */
+  /** Called with the values as the schema returns them, for instance without the spaces around a text. */
   onSubmit: (values: Output) => void | Promise<void>;
   validationSchema: z.ZodType<Output, Values>;
   validateOnMount?: boolean;
@@ -24,7 +24,8 @@ export function useForm<Values extends FieldValues, Output>({
   const form = useFormState<FieldValues>({
     defaultValues: initialValues,
     resolver: judgeBy(validationSchema),
-    // Both are decided here: a field that no native input is registered for gets no events of its own.
+    // The library can't tell when to check the fields, because they aren't registered native inputs. This hook calls
+    // `trigger` itself.
     mode: 'onSubmit',
     reValidateMode: 'onSubmit',
   });
@@ -72,12 +73,12 @@ export function useForm<Values extends FieldValues, Output>({
     handleChange,
     handleChangeAndReset,
     setFieldError,
-    /** Takes no notice of what it is called with, so a button can have it as its press handler. */
+    /** Ignores its arguments, so it can be passed to a button as `onPress`. */
     handleSubmit: () => form.handleSubmit((valid) => onSubmit(validationSchema.parse(valid)))(),
   };
 }
 
-/** Of several faults of a field its first one is shown. */
+/** If a field has several errors, the first one is shown. */
 function judgeBy(schema: z.ZodType): Resolver<FieldValues> {
   return (values) => {
     const { success, error } = schema.safeParse(values);

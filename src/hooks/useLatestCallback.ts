@@ -1,8 +1,8 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
 /**
- * A function that stays the same from drawing to drawing and does what the latest drawing says. For handlers and
- * effects; while a component is being drawn it still does what the one before said.
+ * Returns a function that is the same at each drawing, and calls the newest `callback`. For handlers and effects. Don't
+ * call it while the component is being drawn: it would still call the previous one.
  */
 export function useLatestCallback<Args extends unknown[], Result>(
   callback: (...args: Args) => Result,

@@ -3,8 +3,8 @@ import { BackgroundTimerService, type TimerId } from '@/platform/backgroundTimer
 import { useLatestCallback } from './useLatestCallback';
 
 /**
- * Ticks once a second while not paused, the first time after a second, and calls the latest `onTick`. It also
- * ticks in the background: pause it there (`useForeground`). Returns what stops it.
+ * Calls the latest `onTick` once a second while not paused, the first time after a second. It also does so in the
+ * background: pause it there (`useForeground`). Returns a function that stops it.
  */
 export function useSecondsTimer(paused: boolean, onTick: () => void): () => void {
   const tick = useLatestCallback(onTick);

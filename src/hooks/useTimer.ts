@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { useLatestCallback } from './useLatestCallback';
 import { useSecondsTimer } from './useSecondsTimer';
 
-/** Counts the seconds down while not paused and calls `onEnd` once. Returns what is left, and what stops it. */
+/**
+ * Counts the seconds down while not paused and calls `onEnd` once. Returns the seconds left, and a function that stops
+ * it.
+ */
 export function useTimer(
   paused: boolean,
   seconds: number,
@@ -10,7 +13,7 @@ export function useTimer(
 ): [secondsLeft: number, clear: () => void] {
   const [secondsLeft, setSecondsLeft] = useState(seconds);
   const isOver = secondsLeft <= 0;
-  // Late ticks come together, before the timer hears that it is over.
+  // Several late ticks can come at once. They must not count below 0.
   const clear = useSecondsTimer(paused || isOver, () => setSecondsLeft((left) => Math.max(0, left - 1)));
 
   const end = useLatestCallback(onEnd);

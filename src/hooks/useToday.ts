@@ -4,7 +4,9 @@ import { useEffect, useState } from 'react';
 import { createDayTag } from '@/utils/dates';
 import { useAppFocus } from './useAppFocus';
 
-/** Timers can come a little early. */
+/**
+ * Milliseconds after midnight. A timer can ring a little early, and right at midnight that would still be yesterday.
+ */
 const margin = 1000;
 
 /** The day on the calendar, "2024-03-05". A screen that is open at midnight is drawn again with the new one. */

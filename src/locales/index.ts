@@ -15,9 +15,9 @@ export type TextName<N extends TextNamespace> = {
 export type TextKey = { [N in TextNamespace]: `${N}:${TextName<N>}` }[TextNamespace];
 
 /**
- * A lookup takes the keys of its own namespace bare and all others in full, and the type checker knows them.
- * A key that is built from data (an answer's name, an error's message) goes through `dynamic`, which shows
- * the key itself where the catalogue has no text. `withSteps` does the same for the descriptions of
+ * A lookup takes the keys of its own namespace as they are ("back"), and all others in full ("units:day"). The type
+ * checker knows them all. A key that is built from data (an answer's name, an error's message) goes through `dynamic`,
+ * which returns the key itself if the catalogue has no such text. `withSteps` does the same for the descriptions of
  * exercises and workouts, some of which are numbered steps.
  */
 export interface TextLookup<N extends TextNamespace = 'common'> {
@@ -36,7 +36,7 @@ const otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue
 
 const translator = createTranslator(en, otherLanguages);
 
-/** For workflows, helpers and tables. What it returns stays in the language of the moment. */
+/** For workflows, helpers and tables. A text that it has returned doesn't change with the language. */
 export const t: TextLookup = createLookup('common');
 
 export const locale = {

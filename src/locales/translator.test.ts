@@ -20,7 +20,7 @@ describe('a text', () => {
     ['back', 'Back'],
     ['week', 'week', undefined, 'units'],
     ['common:back', 'Back', undefined, 'units'],
-    // Whatever is no key shows as it is.
+    // A text that is no key is returned as it is.
     ['back', 'back', undefined, 'units'],
     ['common:Your card was declined: try again', 'Your card was declined: try again'],
     ['Sorry: try again at 12:30', 'Sorry: try again at 12:30'],
@@ -41,15 +41,15 @@ describe('a text', () => {
     expect(createSample().lookUp(key, values, namespace)).toBe(text);
   });
 
-  test.each([undefined, null])('that a server has left out is empty', (key) => {
+  test.each([undefined, null])('whose key a server has left out is empty: %s', (key) => {
     expect(createSample().lookUp(key)).toBe('');
   });
 
-  test('made of steps comes whole', () => {
+  test('that consists of numbered steps is returned as a record of them', () => {
     expect(createSample().lookUp('exerciseDescriptions:plank', { count: 2 })).toBe(steps);
   });
 
-  test('exists in full', () => {
+  test('exists only if the catalogue has its key', () => {
     const { exists } = createSample();
     expect(['common:back', 'exerciseDescriptions:plank', 'common:toString', 'quiz:back'].map(exists)).toEqual(
       [true, true, false, false],
@@ -58,7 +58,7 @@ describe('a text', () => {
 });
 
 describe('another language', () => {
-  test('is spoken where it has a text, and English where it has none', async () => {
+  test('shows its own texts, and English ones where it has none', async () => {
     const translator = createSample();
     await translator.changeLanguage('fr');
     expect(translator.language).toBe('fr');
@@ -80,7 +80,7 @@ describe('another language', () => {
     expect(translator.lookUp('back')).toBe('Back');
   });
 
-  test('is read when it is chosen, and again after a failed download', async () => {
+  test('is loaded when it is chosen, and can be chosen again after a failed download', async () => {
     let attempts = 0;
     const translator = createSample(async () => {
       attempts += 1;
@@ -94,7 +94,7 @@ describe('another language', () => {
     expect(translator.lookUp('back')).toBe('Retour');
   });
 
-  test('chosen last wins over one that loads for longer', async () => {
+  test('that is chosen last stays, even if an earlier choice takes longer to load', async () => {
     let finishLoading = (_: TranslationCatalogue) => {};
     const translator = createSample(
       () =>

@@ -41,12 +41,12 @@ export function createTranslator(
 
     loadCatalogue,
 
-    /** Whether the app speaks it: only then is it offered. */
+    /** Whether the app has texts in this language. People are only offered such languages. */
     hasCatalogue: (code: string) => code === FALLBACK_LANGUAGE || Object.hasOwn(otherLanguages, code),
 
     /**
-     * Resolves once the texts are in the new language, or can't be had: then the old one stays. Of several switches
-     * under way the last one counts.
+     * Resolves once the texts are in the new language. If they can't be loaded, the old language stays. When several
+     * changes are under way, the one that was asked for last counts.
      */
     async changeLanguage(code: string) {
       latestSwitch += 1;
@@ -62,7 +62,7 @@ export function createTranslator(
       return find(key, DEFAULT_NAMESPACE).text !== undefined;
     },
 
-    /** A server can leave a key out of its records. That costs the text, and not the screen. */
+    /** A server may leave out a field that should hold a key. Then the text is empty, but the screen is still shown. */
     lookUp(key?: string | null, values?: TextValues, boundNamespace = DEFAULT_NAMESPACE): string | TextSteps {
       const { name, text } = find(key ?? '', boundNamespace, values?.count);
       if (text === undefined) return name;
@@ -79,8 +79,8 @@ export function createTranslator(
 }
 
 /**
- * Server messages and finished sentences are looked up too, and some hold a colon: only the name of a
- * namespace, or what is written like a key on both sides, makes a prefix.
+ * Messages from the server and whole sentences are looked up, too, and some contain a colon: "Sorry: try again". What
+ * stands before the colon is only a namespace if there is one of that name, or if both sides are written like keys.
  */
 function splitKey(key: string, boundNamespace: string, english: TranslationCatalogue): [string, string] {
   const colon = key.indexOf(':');
@@ -97,7 +97,7 @@ function pickForm(catalogue: TranslationCatalogue, namespace: string, name: stri
   return Object.hasOwn(texts, name) ? texts[name] : undefined;
 }
 
-/** A count given as text is only inserted; it selects no form. */
+/** A count given as text is only inserted. It doesn't choose between singular and plural. */
 function isSingular(count: unknown, language: string) {
   if (typeof count !== 'number') return true;
   return count === 1 || (count === 0 && language === 'fr');

@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 
 type BranchParameters = Readonly<Record<string, unknown>>;
 
-/** Each platform has a path of its own. */
+/** The service has a parameter for each platform, such as `$ios_deeplink_path`. */
 const pathParameter = `$${Platform.OS}_deeplink_path`;
 
-/** The link that a clicked link of the attribution service stands for. */
+/** The link into the app that belongs to a clicked link of the attribution service. */
 export function findBranchLink(parameters: BranchParameters | null | undefined): string | undefined {
   if (!parameters || isSet(parameters['+non_branch_link']) || !isSet(parameters['+clicked_branch_link']))
     return undefined;
@@ -13,5 +13,5 @@ export function findBranchLink(parameters: BranchParameters | null | undefined):
   return typeof link === 'string' && link ? link : undefined;
 }
 
-/** The service may write a flag as a text. */
+/** The service may send a flag as a text: "false" instead of false. */
 const isSet = (flag: unknown) => Boolean(flag) && flag !== 'false';

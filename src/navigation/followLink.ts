@@ -8,7 +8,7 @@ import { firstIn, isStack } from './routes';
 
 export const isOwnLink = (link: string) => link.startsWith(DEEPLINK_URL_PREFIX);
 
-/** Goes to the screen of one of the app's own links. Where the stacks of now don't have it, nothing changes. */
+/** Goes to the screen of one of the app's own links. If that screen can't be opened now, nothing happens. */
 export function followLink(link: string) {
   if (!isOwnLink(link) || !navigationRef.isReady()) return;
   const state = readLinkPath(link.slice(DEEPLINK_URL_PREFIX.length));
@@ -26,7 +26,10 @@ export function followLink(link: string) {
   }
 }
 
-/** A stack that is open already would stay at the screen where it is. */
+/**
+ * A link to a stack means its first screen. If that isn't named, a stack that is open already stays at the screen where
+ * it is.
+ */
 function withFirstScreen(state: PartialState<NavigationState>): PartialState<NavigationState> {
   const { name, state: inner, ...route } = state.routes.at(-1) ?? { name: '' };
   const first = isStack(name) && !inner ? firstIn(name) : undefined;

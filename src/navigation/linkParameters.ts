@@ -12,7 +12,7 @@ const number = z
   .transform(Number);
 const flag = z.enum(['true', 'false']).transform((value) => value === 'true');
 
-/** What a screen takes from a link. */
+/** The parameters that a screen takes from a link. */
 export const linkParameters: { readonly [name: string]: z.ZodObject | undefined } = {
   [Routes.ArticleCategory]: z.strictObject({ categoryId: number.optional() }),
   [Routes.Article]: z.strictObject({ articleId: number, source: z.enum(ArticleSources).optional() }),
@@ -28,5 +28,5 @@ export const linkParameters: { readonly [name: string]: z.ZodObject | undefined 
   }),
 };
 
-/** The others take nothing, and a link that gives more is none of ours. */
+/** All other screens take none. A link that has some isn't one of ours, and opens nothing. */
 export const noParameters = z.strictObject({});

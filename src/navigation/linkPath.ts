@@ -14,11 +14,11 @@ import { linkPaths } from './linkPaths';
 import { Routes } from './routes';
 
 /**
- * The screens that a path opens, or nothing. A path comes from outside: anything in it that isn't known and sound
- * makes it no path at all, and the app is opened as usual.
+ * The screens that a path opens. Paths come from outside the app: if anything in one is unknown or invalid, it opens
+ * nothing, and the app starts as usual.
  */
 export function readLinkPath(path: string): PartialState<NavigationState> | undefined {
-  // Nearly every start, and no screen's own.
+  // Nearly every start of the app has this path. No screen has it.
   if (path === '/') return undefined;
   const [names = '', ...queries] = path.split('?');
   try {
@@ -30,7 +30,8 @@ export function readLinkPath(path: string): PartialState<NavigationState> | unde
     const isRepeated = new Set(given.map(([name]) => name)).size < given.length;
     if (isRepeated) return undefined;
     const params = (linkParameters[screen.name] ?? noParameters).parse(Object.fromEntries(given));
-    // Without its path, which the browser would take for the address, the screen gets an address of its own.
+    // The library notes the path in the screen, and a browser would show that as the address. Without it, the address
+    // is made from the screen and its parameters.
     Object.assign(screen, { params: given.length > 0 ? params : undefined, path: undefined });
     return state;
   } catch {
@@ -38,9 +39,9 @@ export function readLinkPath(path: string): PartialState<NavigationState> | unde
   }
 }
 
-/** The address of the screen in front. It holds what a link may give and never a whole record. */
+/** The address of the screen in front. It has only the parameters that a link may have, never a whole record. */
 export function writeLinkPath(state: InitialState): string {
-  // The first screen of the Me tab is the tab.
+  // The Me tab and its first screen have the same address.
   const routes = findRoutesInFront(state).filter(({ name }) => name !== Routes.Profile);
   const inFront = routes.reduceRight<InitialState | undefined>(
     (inner, { name, params }) => ({
@@ -58,7 +59,10 @@ function isCoachInItsPlace() {
 
 type AnyRoute = InitialState['routes'][number];
 
-/** From the outermost stack to the screen. A stack that isn't drawn yet tells its screen in its parameters. */
+/**
+ * The routes from the outermost stack to the screen in front. If a stack hasn't been drawn yet, its screen is only
+ * named in its parameters.
+ */
 function findRoutesInFront({ routes, index = routes.length - 1 }: InitialState): AnyRoute[] {
   const route = routes[index];
   if (!route) return [];

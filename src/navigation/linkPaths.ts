@@ -1,7 +1,7 @@
 import type { PathConfigMap } from '@react-navigation/native';
 import { isStack, Routes, routesIn, type Stacks } from './routes';
 
-/** The screens that links open. One that isn't here can't be reached from outside. */
+/** The screens that links can open. No other screen can be reached from outside the app. */
 const openToLinks: ReadonlySet<Routes> = new Set([
   Routes.RunningTab,
   Routes.LearnTab,
@@ -34,7 +34,7 @@ const openToLinks: ReadonlySet<Routes> = new Set([
   Routes.OTP,
 ]);
 
-/** What lies beneath a screen that a link opens in the stack. */
+/** The screen beneath the one that a link has opened in the stack: Back leads there. */
 const beneath: { readonly [Stack in Stacks]?: Routes } = {
   Client: Routes.HomeNavigator,
   Settings: Routes.Settings,
@@ -42,7 +42,7 @@ const beneath: { readonly [Stack in Stacks]?: Routes } = {
   Lead: Routes.Landing,
 };
 
-/** A screen's path is its name, below that of its stack. */
+/** The last part of a screen's path, where that isn't just its name. */
 const pathOf: { readonly [Name in Routes]?: string } = { [Routes.Article]: 'Article/:articleId' };
 
 function pathsIn(stack: Stacks): PathConfigMap<object> {

@@ -14,7 +14,7 @@ import { readLinkPath, writeLinkPath } from './linkPath';
 import { linkPaths } from './linkPaths';
 import { Routes } from './routes';
 
-/** How the navigation container finds the screens of a link, and in a browser the address of a screen. */
+/** Tells the navigation library which screens a link opens, and in a browser, which address a screen has. */
 export const linking: LinkingOptions<ParamListBase> = {
   prefixes: [DEEPLINK_URL_PREFIX],
   config: linkPaths,
@@ -24,26 +24,29 @@ export const linking: LinkingOptions<ParamListBase> = {
   subscribe: listenToLinks,
 };
 
-// A workout that has ended, or a record that is gone, is no screen to come back to.
+// The browser's Forward button must not lead to what can't be opened any more, such as a workout that has ended.
 backButton.limitForward((address) => readAddress(address) !== undefined);
 
 function readAddress(address: string) {
   return hasDeveloperPanel && address === '/Shared/DevPanel' ? developerPanel : readLinkPath(address);
 }
 
-/** A browser can't be shaken, so testers open the panel by its address there. */
+/** On a phone, testers open the developer panel by shaking it. In a browser, they type in its address. */
 const hasDeveloperPanel = Platform.OS === 'web' && ENV === Environments.STAGING;
 
 const developerPanel = {
   routes: [
-    // Beneath it lies the one of these that is there.
+    // One of these two lies beneath the panel. Which one depends on whether somebody is signed in.
     { name: Routes.ClientNavigator },
     { name: Routes.LeadNavigator },
     { name: Routes.SharedNavigator, state: { routes: [{ name: Routes.DevPanel }] } },
   ],
 };
 
-/** The link that the first screen comes from. Its service reports the same click once more, as an event. */
+/**
+ * The link of the attribution service that the app was opened with. The service reports the same click a second time,
+ * as an event, and that is ignored.
+ */
 let branchLinkAtStart: string | undefined;
 
 async function findOpeningLink() {
@@ -54,7 +57,10 @@ async function findOpeningLink() {
   return branchLink;
 }
 
-/** No screen is shown before the opening link is known, so nobody who fails or is silent is waited for. */
+/**
+ * The app shows no screen until it knows the link that has opened it. If a service fails, or doesn't answer within a
+ * second, the app starts without its answer.
+ */
 const inTime = <Answer>(answer: Promise<Answer> | undefined) =>
   Promise.race([answer, new Promise<undefined>((resolve) => setTimeout(resolve, 1000))]).catch(
     () => undefined,
@@ -63,7 +69,7 @@ const inTime = <Answer>(answer: Promise<Answer> | undefined) =>
 function listenToLinks() {
   const { branch, optimove } = incomingLinks;
   const stopListening = incomingLinks.onLink((link) => {
-    // Any other address would be handed to the system, which has just sent it here.
+    // Only the app's own links. Other addresses would be given back to the phone, which has just sent them here.
     if (isOwnLink(link)) onSimpleDeeplink(link);
   });
   const subscriptions = [branch?.addListener('onLink', onBranchLink)];
@@ -93,7 +99,7 @@ function onSimpleDeeplink(url: unknown) {
     dispatch(actions.navigation.openDeeplink({ type: DeeplinkTypes.DEFAULT, url }));
 }
 
-/** Android hands over what a push carries as JSON text. */
+/** On Android, the data of a push message comes as a JSON text. */
 function findPushLink(data: unknown): unknown {
   if (typeof data !== 'string') return readField(data, 'url');
   try {

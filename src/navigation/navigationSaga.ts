@@ -9,7 +9,7 @@ import { openUrlAsync } from '@/utils/urls';
 import { findBranchLink } from './findBranchLink';
 import { followLink, isOwnLink } from './followLink';
 
-/** Opens the links that reach the app. One that leads nowhere is dropped without a word. */
+/** Opens the links that reach the app. If a link leads nowhere, nothing is shown. */
 export function* navigationSaga() {
   yield* takeEvery(actions.navigation.openDeeplink, handleOpenDeeplink);
   yield* takeLatest(actions.navigation.tryNavigateTo, handleTryNavigateTo);
@@ -27,7 +27,7 @@ function* handleOpenDeeplink({ payload }: ReturnType<typeof actions.navigation.o
   );
 }
 
-/** Each service has a place of its own for the link. */
+/** Each service sends the link in another field. */
 function findLink({ type, url, params, error }: IncomingDeeplink): unknown {
   if (type === DeeplinkTypes.BRANCH) return error ? undefined : findBranchLink(params);
   return type === DeeplinkTypes.SINGULAR ? params?.deeplink : url;
@@ -35,7 +35,7 @@ function findLink({ type, url, params, error }: IncomingDeeplink): unknown {
 
 function* handleTryNavigateTo({ payload: link }: ReturnType<typeof actions.navigation.tryNavigateTo>) {
   if (!(yield* select(selectors.navigation.isNavReady))) yield* take(actions.navigation.setNavigationReady);
-  // The way to another screen could take the running workout's screen away, with nothing that leads back.
+  // During a run, no link is followed. It could close the screen of the run, and nothing would lead back there.
   if (yield* select(selectors.run.getSuspendInterruptions)) return;
   try {
     if (isOwnLink(link)) followLink(link);
@@ -43,7 +43,7 @@ function* handleTryNavigateTo({ payload: link }: ReturnType<typeof actions.navig
   } catch {}
 }
 
-/** The server alone decides on these: they can lock people out, or lead the app to another server. */
+/** Links can't change these two features. They could lock people out, or lead the app to another server. */
 const notByLink: string[] = [GrowthbookFeatureKeys.FORCE_UPDATE, GrowthbookFeatureKeys.REMOTE_CONFIG];
 
 /** "zaravure://override_feature/fr_coach/true" */

@@ -3,11 +3,11 @@ import { navigationRef } from './navigationRef';
 import type { ParametersOf, Routes } from './routes';
 
 /*
- * Moves between screens from anywhere. The stack in front is asked first, then the stacks around it. What none of
- * them can do is dropped, as is all that comes before the first screen stands.
+ * Moves between screens from anywhere in the app. A request goes to the stack in front first, then to the stacks around
+ * it. If none of them can carry it out, nothing happens. It is also ignored if it comes before the first screen.
  */
 
-/** A command that was stored as plain data has any text for its route. */
+/** A command that was stored as plain data may name any route, so its parameters can't be checked. */
 type GivenParameters<Name extends string> = Name extends Routes ? ParametersOf<Name> : object;
 
 interface RouteInHistory {
@@ -15,11 +15,11 @@ interface RouteInHistory {
   params?: object;
 }
 
-/** Goes back to the screen where the stack already holds it, else opens it on top. */
+/** Goes back to the screen if the stack has it already. Otherwise, opens it on top. */
 export const navigate = <Name extends string>(name: Name, params?: GivenParameters<Name>) =>
   dispatchNavigationAction(CommonActions.navigate(name, returning(params), { pop: true }));
 
-/** For a press: what the press reports is not taken for parameters. */
+/** For `onPress`, whose event would otherwise be taken for the parameters. */
 export const createLink =
   <Name extends Routes>(name: Name, params?: ParametersOf<Name>) =>
   () =>
@@ -31,20 +31,22 @@ export const goBack = () => {
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack();
 
-/** A stack keeps its first screen, however many are to go. */
+/**
+ * Closes this many screens of the stack in front, but not its first one. If there is only that, the stack is closed.
+ */
 export const pop = (count: number) => dispatchNavigationAction(StackActions.pop(count));
 
 export const popToTop = () => {
   if (canGoBack()) dispatchNavigationAction(StackActions.popToTop());
 };
 
-/** Leaves a flow as a whole: its stack goes back to its first screen, and then the stack around it. */
+/** Closes a whole flow: its stack goes back to its first screen, and then the stack around it does the same. */
 export const popToTopAndGoBack = () => {
   popToTop();
   popToTop();
 };
 
-/** Replaces all screens of the stack that knows these routes. The routes beneath become the way back. */
+/** Replaces all screens of the stack that has these routes. Back then leads to the routes in `beneath`. */
 export const reset = <Name extends Routes>(
   name: Name,
   params?: ParametersOf<Name>,
@@ -58,20 +60,23 @@ export const dispatchNavigationAction = (action: NavigationAction) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 };
 
-/** Whether this is the very screen that the person sees. */
+/** Whether this screen is in front. */
 export const isOnTop = (name: Routes) =>
   navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === name;
 
-/** The screen in front: two visits to the same page are two screens. */
+/** The key of the screen in front. If a page is opened twice, these are two screens with two keys. */
 export const getScreenKey = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
-/** For replies that may come late: by then another screen, a running workout even, may be in front. */
+/**
+ * Goes back only if this screen is still in front. When a reply comes late, that may be another one, even a running
+ * workout.
+ */
 export const goBackFrom = (name: Routes) => {
   if (isOnTop(name)) goBack();
 };
 
-/** Inner stacks too go back to a screen that they hold, instead of opening it a second time. */
+/** Stacks inside the opened one, too, go back to a screen that they have, instead of opening it a second time. */
 export function returning(params: object | undefined): object | undefined {
   if (!params || !('screen' in params)) return params;
   const inner = 'params' in params ? (params.params as object | undefined) : undefined;

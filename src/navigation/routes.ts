@@ -10,30 +10,30 @@ import type { WeightEntry } from '@/records/user';
 
 /** A stack or a screen. */
 interface Row {
-  /** Belongs to this row alone, so it also tells the place. */
+  /** No other row has this name, so it is enough to find the screen. */
   name: string;
-  /** The stack that it lies in; those of the root lie in none. */
+  /** The stack that it belongs to. The outermost stacks belong to none. */
   in?: string;
-  /** What a screen is opened with. A link may open it with nothing, so every screen does without. */
+  /** The parameters of a screen. A link may leave them out, so the screen has to work without them. */
   takes?: object;
   /**
-   * Slides up instead of in from the right, and has a way of its own to be closed. A stack opened at such a screen
-   * slides up as a whole, unless it does so only within its stack.
+   * Whether the screen slides up instead of in from the right. It has its own button to be closed, and can't be swiped
+   * away. If a stack is opened at such a screen, the whole stack slides up, except with 'within'.
    */
   rises?: boolean | 'within';
   /** Can't be swiped away. */
   stays?: boolean;
-  /** What lies beneath shines through. */
+  /** The screens beneath it can be seen through it. */
   isClear?: boolean;
-  /** Its stack opens here, and not at its first row. */
+  /** The stack opens at this screen, and not at its first row. */
   isFirst?: boolean;
-  /** For a stack: it can be swiped away as a whole unless one of its screens holds the lock. */
+  /** For a stack: it can be swiped away as a whole, unless one of its screens forbids it (see `useBackHandler`). */
   hasLock?: boolean;
 }
 
 const given = <Parameters extends object>(): Parameters | undefined => undefined;
 
-/** The tree of screens, in the order of their stacks. `screens.tsx` says what each shows. */
+/** All stacks and screens. `screens.tsx` has the component for each screen. */
 const rows = {
   ClientNavigator: { name: 'Client' },
   LeadNavigator: { name: 'Lead' },
@@ -45,7 +45,7 @@ const rows = {
   LearnTab: { name: 'LearnTab', in: 'Home' },
   RunningTab: { name: 'RunTab', in: 'Home', isFirst: true },
   EatTab: { name: 'EatTab', in: 'Home' },
-  /** Its stack lies inside the tab, so that the tab bar stays. */
+  /** This tab is a stack of its own, so the tab bar stays when another screen opens in it. */
   MeTab: { name: 'MeTab', in: 'Home' },
   Profile: { name: 'Profile', in: 'MeTab' },
   AchievementTrophies: {
@@ -74,12 +74,12 @@ const rows = {
     name: 'WeightLog',
     in: 'Me',
     rises: true,
-    /** Of the entry a browser's address keeps the day alone. */
+    /** An address in a browser can't hold the entry, only its day. */
     takes: given<{ entry?: WeightEntry; day?: string; source?: string }>(),
   },
 
   SettingsNavigator: { name: 'Settings', in: 'Client', hasLock: true },
-  /** The first screen of the settings stack, not the stack. */
+  /** The first screen of the settings. The stack is `SettingsNavigator`. */
   Settings: { name: 'SettingsHome', in: 'Settings' },
   Language: { name: 'Language', in: 'Settings' },
   Units: { name: 'Units', in: 'Settings' },
@@ -189,7 +189,10 @@ export type Screens = Exclude<Routes, Stacks>;
 
 type RoutesIn<Stack> = Extract<Rows[keyof Rows], { in: Stack }>['name'];
 
-/** What a route takes: a screen its parameters, a stack the screen that it is opened at, which is else its first. */
+/**
+ * What a route is opened with. For a screen, these are its parameters. For a stack, it is one of its screens, or
+ * nothing to open the first one.
+ */
 export type ParametersOf<Name extends Routes> = Name extends Stacks
   ? At<RoutesIn<Name>>
   : RowNamed<Name> extends { takes: infer Parameters }

@@ -6,14 +6,14 @@ export const screenOptions: NativeStackNavigationOptions = {
   animation: 'slide_from_right',
 };
 
-/** For screens that slide up and have a way of their own to be closed. */
+/** For screens that slide up. They have their own button to be closed, and can't be swiped away. */
 export const verticalScreenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_bottom',
   gestureEnabled: false,
 };
 
-/** The options of a stack whose screens lie on a colour of the theme. */
+/** The options of a stack whose screens have this background colour. */
 export const useScreenOptions = (
   color?: ColorKey,
   extra: NativeStackNavigationOptions = {},

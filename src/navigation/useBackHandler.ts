@@ -7,8 +7,8 @@ import { backButton } from '@/platform/backButton';
 import type { Routes } from './routes';
 
 /**
- * While the calling screen is in front, the back button does `onBack`, and nothing else unless the default is
- * allowed. Without the default, the stacks around the screen can't be swiped away either.
+ * While the calling screen is in front, the back button calls `onBack`. Unless `allowDefault` is true, it does nothing
+ * else, and the stacks around the screen can't be swiped away.
  */
 export function useBackHandler(route: Routes, onBack?: () => void, allowDefault = false) {
   const handlePress = useLatestCallback(() => onBack?.());
@@ -21,7 +21,7 @@ export function useBackHandler(route: Routes, onBack?: () => void, allowDefault 
       });
       return () => {
         stopListening();
-        // Ignored when the next screen holds the lock by now.
+        // This changes nothing if the next screen has already locked the swipe.
         dispatch(actions.ui.setGestureEnabled(true, route));
       };
     }, [route, allowDefault, handlePress]),

@@ -1,2 +1,2 @@
-/** Phones do it by themselves. */
+/** Nothing to do: phones give the focus back by themselves. */
 export const useReturningFocus = () => {};

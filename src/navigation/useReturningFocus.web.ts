@@ -1,7 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-/** Who comes back to a screen with the keyboard goes on at the control that led away from it. */
+/**
+ * When somebody comes back to a screen, the control that has led away from it gets the focus again. So they can go on
+ * from there with the keyboard.
+ */
 export function useReturningFocus() {
   const isInFront = useIsFocused();
   const lastControl = useRef<Element>(null);

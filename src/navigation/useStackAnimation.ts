@@ -9,15 +9,18 @@ export interface Entrance {
   animation: NativeStackNavigationOptions['animation'];
 }
 
-/** For a stack: how it enters as a whole, by the screen it was opened at. Others let it slide in as usual. */
+/**
+ * For a stack: how it slides in depends on the screen that it is opened at. If that isn't in `entrances`, it comes from
+ * the right, as usual.
+ */
 export function useStackAnimation(entrances: readonly Entrance[]) {
   const navigation = useNavigation();
   const { name, params } = useRoute();
   const screen = params && 'screen' in params ? params.screen : name;
   const { animation } = entrances.find((entrance) => entrance.screen === screen) ?? screenOptions;
-  // Before the first paint, while the phone hasn't begun to move the new screen in.
+  // Set before the first drawing, because the phone begins to move the new screen in right after it.
   useLayoutEffect(() => {
-    // A tab takes other animations, and doesn't move its stack at all.
+    // A stack inside a tab doesn't move, and the tabs take other animations.
     if (navigation.getState()?.type !== 'tab') navigation.setOptions({ animation });
   }, [navigation, animation]);
 }

@@ -1,2 +1,5 @@
-/** Nothing of a batch has landed, and earlier rows may be gone: whatever is to stay has to be written whole. */
+/**
+ * The database file was damaged, and an empty one has taken its place. The batch wasn't written, and earlier rows may
+ * be lost: the caller has to write everything again.
+ */
 export class StorageBegunAnew extends Error {}

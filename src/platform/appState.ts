@@ -3,7 +3,7 @@ import type { AppState, AppStateWatch } from './appState.types';
 
 export type { AppState } from './appState.types';
 
-/** Until iOS has made up its mind it reports "unknown", and "extension" outside the app. */
+/** While it starts, iOS reports "unknown"; a share sheet or another part outside the app reports "extension". */
 const known = (state: AppStateStatus): AppState =>
   state === 'active' || state === 'background' ? state : 'inactive';
 

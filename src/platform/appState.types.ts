@@ -1,4 +1,4 @@
-/** "inactive" is the moment between the other two, and the app lying under a panel of the system. */
+/** "inactive": on the way between the other two, or behind a panel of the system, such as a phone call's. */
 export type AppState = 'active' | 'inactive' | 'background';
 
 export type StopListening = () => void;

@@ -5,8 +5,8 @@ import { createTimerQueue } from './timerQueue';
 export type { TimerId } from './backgroundTimer.types';
 
 /**
- * React Native's own timers hang on the frames of the display, which some phones stop for an app that isn't in front.
- * This alarm goes on for as long as the run service keeps the phone awake.
+ * React Native fires its own timers when the display draws a frame, and some phones draw none for an app that isn't in
+ * front. This alarm works for as long as the run service keeps the phone awake.
  */
 export const BackgroundTimerService: BackgroundTimer = createTimerQueue((ring) => {
   let latest = 0;

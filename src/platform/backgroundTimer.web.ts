@@ -4,7 +4,8 @@ import { type Alarm, createEngineAlarm, createTimerQueue } from './timerQueue';
 export type { TimerId } from './backgroundTimer.types';
 
 export const BackgroundTimerService: BackgroundTimer = createTimerQueue((ring) => {
-  // The next alarm moves to the worker and back, and what a sleeping page has missed is made up for.
+  // While the page is hidden, a worker rings as well. Whenever the page is hidden or shown, what is due fires at once,
+  // and the next alarm is set anew.
   document.addEventListener('visibilitychange', ring);
   const engine = createEngineAlarm(ring);
   let worker: Alarm | undefined;

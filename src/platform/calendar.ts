@@ -10,7 +10,10 @@ import {
 import { Platform } from 'react-native';
 import type { Calendar } from './calendar.types';
 
-/** What is read of the library's records. Its types for browsers, which this file must also pass, have no fields. */
+/**
+ * The fields that we read of the library's records. Its types for browsers have none, and this file is checked against
+ * those, too.
+ */
 interface Fields {
   id?: string;
   title?: string;
@@ -23,7 +26,7 @@ interface Fields {
 }
 const read = (record: object): Fields => record;
 
-/** Android has no default calendar. In most accounts the person's own one is marked. */
+/** Android knows no default calendar. Most accounts mark one as the person's own. */
 async function getOwnCalendar(): Promise<ExpoCalendar> {
   if (Platform.OS === 'ios') return getDefaultCalendarSync();
   const calendars = (await getCalendars(EntityTypes.EVENT)).filter((it) => read(it).allowsModifications);
@@ -36,7 +39,7 @@ const toText = (date: string | Date = '') => new Date(date).toISOString();
 
 const day = 24 * 60 * 60 * 1000;
 
-/** The ids of the events with a title, for a year: nobody plans a run further ahead. */
+/** The ids of all events with this title in the coming year. Nobody plans a run further ahead. */
 async function findIds(title?: string) {
   const calendars = await getCalendars(EntityTypes.EVENT);
   const events = await listEvents(calendars, new Date(Date.now() - day), new Date(Date.now() + 366 * day));
@@ -61,7 +64,8 @@ export const calendar: Calendar = {
       const { action, id } = await own.addEventWithForm(event);
       return action === CalendarDialogResultActions.saved ? { id: id ?? undefined } : undefined;
     }
-    // Android doesn't tell whether anything was saved. A new event with that title does, a moment later.
+    // Android's dialog doesn't say whether the person has saved the event. So we look whether a new one with its title
+    // appears a moment later.
     const earlier = await findIds(event.title);
     await own.addEventWithForm({ ...event, startNewActivityTask: false });
     for (const pause of [0, 500, 1500]) {

@@ -14,8 +14,8 @@ export interface Calendar {
   /** Resolves to the id of the new event. */
   add: (event: NewCalendarEvent) => Promise<string>;
   /**
-   * Shows the system's dialog for a new event. Resolves to undefined when the person saved none. The id is
-   * missing where the app may not read the calendar.
+   * Shows the system's dialog for a new event. Undefined if the person saved none. The id is missing if the app may not
+   * read the calendar.
    */
   addWithDialog: (event: Partial<NewCalendarEvent>) => Promise<{ id?: string } | undefined>;
   move: (id: string, startDate: string, endDate: string) => Promise<void>;

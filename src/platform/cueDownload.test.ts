@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
-/** What the server sends of each file, with the second at which it comes. Whatever isn't ended stays open. */
+/** For each file, what the server sends and at which second. A file without "end" or "break" stays unfinished. */
 const deliveries: Record<string, [second: number, what: 'piece' | 'end' | 'break'][]> = {
   slow: [
     [15, 'piece'],
@@ -92,11 +92,11 @@ afterEach(() => {
 });
 
 describe.each([
-  // With its ending, or the stand-in would take its place.
+  // Without the ".js", the test phone's module would be loaded in its place.
   ['phone', () => import('./cuePlayer.js')],
   ['browser', () => import('./cuePlayer.web')],
 ])('the download of a cue on a %s', (_where, load) => {
-  /** How each one ended, and when. */
+  /** Returns how each download ended, and at which second. */
   async function download(...files: string[]) {
     const { cuePlayer } = await load();
     const start = Date.now();

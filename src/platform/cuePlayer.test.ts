@@ -1,15 +1,15 @@
 import { Platform } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
-/** A phone on which music plays. An app that hasn't asked for the speaker is not heard. */
+/** A phone on which music plays. An app is only heard after it has asked for the speaker. */
 const phone = vi.hoisted(() => ({
   isMusicLow: false,
   sounding: new Set<string>(),
   log: [] as string[],
-  /** As an iPhone does, and its audio library once more. */
+  /** An iPhone stops all sound when its headphones are taken off; so does its audio library. */
   takeOffHeadphones: () => {},
   sayToTheEnd: () => {},
-  /** Whoever had the speaker before the call gets it back. */
+  /** After the call, the app that had the speaker before it gets it back. */
   hangUp() {
     phone.log.push('call over');
     phone.isMusicLow = true;
@@ -61,7 +61,7 @@ vi.mock('expo-audio', () => ({
 
 const rest = () => new Promise((resolve) => setTimeout(resolve));
 
-/** With its ending, or the stand-in would take its place. */
+/** Without the ".js", the test phone's module would be loaded in its place. */
 const open = async () => (await import('./cuePlayer.js')).cuePlayer;
 
 beforeEach(() => {

@@ -30,14 +30,14 @@ export const cuePlayer: CuePlayer = {
 
   async download(file, url) {
     const draft = folder + file + draftEnding;
-    // The other kind of session never gives up on a dead connection.
+    // In a background session, a download on a dead connection would never end.
     const options = { sessionType: FileSystemSessionType.FOREGROUND };
     const reply = await whileItComes((hear, signal) => {
       const download = createDownloadResumable(url, draft, options, hear);
       signal.addEventListener('abort', () => download.cancelAsync().catch(() => {}));
       return download.downloadAsync();
     });
-    // The log-in page of a hotel's network comes as a success, and would be kept for ever.
+    // A hotel's Wi-Fi answers with its log-in page and status 200. Saved as a cue, that page would stay for ever.
     if (reply?.status !== 200 || reply.mimeType?.startsWith('text/html')) return false;
     await moveAsync({ from: draft, to: folder + file });
     return true;
@@ -51,7 +51,8 @@ export const cuePlayer: CuePlayer = {
       isPlaying = playing;
       if (isCutOff || didJustFinish) noteEnd(isCutOff);
       report({ index: currentIndex, isOver: didJustFinish });
-      // An iPhone stops every sound when the headphones are taken off. The coach goes on through the speaker.
+      // An iPhone stops every sound when the headphones are taken off. Asking for the speaker again lets the coach go
+      // on.
       if (isCutOff && Platform.OS === 'ios') settle();
     });
     hear(list);
@@ -86,16 +87,17 @@ function silence(list: AudioPlaylist) {
 
 let turn = Promise.resolve();
 let isModeSet = false;
-/** Nothing tells when a call is over. Milliseconds. */
+/** No phone tells an app when a call has ended. Milliseconds. */
 const longestCall = 30 * 60_000;
 const betweenLooks = 10_000;
-/** The moment until which somebody may be on the phone. */
+/** Until this moment there may be a phone call. */
 let callEndsBy = 0;
 let nextLook: TimerId | undefined;
 
 /**
- * Who takes the speaker in mid-word may be a caller. An iPhone says nothing to its end during a call. Android does, and
- * hands the speaker over once the call has ended.
+ * If the coach is cut off in mid-word, it may be by a phone call. An iPhone lets no cue end during a call, so after one
+ * that ended there is none. Android plays cues to their end even then, and gives the speaker back to the app after the
+ * call.
  */
 function noteEnd(isCutOff: boolean) {
   callEndsBy = isCutOff || Platform.OS === 'android' ? Date.now() + longestCall : 0;
@@ -105,19 +107,20 @@ function noteEnd(isCutOff: boolean) {
 function settle() {
   if (nextLook !== undefined) BackgroundTimerService.clearTimer(nextLook);
   nextLook = undefined;
-  // After a call the system hands the speaker back to the app, which may have nothing more to say by then.
+  // After a call, the phone gives the speaker to the app again, and the runner's music stays quiet although the coach
+  // is silent. So we look every ten seconds, and give the speaker back.
   if (!heard && Date.now() < callEndsBy)
     nextLook = BackgroundTimerService.registerTimer(betweenLooks, settle);
   turn = turn.then(async () => {
     if (!heard) return setIsAudioActiveAsync(false);
-    // A video that plays on an iPhone changes the mode. Android keeps it, and each call of this could turn a phone
-    // call to the loudspeaker.
+    // On an iPhone, a video changes the audio mode, so it is set each time. On Android it stays, and setting it during
+    // a phone call could switch that call to the loudspeaker.
     if (!isModeSet || Platform.OS === 'ios') await setAudioModeAsync(mode);
     isModeSet = true;
     await setIsAudioActiveAsync(true);
     heard?.play();
   });
-  // During a phone call an iPhone has no speaker to spare.
+  // During a phone call an iPhone refuses the speaker.
   turn = turn.catch(() => {});
 }
 

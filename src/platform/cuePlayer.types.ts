@@ -1,28 +1,28 @@
-/** Cues that are heard one after the other. The runner's own music is quieter from the first to the last. */
+/** Cues that are played one after the other. The runner's own music is quieter from the first to the last. */
 export interface CueList {
   add(file: string): void;
   pause(): void;
   resume(): void;
-  /** Nothing more is heard of it. */
+  /** Ends the list for good: it can't be resumed. */
   stop(): void;
 }
 
 export interface CueReport {
-  /** The place of the cue that is heard. */
+  /** Which cue of the list is playing. */
   index: number;
-  /** The list has come to its end. */
+  /** The last cue has ended. */
   isOver: boolean;
 }
 
-/** The coach's voice: files on the phone, so that it speaks where there is no internet. */
+/** Plays the coach's cues from files on the phone, so that the voice works without internet. */
 export interface CuePlayer {
   /** The names of those that are there. */
   readFiles(): Promise<string[]>;
   /**
-   * Whole or not at all. False when the server has no such sound, or stops in the middle of it. Without internet or
-   * room for it, it fails.
+   * Saves the whole file, or nothing. Returns false if the server doesn't have it, or stops sending in the middle.
+   * Throws if there is no internet, or no room on the phone.
    */
   download(file: string, url: string): Promise<boolean>;
-  /** Reports several times a second while something is heard. A cue that can't be heard reports nothing. */
+  /** Calls `report` several times a second while a cue plays. For a cue that can't be played it is never called. */
   play(files: readonly string[], report: (report: CueReport) => void): CueList;
 }

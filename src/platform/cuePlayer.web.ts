@@ -3,7 +3,7 @@ import { whileItComes } from './whileItComes';
 
 export type { CueList, CueReport } from './cuePlayer.types';
 
-/** The browser's own store for downloads, which knows each by an address of this page. */
+/** The browser's cache for downloads. It wants an address for each, so every file gets one on this site. */
 const openStore = () => caches.open('cues');
 const addressOf = (file: string) => `/cues/${file}`;
 
@@ -19,7 +19,7 @@ export const cuePlayer: CuePlayer = {
     return sound !== undefined;
   },
 
-  /** No page can lower the sound of others. */
+  /** A page can't make the music of other apps quieter. */
   play(files, report) {
     const sounds = files.map(load);
     let index = 0;
@@ -34,7 +34,7 @@ export const cuePlayer: CuePlayer = {
         index += 1;
         hear();
       };
-      // A page that nobody has touched since it was loaded may not make a sound.
+      // Until somebody has pressed something on a page, browsers refuse to play its sounds.
       await sound.play().catch(() => {});
     }
 
@@ -59,11 +59,11 @@ export const cuePlayer: CuePlayer = {
   },
 };
 
-/** The whole of it. */
+/** The whole file, or undefined if the server doesn't have it. */
 async function receive(url: string, hear: () => void, signal: AbortSignal) {
   const reply = await fetch(url, { signal });
   const type = reply.headers.get('Content-Type') ?? '';
-  // The log-in page of a hotel's network comes as a success, and would be kept for ever.
+  // A hotel's Wi-Fi answers with its log-in page and status 200. Saved as a cue, that page would stay for ever.
   if (!reply.ok || !reply.body || type.startsWith('text/html')) return undefined;
   const reader = reply.body.getReader();
   const pieces: Uint8Array<ArrayBuffer>[] = [];
@@ -74,7 +74,7 @@ async function receive(url: string, hear: () => void, signal: AbortSignal) {
   return new Blob(pieces, { type });
 }
 
-/** Ahead of its turn, so that no gap is heard before it. */
+/** All cues of a list are loaded at once, so that there is no pause between them. */
 async function load(file: string) {
   try {
     const reply = await (await openStore()).match(addressOf(file));

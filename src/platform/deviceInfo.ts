@@ -3,7 +3,7 @@ import { brand, modelName, osName, osVersion } from 'expo-device';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { DeviceInfo } from './deviceInfo.types';
 
-/** Status bars without a cut-out are at most this high. */
+/** A higher status bar means that the phone has a notch. */
 const plainStatusBar = 24;
 
 export const deviceInfo: DeviceInfo = {

@@ -6,7 +6,7 @@ import type { DeviceLocale } from './deviceLocale.types';
 export const deviceLocale: DeviceLocale = {
   getLanguageTags: () => getLocales().map(({ languageTag }) => languageTag),
 
-  // The British system measures distances in miles but bodies, as the phones count it, in metric units.
+  // Phones set to British units report "uk": miles, but kilograms and centimetres. That counts as metric here.
   usesMetricSystem: () => getLocales()[0].measurementSystem !== 'us',
 
   getTimeZone: () => getCalendars()[0].timeZone ?? Intl.DateTimeFormat().resolvedOptions().timeZone,

@@ -1,11 +1,11 @@
 import type { DeviceLocale } from './deviceLocale.types';
 
-/** A browser keeps no measuring system, so the region decides. These three measure in feet and pounds. */
+/** Browsers don't say which units a person uses, so the country decides: these three use feet and pounds. */
 const imperialRegions = ['US', 'LR', 'MM'];
 
 const getLanguageTags = () => [...(navigator.languages ?? [navigator.language])];
 
-/** A plain "en" or "de" stands for the country where most people speak it. */
+/** For a language without a country, such as "en", the country where most people speak it. */
 function getRegion() {
   const [tag = 'en'] = getLanguageTags();
   try {

@@ -2,10 +2,10 @@ import { Asset } from 'expo-asset';
 
 let loading: Promise<unknown> | undefined;
 
-/** By family: where the files lie. What is drawn outside the page has to bring its fonts along. */
+/** Where each font's file lies, by the font's name. A picture to share has to contain the fonts of its texts. */
 export const fontAddresses = new Map<string, string>();
 
-/** The browser tells by itself when a font is there: nothing has to be drawn and measured to find out. */
+/** A browser says when a font has loaded. Other ways draw a text again and again and measure whether it has changed. */
 export function loadFontFaces(files: Record<string, number>): Promise<unknown> {
   loading ??= Promise.all(Object.entries(files).map(loadFace));
   return loading;

@@ -5,8 +5,8 @@ import type { Frame } from './frame.types';
 const widest = 430;
 
 /**
- * A browser reports the monitor as the screen and its whole width as the window. Layouts, sheets and gestures
- * that trust these numbers end up outside the phone's frame, so both become the frame, in place, for everybody.
+ * A browser reports the monitor as the screen and the page's whole width as the window. The app is drawn in a frame as
+ * wide as a phone, so sheets and gestures would end up outside it. So we overwrite both sizes with the frame's.
  */
 function fitToFrame({ window, screen }: { window: ScaledSize; screen: ScaledSize }) {
   window.width = Math.min(window.width, widest);
@@ -17,7 +17,7 @@ function fitToFrame({ window, screen }: { window: ScaledSize; screen: ScaledSize
 const current = () => ({ window: Dimensions.get('window'), screen: Dimensions.get('screen') });
 
 fitToFrame(current());
-// Registered before anybody else's listener, which gets the same records.
+// Added before all other listeners, which get the same records and so see the corrected sizes.
 Dimensions.addEventListener('change', fitToFrame);
 
 export const hadWindow = true;

@@ -13,6 +13,6 @@ export interface Inbox {
   /** Called each time anything in it has changed. */
   setOnInboxUpdateHandler: (handler: () => void) => void;
   inAppGetInboxItems: () => Promise<InboxMessage[]>;
-  /** Shows the message in the service's own view. Takes an item as it was given, not a copy. */
+  /** Shows the message in the service's own view. It wants the very record that it gave, not a copy. */
   inAppPresentInboxMessage: (item: InboxMessage) => unknown;
 }

@@ -4,7 +4,10 @@ interface Subscription {
   remove(): void;
 }
 
-/** The attribution service whose links lead through the stores into the app. */
+/**
+ * The attribution service. Its links survive the way through the app store: somebody without the app installs it, and
+ * then lands where the link led.
+ */
 export interface BranchModule {
   /** What the last clicked link carries. */
   getLatestReferringParams(): Promise<Readonly<Record<string, unknown>> | null>;
@@ -14,7 +17,7 @@ export interface BranchModule {
   ): Subscription;
 }
 
-/** The marketing service: each event holds its link in a place of its own. */
+/** The marketing service. Each kind of event keeps its link in another field. */
 export interface OptimoveLinksModule {
   addListener(
     event: 'onDeepLink' | 'onInAppDeepLink' | 'onPushOpened',

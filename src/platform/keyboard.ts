@@ -11,7 +11,7 @@ export const keyboard: KeyboardWatch = {
     const subscriptions = [
       Keyboard.addListener(showing, ({ endCoordinates }) => listener(endCoordinates.height)),
       Keyboard.addListener('keyboardWillHide', () => listener(0)),
-      // For who began to listen while it was going.
+      // For a listener that was added while the keyboard was already closing.
       Keyboard.addListener('keyboardDidHide', () => listener(0)),
     ];
     return () => {

@@ -1,7 +1,7 @@
 export interface KeyboardWatch {
   /**
-   * Tells how much of the window's end the on-screen keyboard takes, in layout points; 0 when it has gone. One that
-   * is open already is told of at once.
+   * Calls the listener with the height in layout points that the on-screen keyboard covers, and with 0 when it has
+   * closed. If a keyboard is open now, the listener is called at once.
    */
   onHeightChange(listener: (height: number) => void): () => void;
 }

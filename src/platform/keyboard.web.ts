@@ -1,9 +1,9 @@
 import type { KeyboardWatch } from './keyboard.types';
 
-/** Less than any keyboard: a browser's own bars take as much when they slide in. */
+/** No keyboard is this low. When a browser's own bars slide in, they cover up to as much. */
 const lowest = 100;
 
-/** A browser doesn't tell about the keyboard, only that it shows less of the page. */
+/** A browser doesn't report its keyboard. It only says that less of the page can be seen. */
 export const keyboard: KeyboardWatch = {
   onHeightChange(listener) {
     const view = window.visualViewport;
@@ -11,7 +11,8 @@ export const keyboard: KeyboardWatch = {
     let latest = 0;
     const measure = () => {
       const missing = Math.round(window.innerHeight - view.height * view.scale);
-      // A browser may push the page up to show the field that is typed in: then less of its end is covered.
+      // To show the field that is typed in, a browser may push the page up. The keyboard then covers less of its lower
+      // end.
       const pushed = view.scale === 1 ? Math.round(view.offsetTop) : 0;
       const height = missing < lowest ? 0 : Math.max(missing - pushed, 1);
       if (height !== latest) listener(height);

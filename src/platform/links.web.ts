@@ -1,10 +1,10 @@
 import type { Links } from './links.types';
 
 const webPages = ['http:', 'https:'];
-/** The browser hands these to another application. It can't tell whether there is one. */
+/** These open another app. A browser can't say whether there is one for them. */
 const handedOver = ['mailto:', 'tel:', 'sms:'];
 
-/** Other schemes belong to apps or, like "javascript:", would run inside this page. */
+/** Only known schemes are opened: "javascript:", for example, would run code in this page. */
 const schemeOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : '');
 
 export const links: Links = {
@@ -13,7 +13,7 @@ export const links: Links = {
   async open(url) {
     const scheme = schemeOf(url);
     if (webPages.includes(scheme)) window.open(url, '_blank', 'noopener,noreferrer');
-    // A new tab for an e-mail would stay behind, empty.
+    // An e-mail opens in another app. In a new tab, an empty page would stay behind.
     else if (handedOver.includes(scheme)) window.location.assign(url);
     else throw new Error(`A browser can't open ${scheme || 'this address'}`);
   },

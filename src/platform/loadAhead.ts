@@ -1,2 +1,2 @@
-/** A phone holds the whole app. */
+/** Nothing to do: on a phone all files of the app are installed. */
 export function loadAhead(_find: () => (() => Promise<unknown>)[]) {}

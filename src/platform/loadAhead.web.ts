@@ -1,9 +1,12 @@
-/** The others are left to what somebody waits for. */
+/** How many files are loaded at a time. A browser allows a few more, which stay free for what the person opens. */
 const connections = 2;
 
-/** Loads files of the app while the browser has nothing else to do. One that fails is loaded when it is needed. */
+/**
+ * Loads the files of screens that haven't been opened yet, while the browser has nothing else to do. A file that fails
+ * is loaded when its screen is opened.
+ */
 export function loadAhead(find: () => (() => Promise<unknown>)[]) {
-  // The developer's server would have to build each of them.
+  // In development, the server would have to build each file first.
   if (__DEV__) return;
   const rest = find().values();
   const loadInTurn = async () => {
@@ -15,7 +18,7 @@ export function loadAhead(find: () => (() => Promise<unknown>)[]) {
   for (let connection = 0; connection < connections; connection++) loadInTurn();
 }
 
-/** Safari doesn't tell when it is. */
+/** Safari has no `requestIdleCallback`, so it waits a moment instead. */
 const untilIdle = () =>
   new Promise<unknown>((resolve) =>
     'requestIdleCallback' in window ? requestIdleCallback(resolve) : setTimeout(resolve, 200),

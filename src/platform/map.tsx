@@ -29,7 +29,7 @@ export function MapView({
     if (!isReady) return;
     const { center, zoom, isSmallStep } = camera;
     const movement = isSmallStep ? { duration: 0 } : { duration: 500, easing: 'ease' as const };
-    // It fails when the map has just gone.
+    // The call fails if the map has just been closed.
     lens.current?.setStop({ center, zoom, padding: { top: topInset }, ...movement }).catch(() => {});
   }, [isReady, camera, topInset]);
 
@@ -42,7 +42,7 @@ export function MapView({
   return (
     <MapLibre
       mapStyle={style}
-      // The other kind, which Android draws beside the app's own views, lags behind them when they move.
+      // With "surface", the map on Android lags behind when the screen around it moves.
       androidView="texture"
       dragPan={isMovable}
       touchZoom={isMovable}
@@ -66,7 +66,7 @@ export function MapView({
   );
 }
 
-/** Hands its data to the phone only when they are others. */
+/** Memoised: each drawing would otherwise send the whole path to the phone's map again. */
 const Shape = memo(({ shape: { id, data, layers } }: { shape: MapShape }) => (
   <GeoJSONSource id={id} data={data} lineMetrics>
     {layers.map((layer) => (
@@ -75,7 +75,10 @@ const Shape = memo(({ shape: { id, data, layers } }: { shape: MapShape }) => (
   </GeoJSONSource>
 ));
 
-/** Phones keep what they have seen of a map by its address, for runs without a connection: use that where it serves. */
+/**
+ * Given the address of a style, phones keep the parts of the map that they have shown, so it is there on a run without
+ * internet. A style without names has to be loaded and changed first, and then they don't.
+ */
 function useStyle(styleUrl: string, hidesNames: boolean) {
   const [style, setStyle] = useState<string | StyleSpecification | undefined>(
     hidesNames ? undefined : styleUrl,
@@ -94,9 +97,9 @@ export const drawMapPicture: MapModule['drawMapPicture'] = async ({ width, heigh
     mapStyle: await withTimeLimit(loadStyle(drawing)),
     width,
     height,
-    // A file would stay on an iPhone for ever.
+    // As text, because an iPhone would never delete the file.
     output: 'base64',
   });
-  // Android doesn't tell when it has failed.
+  // On Android the call never ends if the drawing fails.
   return withTimeLimit(picture);
 };

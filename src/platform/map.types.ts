@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 /** Longitude first, as the map's own format has it. */
 export type MapPosition = [longitude: number, latitude: number];
 
-/** How a shape is drawn, in the words of the MapLibre style specification, which all platforms understand. */
+/** How a shape is drawn: a layer of the MapLibre style specification, which phones and browsers understand. */
 export type MapLayer =
   | Pick<LineLayerSpecification, 'id' | 'type' | 'layout' | 'paint'>
   | Pick<CircleLayerSpecification, 'id' | 'type' | 'layout' | 'paint'>;
@@ -24,7 +24,9 @@ export interface MapShape {
 export interface MapCamera {
   center: MapPosition;
   zoom: number;
-  /** Spares the battery a glide of thirty frames where the way is too short to see one. */
+  /**
+   * Whether the map jumps there. Where the way is too short to be seen, a glide of thirty frames only costs battery.
+   */
   isSmallStep?: boolean;
 }
 
@@ -39,26 +41,26 @@ export interface MapDrawing {
 }
 
 export interface MapViewProps extends MapDrawing {
-  /** Another record of the same id may bring other data and another gradient; all else stays as it was at first. */
+  /** For a shape that is already on the map (same id), only new data and a new gradient are taken over. */
   shapes: readonly MapShape[];
-  /** The map goes to where another record points. */
+  /** Where another record is given, the map moves there. */
   camera: MapCamera;
-  /** How much at its top is covered: the camera looks at the middle of the rest. */
+  /** How many points at the top of the map are covered by something else. The camera centres on the part below. */
   topInset?: number;
   /** Whether hands can move the map. */
   isMovable?: boolean;
-  /** Streets and shapes are there. Without a connection, or a browser that can draw them, this never comes. */
+  /** Called when streets and shapes are drawn: never without internet, nor in a browser that can't draw maps. */
   onReady: () => void;
 }
 
 export interface MapPictureOptions extends MapDrawing {
-  /** In layout points; the picture has as many pixels as the phone's screen needs for them. */
+  /** In layout points. On a screen with three pixels a point, the picture is three times as wide. */
   width: number;
   height: number;
 }
 
 export interface MapModule {
   MapView: ComponentType<MapViewProps>;
-  /** A picture of a map that is not on the screen, as a data address. Fails when it takes too long. */
+  /** Draws a map that is on no screen, and returns the picture as a data address. Fails if that takes too long. */
   drawMapPicture: (options: MapPictureOptions) => Promise<string>;
 }

@@ -52,7 +52,7 @@ export function MapView(props: MapViewProps) {
   );
 }
 
-/** Brings the map what has changed since it was opened. */
+/** The map was opened with the shapes as they were at first. This passes on what has changed since. */
 function Shape({ map, shape }: { map: MapLibre; shape: MapShape }) {
   useEffect(() => {
     map.getSource<GeoJSONSource>(shape.id)?.setData(shape.data);
@@ -95,14 +95,14 @@ export const drawMapPicture: MapModule['drawMapPicture'] = async ({ width, heigh
 function untilDrawn(map: MapLibre) {
   return new Promise((resolve, reject) => {
     map.once('idle', resolve);
-    // A part of it is missing.
+    // Without internet, for example, a part of the map can't be loaded.
     map.once('error', ({ error }) => reject(error));
   });
 }
 
 let isPrepared = false;
 
-/** metro.config.js puts both files there. */
+/** When the app is built, metro.config.js copies both files there. */
 function prepare() {
   if (isPrepared) return;
   isPrepared = true;
@@ -122,7 +122,8 @@ function openMap(container: HTMLElement, style: StyleSpecification, options: Par
     ...options,
   });
   map.touchZoomRotate.disableRotation();
-  // Whoever can't see the map gets nothing from it, and the keyboard would get stuck there.
+  // A canvas can be reached with the Tab key by default. There is nothing to do on it with a keyboard, and nothing for
+  // a screen reader.
   const canvas = map.getCanvas();
   canvas.tabIndex = -1;
   canvas.ariaHidden = 'true';

@@ -1,7 +1,7 @@
 import type { StyleSpecification } from '@maplibre/maplibre-react-native';
 import type { MapDrawing } from './map.types';
 
-/** One style that holds the map and everything drawn on it. */
+/** Loads the map's style, and adds the lines and dots that we draw on it. */
 export async function loadStyle({
   styleUrl,
   hidesNames,
@@ -16,7 +16,7 @@ export async function loadStyle({
   return {
     ...style,
     sources: { ...style.sources, ...Object.fromEntries(sources) },
-    // Names are what a map has symbols for.
+    // Names are drawn by the layers of the type "symbol".
     layers: [...style.layers.filter(({ type }) => !(hidesNames && type === 'symbol')), ...layers],
   };
 }

@@ -16,7 +16,7 @@ export const network: Network = {
     });
     getNetworkStateAsync().then(
       (state) => {
-        // A change that came in the meantime is newer than this answer.
+        // If a change has been reported before this answer came, the answer is the older news.
         if (!hasReported) listener(read(state));
       },
       () => {},

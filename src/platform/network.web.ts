@@ -10,14 +10,14 @@ let known: Reachability = null;
 let latestCheck = 0;
 let nextCheck: ReturnType<typeof setTimeout> | undefined;
 
-/** Whoever asks may be the first to find the connection gone, so everybody hears of the answer. */
+/** Asks whether there is internet. If that has changed, all listeners are told, not only who asked. */
 async function check() {
   latestCheck += 1;
   const thisCheck = latestCheck;
   clearTimeout(nextCheck);
   const isReachable = navigator.onLine && (await isThisSiteReachable());
   if (thisCheck !== latestCheck) return isReachable;
-  // No event tells that the connection behind a router is back.
+  // When a router gets its internet back, the browser reports nothing. So we ask again after a while.
   const isWorthAnotherTry = !isReachable && navigator.onLine && listeners.size > 0;
   if (isWorthAnotherTry) nextCheck = setTimeout(check, secondsBetweenChecks * 1000);
   if (isReachable !== known) {
@@ -28,8 +28,8 @@ async function check() {
 }
 
 /**
- * A browser calls itself online as soon as there is any network, a router without internet included. So it is
- * asked for this site, past its cache: any answer will do.
+ * Browsers say that they are online as soon as there is any network, even behind a router without internet. So we
+ * request this site itself, past the cache. Any answer means that the internet is there.
  */
 async function isThisSiteReachable() {
   const signal = AbortSignal.timeout(secondsForAnAnswer * 1000);

@@ -4,7 +4,7 @@ import type { Notice, Notifications } from './notifications.types';
 
 export type { Notice } from './notifications.types';
 
-// Without it, a notice that is due while the app is on the screen is swallowed.
+// Without this, a notification that is due while the app is open would not be shown.
 Expo.setNotificationHandler({
   handleNotification: async () => ({
     shouldShowBanner: true,

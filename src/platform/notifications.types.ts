@@ -22,7 +22,7 @@ export interface Notifications {
   /** At a time in milliseconds since the epoch, also while the phone sleeps. */
   schedule: (notice: Notice, timestamp: number) => Promise<void>;
   show: (notice: Notice) => Promise<void>;
-  /** A notice that waits is never shown, one that is shown goes. */
+  /** Cancels a notification that is still to come, or removes one that is shown. */
   cancel: (id: string) => Promise<void>;
   cancelAll: () => Promise<void>;
   getScheduledIds: () => Promise<string[]>;

@@ -3,11 +3,11 @@ import type { Notice, Notifications } from './notifications.types';
 
 export type { Notice } from './notifications.types';
 
-/** A browser schedules nothing. Notices wait in this page, as long as it is open. */
+/** A browser can't schedule notifications. The page does it with timers, so they only come while it is open. */
 const waiting = new Map<string, TimerId>();
 const shown = new Map<string, Notification>();
 
-/** The id keeps a notice from standing there twice. */
+/** A second notification with the same id replaces the first. */
 async function show({ id, title, body, data }: Notice) {
   const notification = new Notification(title, { body, data, tag: id });
   shown.set(id, notification);

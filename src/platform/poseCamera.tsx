@@ -9,7 +9,7 @@ import { useStepCounterPage } from './stepCounter/useStepCounterPage';
 
 export type { StepCount, StepCounterReport } from './stepCounter/messages';
 
-/** An iPhone offers its camera only to pages with such an address. Nothing is loaded from there. */
+/** An iPhone gives its camera only to pages from https. This address makes the page one; nothing is loaded from it. */
 const baseUrl = 'https://localhost/';
 
 let heldPage: Promise<string> | undefined;

@@ -7,9 +7,9 @@ export interface PoseCameraProps extends StepCounterOrder {
 }
 
 export interface PoseCamera {
-  /** Loads what takes long. If it fails, the view will say so. */
+  /** Loads the large files ahead. If that fails, the view tries again and reports the failure. */
   prepare: () => Promise<void>;
   cleanUp: () => Promise<void>;
-  /** Shows the front camera's picture as a mirror does. The camera is on while this is there. */
+  /** The picture of the front camera, as in a mirror. The camera is on while this view is on the screen. */
   View: ComponentType<PoseCameraProps>;
 }

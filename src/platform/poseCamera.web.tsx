@@ -8,7 +8,7 @@ export type { StepCount, StepCounterReport } from './stepCounter/messages';
 
 const address = String(page);
 
-/** The browser keeps what it has loaded once. */
+/** Loads the page once, so that it is in the browser's cache when the view needs it. */
 const loadPage = async () => void (await (await fetch(address)).blob());
 
 function View(props: PoseCameraProps) {
@@ -26,7 +26,7 @@ function View(props: PoseCameraProps) {
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   });
-  // A frame doesn't tell when it finds no connection.
+  // A frame doesn't report when its page can't be loaded, so the page is requested here first.
   useEffect(() => {
     let isOpen = true;
     loadPage().catch(() => isOpen && onReport({ type: 'failed' }));

@@ -1,2 +1,2 @@
-/** At the first page: the present one may be what broke. */
+/** Opens the first page, since the present one may be what doesn't work. */
 export const restartApp = () => window.location.replace('/');

@@ -1,7 +1,9 @@
 import BackgroundService from 'react-native-background-actions';
 import type { RunService } from './runService.types';
 
-/** React Native fires its timers behind a locked screen while a task runs: this one never ends by itself. */
+/**
+ * Behind a locked screen, React Native's timers only ring while a task is running, so this one never ends by itself.
+ */
 const stayAwake = () => new Promise<void>(() => {});
 
 export const runService: RunService = {

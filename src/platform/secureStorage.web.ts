@@ -8,7 +8,7 @@ interface Schema extends DBSchema {
 const open = () =>
   openDB<Schema>('tarvo-secrets', 1, { upgrade: (database) => void database.createObjectStore('secrets') });
 
-/** A browser has no safe of its own: a database apart, which only this site's pages can read. */
+/** A browser has no safe, so the secrets lie in a database of their own, which only this site's pages can read. */
 export const secureStorage: SecureStorage = {
   async read(key) {
     const database = await open();

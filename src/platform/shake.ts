@@ -2,7 +2,7 @@ import { Accelerometer } from 'expo-sensors';
 import type { Shake } from './shake.types';
 import { createShakeDetector } from './shakeDetector';
 
-/** A hand turns round up to ten times a second, and each turn has to be seen. */
+/** Milliseconds. A shaken phone turns round up to ten times a second, and each turn has to be seen. */
 const samplingPeriod = 20;
 
 export const shake: Shake = {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { createShakeDetector } from './shakeDetector';
 
 const still = () => 0;
-/** Swings to and fro so many times a second, with so many times the weight of the phone. */
+/** A movement to and fro: how often a second, and how strongly, in units of gravity. */
 const swing = (frequency: number, force: number) => (seconds: number) =>
   force * Math.sin(2 * Math.PI * frequency * seconds);
 

@@ -4,13 +4,16 @@ interface Acceleration {
   z: number;
 }
 
-/** In units of gravity, which a phone at rest feels once. */
+/** In units of gravity. A phone at rest measures 1. */
 const jolt = 1.8;
-/** A runner's steps jolt the phone five or six times in this window, a shaking hand eight times or more. */
+/** How many jolts within the window count as shaking. Running causes five or six, a shaking hand eight or more. */
 const jolts = 8;
 const window = 1000;
 
-/** Tells, reading by reading, when the phone has just been shaken. One long shake counts once a second. */
+/**
+ * Returns a function that is called with each reading, and returns true when the phone has just been shaken. A long
+ * shake counts once a second.
+ */
 export function createShakeDetector() {
   let isInJolt = false;
   let times: number[] = [];

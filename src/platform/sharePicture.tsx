@@ -9,7 +9,10 @@ import { withTimeLimit } from './withTimeLimit';
 
 export { PICTURE_SIDE, type PictureToShareHandle } from './sharePicture.types';
 
-/** iOS draws it as large as it lies on the screen, so that has to be its full size. */
+/**
+ * The picture has to have 1080 pixels. iOS saves a drawing at the size it has on the screen, Android at the size we ask
+ * for.
+ */
 const sideInPoints = PICTURE_SIDE / PixelRatio.get();
 const drawnSide = Platform.OS === 'ios' ? sideInPoints : PICTURE_SIDE;
 
@@ -47,7 +50,7 @@ async function sharePicture(drawing: RefObject<Svg | null>) {
   await shareAsync(file, { mimeType: 'image/*', UTI: 'public.png' });
 }
 
-/** Android answers only once the drawing has been on the screen. */
+/** On Android the call only ends once the drawing has been on the screen. */
 const readPixels = (drawing: Svg) =>
   withTimeLimit(
     new Promise<string>((resolve, reject) => {
@@ -57,6 +60,6 @@ const readPixels = (drawing: Svg) =>
   );
 
 const styles = StyleSheet.create({
-  // What is never seen at all is never drawn on Android.
+  // Almost invisible, but not hidden: Android draws nothing that is hidden.
   keyhole: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
 });

@@ -5,8 +5,9 @@ export const PICTURE_SIDE = 1080;
 
 export interface PictureToShareHandle {
   /**
-   * Hands the picture to other apps; a browser that can't do so downloads it. Ends when the person is done, and until
-   * then a further call opens nothing new. Fails when there is no picture, no longer one, or no way to share it.
+   * Hands the picture to other apps, or downloads it in a browser that can't. Resolves when the person is done; a
+   * second call before that opens nothing new. Fails if there is no picture, its screen has been left, or it can't be
+   * shared.
    */
   share: () => Promise<void>;
 }
@@ -14,11 +15,11 @@ export interface PictureToShareHandle {
 export interface PictureToShareProps {
   ref?: Ref<PictureToShareHandle>;
   /**
-   * What lies inside an `Svg` of 1080 by 1080. A photo has to be a data address, and is missing from the picture until
-   * its `Image` has reported `onLoad`.
+   * What is drawn, inside an `Svg` of 1080 by 1080. Photos have to be data addresses, and are only in the picture once
+   * their `Image` has called `onLoad`.
    */
   children: ReactNode;
 }
 
-/** A square picture that is not seen on the screen, and can be shared as long as it is there. */
+/** A square picture that nobody sees on the screen. It can be shared while this component is mounted. */
 export type PictureToShare = ComponentType<PictureToShareProps>;

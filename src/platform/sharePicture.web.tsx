@@ -37,7 +37,7 @@ async function sharePicture(frame: RefObject<unknown>) {
     if (navigator.canShare?.(content)) return await navigator.share(content);
   } catch (error) {
     if (error instanceof Error && error.name === 'AbortError') return;
-    // Some say that they can, and then refuse the picture.
+    // Some browsers say that they can share a picture, and then refuse it.
   }
   download(file);
 }
@@ -47,7 +47,7 @@ function download(file: File) {
   link.href = URL.createObjectURL(file);
   link.download = file.name;
   link.click();
-  // The browser has not read it yet.
+  // The browser reads the file after this function has ended.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 
@@ -67,7 +67,9 @@ async function draw(drawing: SVGElement): Promise<Blob> {
   );
 }
 
-/** A drawing that becomes an image is cut off from the page, and from its fonts. It takes those of its words along. */
+/**
+ * Turned into an image, a drawing can't use the page's fonts any more. So the fonts of its texts are written into it.
+ */
 function readFonts(drawing: SVGElement): Promise<string[]> {
   const families = new Set(
     [...drawing.querySelectorAll('text')].map((text) =>

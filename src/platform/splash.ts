@@ -1,7 +1,8 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import type { Splash } from './splash.types';
 
-// Otherwise it goes with the first frame, which is still empty. An app that is already open has none to keep.
+// Otherwise the system hides the picture at the first frame, which is still empty. The call fails if the app is already
+// open, and then there is nothing to keep.
 preventAutoHideAsync().catch(() => {});
 
 export const splash: Splash = { hide };

@@ -6,7 +6,7 @@ export interface Row {
 
 export interface Batch {
   put: Row[];
-  /** Removes an entry's rows from one number, or from its first, to below another. */
+  /** Removes an entry's rows whose number is below `below` and, if `from` is given, at least `from`. */
   remove: { entry: string; from?: number; below: number }[];
 }
 
@@ -14,9 +14,12 @@ export interface Batch {
 export interface Storage {
   /** The entry's rows by ascending number. */
   read(entry: string): Promise<Row[]>;
-  /** Lands as a whole or not at all; removals come first. Fails with `StorageBegunAnew` when its file was damaged. */
+  /**
+   * Writes the whole batch or nothing; removals come first. Fails with `StorageBegunAnew` if the file was damaged, and
+   * has been replaced by a new one.
+   */
   write(batch: Batch): Promise<void>;
-  /** Deletes what is left of damaged files. */
+  /** Deletes what is left of damaged files, and of removed rows. */
   forgetDamaged(): Promise<void>;
   /** Nothing can be written any more: in a browser, the app was opened once more in another tab. */
   isTakenOver(): boolean;

@@ -50,8 +50,8 @@ const rowsOf = (entry: string, from = 0, below = Number.POSITIVE_INFINITY) =>
   IDBKeyRange.bound([entry, from], [entry, below], false, true);
 
 /**
- * Everything, asked for as soon as this module loads: the browser looks it up while the rest of the app is still
- * being read. It holds until the first write.
+ * All rows. They are asked for as soon as this module loads, so that the browser finds them while the rest of the app
+ * is still loading. After the first write they are out of date.
  */
 let ahead: Promise<Row[] | undefined> | undefined = open()
   .then((database) => database.getAll('rows'))

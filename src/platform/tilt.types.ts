@@ -4,11 +4,14 @@ import type { SharedValue } from 'react-native-reanimated';
 export interface Tilt {
   /** False on a computer, and on a phone without the sensor. */
   isAvailable: () => Promise<boolean>;
-  /** Some browsers ask before they show the tilt, and only in a press. Resolves to whether it can be had. */
+  /**
+   * Asks for the permission that some browsers want. They only show the question in answer to a press. Resolves to
+   * whether the sensor may be used.
+   */
   request: () => Promise<boolean>;
   /**
-   * Draws nothing. While it is there, `pitch` follows how far the upper end of the phone is raised: 0 when the phone
-   * lies on its back, half of pi when it stands.
+   * Draws nothing. While it is mounted, `pitch` is the angle by which the phone's upper end is raised: 0 when the phone
+   * lies flat, half of pi when it stands upright.
    */
   Sensor: ComponentType<{ pitch: SharedValue<number> }>;
 }

@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import type { Tilt } from './tilt.types';
 
-/** A phone reports many times a second. A computer does it once, to say that it has no sensor, or never. */
+/**
+ * Milliseconds. A phone with a sensor reports many times a second. A computer reports nothing, or a single empty value.
+ */
 const patience = 2000;
 
 const isOffered = () => 'DeviceOrientationEvent' in window && window.isSecureContext;
 
-/** Browsers that may ask the person have it. On an iPhone they report nothing before the answer. */
+/** Only there in browsers that ask for a permission. On an iPhone the sensor is silent until it is given. */
 const findQuestion = (): (() => Promise<PermissionState>) | undefined =>
   Reflect.get(DeviceOrientationEvent, 'requestPermission');
 

@@ -12,17 +12,23 @@ export interface Alarm {
   cancel(): void;
 }
 
-/** A longer wait than this makes `setTimeout` ring at once. */
+/** `setTimeout` can't wait longer than this (25 days): it would ring at once. */
 const LONGEST_WAIT = 2 ** 31 - 1;
 
-/** Any number of timers on one alarm. The alarm may ring late or for nothing: what counts is the clock. */
+/**
+ * Runs any number of timers on one alarm. If the alarm rings late, or too early, that does no harm: at each ring, the
+ * clock decides which timers are due.
+ */
 export function createTimerQueue(createAlarm: (ring: () => void) => Alarm): BackgroundTimer {
   const timers = new Map<TimerId, Timer>();
   const alarm = createAlarm(fireDueTimers);
   let latestId = 0;
   let latestTime = 0;
 
-  /** A clock that is set back takes the timers with it, or they would stand still until it has caught up. */
+  /**
+   * If the phone's clock is set back by an hour, all timers are moved back by an hour, too. Otherwise they would be an
+   * hour late.
+   */
   function readClock() {
     const time = Date.now();
     if (time < latestTime) for (const timer of timers.values()) timer.dueAt -= latestTime - time;

@@ -12,7 +12,7 @@ interface Position {
   timestamp: number;
 }
 
-/** Field by field, because the browser's can't be copied otherwise. */
+/** Each field by name: a browser's record can't be copied with `...`. */
 export const toFix = ({ coords, timestamp }: Position): Fix => ({
   latitude: coords.latitude,
   longitude: coords.longitude,

@@ -7,7 +7,7 @@ const system = vi.hoisted(() => ({
   refuses: false,
   /** Whether the phone tells any app where it is. */
   isLocationOn: true,
-  /** What comes of the question whether to switch that on. */
+  /** What happens when the system asks whether to switch the location on. */
   ask: async () => {},
   deliver: async (_body: { data?: object }) => {},
 }));
@@ -46,7 +46,7 @@ const positions = (...times: number[]) => ({
 /** A start of the app, over a task that an earlier one may have left. */
 async function open() {
   vi.resetModules();
-  // With its ending, or the stand-in would take its place.
+  // Without the ".js", the test phone's module would be loaded in its place.
   const { tracker } = await import('./tracker.js');
   const heard: Fix[] = [];
   tracker.onLocation((fix) => heard.push(fix));
@@ -57,7 +57,7 @@ beforeEach(() => {
   Object.assign(system, { isTaskOn: false, refuses: false, isLocationOn: true });
 });
 
-it('hands on each position of a list, with what the phone knows of it', async () => {
+it('reports each position of a list, without the figures that the phone doesn’t know', async () => {
   const { tracker, heard } = await open();
   await tracker.start(notice);
   await system.deliver(positions(1, 2));
@@ -66,7 +66,7 @@ it('hands on each position of a list, with what the phone knows of it', async ()
   expect(heard[0]).toEqual({ latitude: 52.5, longitude: 13.4, speed: -1, timestamp: 1 });
 });
 
-it('runs no run that was killed, whether the app is opened or the system starts it for a position', async () => {
+it('ends the tracking of a run that was killed, at the next start by a person or by the system', async () => {
   system.isTaskOn = true;
   const opened = await open();
   await opened.tracker.ready();
@@ -78,7 +78,7 @@ it('runs no run that was killed, whether the app is opened or the system starts 
   expect([heard, system.isTaskOn]).toEqual([[], false]);
 });
 
-it('lets nothing late end the run that has just begun', async () => {
+it('goes on if a new run begins while the last one is still being ended', async () => {
   const { tracker } = await open();
   await tracker.start(notice);
   const isEnding = tracker.stop();
@@ -112,7 +112,7 @@ describe('on a phone whose location is switched off', () => {
     expect([tracker.isOn(), system.isTaskOn]).toEqual([true, true]);
   });
 
-  it('asks once a run, and stays off until it is on', async () => {
+  it('asks once in a run, and stays off until the location is on', async () => {
     const { tracker } = await open();
     system.ask = vi.fn(() => Promise.reject(new Error('Refused')));
     await tracker.start(notice);
@@ -128,7 +128,7 @@ describe('on a phone whose location is switched off', () => {
     expect(system.ask).toHaveBeenCalledTimes(2);
   });
 
-  it('starts for nobody whose run ended before the answer', async () => {
+  it('doesn’t start if the run has ended before the person answers', async () => {
     const { tracker } = await open();
     system.ask = () => tracker.stop();
     await tracker.start(notice);

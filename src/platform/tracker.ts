@@ -7,14 +7,18 @@ export type { Fix } from './tracker.types';
 
 const task = 'run';
 const listeners = new Set<(fix: Fix) => void>();
-/** Whether somebody has started it since this code runs. */
+/**
+ * Whether the tracker was started, and not stopped since. After a restart of the app it is false, even if the system
+ * still runs the task.
+ */
 let isOn = false;
 /** Asked to switch the phone's location on for this run, the person refused. */
 let isRefused = false;
 
 /**
- * The system keeps the task when it kills the app, and may start the code again for nothing else. What comes then
- * belongs to no run. The task returns at once: Android allows it only so much time a day.
+ * The system keeps the task even if it kills the app, and may start the app's code again just to deliver positions.
+ * They belong to no run then, so the task is ended. Nothing is waited for here, because Android gives the task only so
+ * much time a day.
  */
 defineTask<{ locations?: Location.LocationObject[] } | undefined>(task, async ({ data }) => {
   if (!isOn) return end();
@@ -23,15 +27,16 @@ defineTask<{ locations?: Location.LocationObject[] } | undefined>(task, async ({
   }
 });
 
-/** Unless the next run has begun while the phone was asked. */
+/** Ends the task, unless the next run has begun by the time the phone has answered. */
 async function end() {
   const isGoingOn = await Location.hasStartedLocationUpdatesAsync(task);
   if (isGoingOn && !isOn) await Location.stopLocationUpdatesAsync(task);
 }
 
 /**
- * An Android phone whose location is switched off starts all the same, and never reports anything, not even once it is
- * switched on. Asking is for that one alone: the system also asks where nothing but the satellites is on.
+ * If an Android phone's location is switched off, the tracker would start all the same, but never report anything, not
+ * even after the location was switched on. So the person is asked to switch it on first. If it is on, nobody is asked:
+ * the system would also ask people whose phone only uses satellites.
  */
 async function switchLocationOn() {
   if (await Location.hasServicesEnabledAsync()) return;
@@ -61,7 +66,7 @@ export const tracker: Tracker = {
         accuracy: Location.Accuracy.BestForNavigation,
         timeInterval: 1000,
         distanceInterval: 0,
-        // Behind a locked screen three at a time, which spares Android's allowance of calls.
+        // Behind a locked screen, positions come three at a time, because Android limits how often it calls the app.
         deferredUpdatesInterval: 3000,
         activityType: Location.ActivityType.Fitness,
         pausesUpdatesAutomatically: false,

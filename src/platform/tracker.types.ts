@@ -23,12 +23,15 @@ export interface TrackerNotice {
 
 /** Follows a runner, also while the phone is locked in a pocket. A page that nobody sees gets no positions. */
 export interface Tracker {
-  /** Ends what an earlier start of the app has left on: a run that was killed goes on when its runner says so. */
+  /**
+   * Call it when the app starts. It ends the tracking of a run that was killed: such a run only goes on when the runner
+   * says so.
+   */
   ready(): Promise<void>;
   isOn(): boolean;
   /**
-   * Android refuses it while the app is not in front. It stays off for somebody who, asked to switch the location of
-   * the phone on, refuses: they are asked once before the next stop.
+   * Fails on Android while the app isn't in front. If the phone's location is off, the person is asked to switch it on.
+   * If they refuse, the tracker stays off, and doesn't ask again before `stop` was called.
    */
   start(notice: TrackerNotice): Promise<void>;
   stop(): Promise<void>;

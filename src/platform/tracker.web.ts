@@ -22,7 +22,8 @@ export const tracker: Tracker = {
         for (const listener of [...listeners]) listener(toFix(position));
       },
       ({ code }) => {
-        // Any other failure passes. After a refusal the browser reports nothing more, even if it is taken back.
+        // If the person refuses, the browser never reports anything, even if they allow it later. So the watch has to
+        // end, and can be started anew. After any other failure it goes on.
         if (code === GeolocationPositionError.PERMISSION_DENIED) stop();
       },
       { enableHighAccuracy: true },

@@ -3,7 +3,7 @@ import type { DelayUncaughtErrors } from './uncaughtErrors.types';
 export const delayUncaughtErrors: DelayUncaughtErrors = (prepare) => {
   const usualHandler = ErrorUtils.getGlobalHandler();
   const stop = () => ErrorUtils.setGlobalHandler(usualHandler);
-  // The usual handler ends the app, so what has to be prepared comes before it.
+  // The usual handler ends the app, so `prepare` has to run before it.
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     stop();
     const goOn = () => ErrorUtils.getGlobalHandler()(error, isFatal);

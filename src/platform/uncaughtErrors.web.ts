@@ -3,7 +3,7 @@ import type { DelayUncaughtErrors } from './uncaughtErrors.types';
 export const delayUncaughtErrors: DelayUncaughtErrors = (prepare) => {
   const onError = (event: ErrorEvent) => {
     stop();
-    // The browser goes on as it is, so it's enough to tell those who listen by then.
+    // An error doesn't end a page, so it is enough to report it again to the listeners that are there by then.
     const tellAgain = () => window.dispatchEvent(new ErrorEvent('error', event));
     prepare().then(tellAgain, tellAgain);
   };

@@ -1,4 +1,4 @@
-/** What the link reports, by the name of the report. */
+/** What the watch's module reports, by the name of the event. */
 export interface WatchReports {
   paired: boolean;
   /** The watch app has been installed or removed. */
@@ -6,9 +6,12 @@ export interface WatchReports {
   /** The watch app has begun or ceased to take messages. */
   reachable: boolean;
   message: unknown;
-  /** Records, oldest first. What came before anybody listened is reported to the first who does. */
+  /**
+   * Records from the watch, the oldest first. Those that came before anybody listened are passed on to the first
+   * listener.
+   */
   userInfo: readonly unknown[];
-  /** Files, in the same way. */
+  /** Files from the watch, passed on in the same way. */
   files: readonly { url: string; metadata: { event: string; uuid: string } }[];
 }
 
@@ -17,7 +20,7 @@ export interface WatchLink {
   isPaired: () => Promise<boolean>;
   isInstalled: () => Promise<boolean>;
   isReachable: () => Promise<boolean>;
-  /** The watch gets the latest context whenever it can, and never an earlier one. */
+  /** The watch gets the newest context as soon as it can be reached; older ones are dropped. */
   setApplicationContext: (context: { payload: string }) => Promise<unknown>;
   onReport: <Name extends keyof WatchReports>(
     name: Name,

@@ -3,7 +3,8 @@ import { toFix } from './toFix';
 import type { WatchPosition } from './watchPosition.types';
 
 export const watchPosition: WatchPosition = (listener) => {
-  // Whoever has switched the phone's location off is asked when a run begins, not by its map.
+  // If the phone's location is switched off, the person is asked to switch it on when a run begins, not because a map
+  // is open.
   const options = { accuracy: Accuracy.High, timeInterval: 1000, mayShowUserSettingsDialog: false };
   const watch = watchPositionAsync(options, (position) => listener(toFix(position))).catch(() => undefined);
   return () => void watch.then((subscription) => subscription?.remove());

@@ -5,7 +5,8 @@ export const watchPosition: WatchPosition = (listener) => {
   const { geolocation } = navigator;
   const watch = geolocation.watchPosition((position) => listener(toFix(position)), null, {
     enableHighAccuracy: true,
-    // A place that the browser has already told somebody else comes again only once it has changed.
+    // Milliseconds. If another part of the app already watches, the browser would otherwise report nothing here until
+    // the person moves.
     maximumAge: 60_000,
   });
   return () => geolocation.clearWatch(watch);

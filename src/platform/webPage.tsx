@@ -5,19 +5,19 @@ import type { WebPageView } from './webPage.types';
 const anywhere = ['*'];
 
 /**
- * A page of the web with its scripts, inside a screen. It keeps nothing, so that the next person on this phone doesn't
- * find what the last one wrote there.
+ * Shows a web page inside a screen. The page can't store anything, so the next person on this phone doesn't find what
+ * somebody wrote there.
  */
 export const WebPage: WebPageView = ({ html, address, title, onLoad, onLink }) => (
   <WebView
     source={{ html, baseUrl: address }}
     incognito
-    // Android's private mode is about cookies and caches alone.
+    // Android's private mode only covers cookies and caches, so this storage is switched off, too.
     domStorageEnabled={false}
-    // Left to the list, a refused address would go to the system, whatever its scheme.
+    // All addresses pass here, because an address that this list refuses would be opened by the system, whatever it is.
     originWhitelist={anywhere}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-      // Android asks about the page itself alone, and leaves out that it is the page.
+      // Android only asks about the page itself, never about frames inside it, and then leaves `isTopFrame` out.
       const isOwn = isTopFrame === false || withoutPlace(url) === withoutPlace(address);
       if (!isOwn) onLink(url);
       return isOwn;

@@ -8,7 +8,7 @@ export interface WebPageProps {
   /** What a screen reader calls it. */
   title: string;
   onLoad: () => void;
-  /** A press on a link, where the app has to open it: no other page takes the place of this one. */
+  /** Called when a link is pressed. The page itself never leaves its document. */
   onLink: (url: string) => void;
 }
 

@@ -1,8 +1,8 @@
 import type { WebPageView } from './webPage.types';
 
 /**
- * Locked in, the page has no access to the app's own storage and the session in it. The browser tells nobody of its
- * links, and opens them by itself.
+ * The page runs in a sandbox: it can't read the app's storage, nor the session in it. Browsers don't report a press on
+ * a link inside it, and open the link by themselves.
  */
 export const WebPage: WebPageView = ({ html, title, onLoad }) => (
   <iframe

@@ -5,9 +5,9 @@ const longestSilence = 20_000;
 let pieces = 0;
 
 /**
- * Waits for a download as long as something comes of it, however slowly: it calls `hear` for each piece, and ends with
- * the signal. Undefined when nothing more has come of this one alone. When nothing comes of any, there is no internet,
- * and it fails.
+ * Waits for a download for as long as pieces of it arrive, however slowly. The download has to call `hear` for each
+ * piece, and to stop when the signal is aborted. After 20 seconds of silence it is given up: undefined if other
+ * downloads still get something, an error if none does, because then there is no internet.
  */
 export function whileItComes<Result>(
   download: (hear: () => void, signal: AbortSignal) => Promise<Result>,

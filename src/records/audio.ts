@@ -13,7 +13,10 @@ import type { TrainingPlanGroup } from '@/constants/user';
 export interface AudioCoachingRuleChange {
   type: AudioCoachingTypes;
   enable: boolean;
-  /** The change holds only while this rule is enabled; else the changed rule is put off. */
+  /**
+   * The change is only made while this other rule is enabled. Otherwise, the changed rule just stays silent for its
+   * `sleepStep`.
+   */
   ifEnabled?: AudioCoachingTypes;
 }
 
@@ -25,7 +28,7 @@ export interface AudioCoachingRule {
   persistent?: boolean;
   /** Plays left; without it, any number. */
   reps?: number;
-  /** The watched value's path in the tracked run. */
+  /** The metres of the exercise under way, or the pace of the run. */
   watching: 'distance' | 'activePace.paceMS';
   operator: AudioCoachingOperators;
   operand: number;
@@ -36,8 +39,8 @@ export interface AudioCoachingRule {
 }
 
 /**
- * A folder of the cue store. The experiment service may name one that this version has not heard of. No language is
- * taken for one.
+ * The voice of a cue, which is a folder on the server. The experiment service may name a voice that this version
+ * doesn't know yet. `isVoice` makes the compiler refuse a language that is passed by mistake.
  */
 export type CueVoice = AudioCuesVoices | (string & { readonly isVoice: true });
 
@@ -57,7 +60,7 @@ export interface ExerciseAudioGuideTrigger {
   url: string;
   /** Dispatched when the trigger fires. */
   action?: UnknownAction;
-  /** The end of the workout lets this cue finish. */
+  /** True if this cue is finished even when the workout ends or another cue is due. */
   nonInterruptable?: boolean;
 }
 

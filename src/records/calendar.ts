@@ -1,10 +1,12 @@
 /** An event as the phone's calendar gives it back; further fields are kept as they come. */
 export interface CalendarEvent {
   id: string;
-  /** ISO text. Of an event that can't be read it is the date that was proposed, if there was one. */
+  /** ISO text. If the app can't read the event, this is the date that it proposed, if any. */
   startDate?: string;
   title?: string;
-  /** False: it was saved, but the app may only add events to this calendar and never sees it again. */
+  /**
+   * False if the event was saved in a calendar to which the app may only add events. Then the app can't read it again.
+   */
   isReadable?: boolean;
   [field: string]: unknown;
 }

@@ -28,7 +28,7 @@ export interface HistoryWorkoutItem {
 
 export interface HistoryRun {
   id: number;
-  /** For free and first runs, what an edit is addressed to. */
+  /** Only for free and first runs: the id under which their figures are changed. */
   workout_status_id?: number;
   distance: number;
   elevation_gain?: number;
@@ -48,7 +48,7 @@ export interface HistoryWorkoutDetail {
   runs: HistoryRun[];
 }
 
-/** The figures of a past workout that its edit starts from. */
+/** The figures of a past workout, with which the form to change them is filled. */
 export interface HistoryData {
   workoutId?: number;
   distance: number;

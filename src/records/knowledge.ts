@@ -30,26 +30,26 @@ export interface KnowledgeCategory {
   articles: ArticlePreview[];
 }
 
-/** What the coach's server sends, and what a conversation is made of. */
+/** A message from the coach's server, or a line of the conversation on the screen. */
 export interface ChatMessage {
   type: ChatMessageTypes;
   /** The text of a content message. */
   data?: string;
-  /** Earlier ones, of a sync message. */
+  /** The earlier messages, in a sync message. */
   messages?: ChatMessage[];
-  /** Of an earlier one. Without it, it is the coach's. */
+  /** Who wrote an earlier message. If missing, the coach. */
   sender?: ChatSenderTypes;
   id?: string;
   /**
-   * The server confirms what it is told and repeats what isn't confirmed. Both sides know by its id what they have
-   * already, so that nothing is lost with the connection and nothing comes twice.
+   * True if the server confirms each message that it gets, and repeats its own until the app has confirmed them. A
+   * message that comes twice has the same id, and is shown only once. So nothing is lost when the connection breaks.
    */
   confirms?: boolean;
 }
 
-/** What a socket introduces itself with to the coach's server. */
+/** What the app sends to the coach's server when it connects. */
 export interface ChatSocketAuth {
   token: string;
-  /** The conversation begins: the coach speaks first. */
+  /** True if the conversation is only beginning. Then the coach speaks first. */
   initiate: boolean;
 }

@@ -1,7 +1,7 @@
 import type { MealTypes, NutritionStatus } from '@/constants/nutrition';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
 
-/** An ingredient as the meal screen shows it: an amount, be it "1/2", "2 1/2" or "2-3", or none. */
+/** An ingredient as the meal screen shows it. The amount can be a text such as "1/2", "2 1/2" or "2-3", or missing. */
 export interface IngredientRow {
   label: string;
   count?: number | string;
@@ -15,7 +15,7 @@ export interface MealInstructions {
 
 interface MealBase {
   id: number | string;
-  /** The recipe: equal for the same dish on several days. */
+  /** The id of the recipe. The same dish on several days has the same one. */
   outsourceId: number | string;
   /** Counted from 1, as is `week`. */
   day: number;
@@ -68,7 +68,7 @@ export interface ShoppingListIngredient {
   is_bought: boolean;
 }
 
-/** What was bought, or has gone back on the shelf, of the list that begins on this day. */
+/** An ingredient that was ticked, or whose tick was taken away, in the shopping list of these days. */
 export interface ShoppingListTick
   extends Pick<ShoppingListIngredient, 'id' | 'is_bought'>,
     Pick<ShoppingListKeys, 'bought_from' | 'bought_to'> {}

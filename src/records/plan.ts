@@ -21,7 +21,7 @@ export interface WorkoutExercise {
   steps?: string[];
   video?: string;
   photo?: string;
-  /** Shown as they come. */
+  /** The names of the muscles, shown as the server sends them. */
   muscles?: string[];
   tips?: string[];
   /** Heart-rate zone from 0. */
@@ -38,22 +38,22 @@ export interface WorkoutExercise {
   odometerTarget?: number;
   /** Tracked by location. */
   needsLocation?: boolean;
-  /** Seconds that stand in for the distance on a treadmill. */
+  /** On a treadmill, or without the phone's location, the exercise takes this many seconds instead of a distance. */
   fallbackDuration?: number;
   /** Goes on until the runner ends it. */
   unlimited?: boolean;
   /** The cues that announce the exercise, in order. */
   audioUrls?: string[];
-  /** Takes the place of the ordinary cues. */
+  /** Spoken in place of the ordinary cues. */
   specialAudioGuide?: ExerciseAudioGuide;
 }
 
 export interface WorkoutSection {
   type: WorkoutSectionTypes;
-  /** Every exercise in the order it is done, rounds and repetitions spelled out. */
+  /** All exercises in the order in which they are done. One that is done three times is listed three times. */
   exercises: WorkoutExercise[];
   reps?: number;
-  /** Exercises in one of the repetitions. */
+  /** How many exercises one repetition of the section has. */
   roundLength?: number;
   attributes?: Record<string, unknown>;
 }

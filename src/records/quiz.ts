@@ -9,9 +9,9 @@ export interface QuizQuestion {
   key: string;
   /** The stage it belongs to. */
   category: string;
-  /** The stem of its title's key among the "quiz" texts. */
+  /** The key of its title among the "quiz" texts, without the gender at the end. */
   question: string;
-  /** One of `QuizQuestionTypes`, or what the server still sends in place of one. */
+  /** One of `QuizQuestionTypes`, or another type that the server still sends. */
   type: string;
   options_text?: QuizOption[];
   is_nutrition?: boolean;

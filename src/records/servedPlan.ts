@@ -30,14 +30,14 @@ export interface ServedPlanDay {
   photo?: string;
   isFirstRun?: boolean;
   workouts?: { [Section in keyof PlanDaySections]: ServedSection | null };
-  /** A day of rest has one list of exercises, to be done so many times over. */
+  /** Only on days of rest: one list of exercises, to be done `rounds` times. */
   exercises?: ServedExercise[];
   rounds?: number;
 }
 
 export interface ServedSection extends Pick<WorkoutSection, 'reps'> {
   exercises?: ServedExercise[] | null;
-  /** An empty list where there are none. */
+  /** If there are none, the server sends an empty list instead of a record. */
   attributes?: Record<string, unknown> | unknown[];
 }
 
@@ -46,17 +46,17 @@ export interface ServedExercise
     WorkoutExercise,
     'titleKey' | 'steps' | 'video' | 'measure' | 'odometerTarget' | 'needsLocation'
   > {
-  /** The key of the description, where it is not that of the exercise. */
+  /** The key of the description, if it isn't the exercise's own key. */
   short_description?: string;
-  /** What is inserted into the description. */
+  /** The values to insert into the description. */
   attributes?: Record<string, unknown>;
-  /** Of days of rest it is one address. */
+  /** One address for each gender. On days of rest, a single address. */
   video?: { [gender in Genders]?: string } | string;
   /** Heart-rate zone from 1. */
   hr_zone?: number;
-  /** Of several, a pace counts, else the first. */
+  /** If there are several, a pace decides how the exercise is measured, or else the first one. */
   measures?: Record<string, number>;
-  /** How often the exercise follows itself. */
+  /** How many times in a row the exercise is done. */
   rounds?: number;
   needs_location?: boolean;
 }

@@ -34,7 +34,7 @@ export interface UserInfo {
   timezone?: string;
 }
 
-/** Kept on the phone, whatever the server knows of them. */
+/** Stored on the phone. The server knows only some of them. */
 export interface UserSettings {
   unit: UnitSystems;
   locale: TarvoLanguages;
@@ -71,16 +71,16 @@ export interface SurveySummary {
   lowest_calorie_intake: CalorieRange;
 }
 
-/** A person before sign-in. Null clears a field where a missing one leaves it. */
+/** A person who hasn't signed in yet. In an update, null clears a field, and a missing field stays as it was. */
 export interface LeadInfo {
   code?: string | null;
   funnel: number;
   surveySummary?: SurveySummary | null;
-  /** They named a health problem: nobody may tell them that running is safe for them. */
+  /** They have named a health problem, so the app must not tell them that running is safe for them. */
   hasHealthProblem?: boolean;
   /**
-   * As they typed it last, for the field of the landing screen. Where a code went, the code screen's parameters say, and
-   * whose the answers are, the questionnaire.
+   * The address that they typed last. It may differ from the one to which a code was sent, which is a parameter of the
+   * code screen, and from the one to which the quiz answers belong, which is in the quiz slice.
    */
   email?: string | null;
 }

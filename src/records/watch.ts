@@ -7,7 +7,7 @@ export interface AWExercise {
   measure: 'distance' | 'duration' | 'reps';
   /** Metres, seconds or repetitions, as the measure says. */
   targetValue: number;
-  /** A place in `hrZones`. */
+  /** An index in `hrZones`. */
   targetHZ?: number;
   description?: string;
   steps?: string[];
@@ -30,11 +30,11 @@ export interface AWWorkout {
   sections: AWSection[];
 }
 
-/** What the watch app knows of the phone's. */
+/** What the phone tells the watch app. */
 export interface WatchAppContext {
   setupCompleted: boolean;
   authenticated: boolean;
-  /** null when there is nothing to do today, absent while nobody has looked. */
+  /** null when there is nothing to do today. Absent until the app has looked. */
   pendingWorkout?: AWWorkout | null;
   /** Upper bounds of the five heart-rate zones, in beats per minute. */
   hrZones: number[];

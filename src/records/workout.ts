@@ -41,7 +41,7 @@ export interface CurrentWorkout {
   status: WorkoutStatus;
   activityType: ActivityTypes;
   runType: RunTypes;
-  /** Exercises in all sections. */
+  /** The number of exercises in all sections. */
   length: number;
   isCompleted: boolean;
 }
@@ -56,9 +56,12 @@ export interface WorkoutStage {
 export interface WorkoutResult {
   /** ISO 8601 */
   times: { start: string; end: string };
-  /** The moment of its end, by the clock that dates the points. Some of its own may come only after it. */
+  /** When the exercise ended, by the clock that dates the points. Some of its points may arrive later. */
   endedAt?: string;
-  /** When that was noticed, by the same clock and by the phone's own. A phone that has slept is late. */
+  /**
+   * When the app noticed that end, by the clock that dates the points and by the phone's own. If the phone has slept,
+   * that is later than the end itself.
+   */
   noticedAt?: { onPath: string; onPhone: string };
   /** Metres. */
   distance: number;
@@ -88,7 +91,7 @@ export interface WorkoutBackgroundState {
   notifications: string[];
 }
 
-/** What of the phone's power saving gets in the way of a workout. */
+/** Power-saving settings of the phone that keep a workout from being measured. */
 export interface WorkoutRestrictions {
   isLowPowerMode: boolean;
   isBatteryOptimised: boolean;

@@ -4,7 +4,7 @@ import { connectionLoss } from './requestErrors';
 /** Wraps an error that a workflow caught and can't recover from, so that it is both shown and reported. */
 export class CriticalHandledError extends Error {
   readonly isCriticalError = true;
-  /** An ignored error is shown where the error policy says so, but never reported as a crash. */
+  /** An ignored error may be shown to the person, but is never reported as a crash. */
   readonly isIgnored: boolean;
 
   constructor(cause: unknown, ignored = false) {

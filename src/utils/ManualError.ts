@@ -3,10 +3,13 @@
  * a translated text, or what the server said.
  */
 export class ManualError extends Error {
-  /** Tested in place of the class, which an error loses on its way through a library. */
+  /**
+   * `isManualError` looks at this and not at the class, because an error can lose its class on its way through a
+   * library.
+   */
   readonly isManualError = true;
   readonly isSilent: boolean;
-  /** True: the text that the caller of the failed work names is shown, not this message. */
+  /** If true, people don't see this message, but the one that the caller has chosen for the failure. */
   overrideMessageWithFallback = false;
   /** The HTTP status, or the `status` of the reply's body. */
   responseStatus?: number | string;

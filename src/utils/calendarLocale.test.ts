@@ -23,7 +23,7 @@ it.each([
   expect(getNormalizedLanguageTag(country)).toBe(expected);
 });
 
-it('begins the week as the calendar does', () => {
+it('begins the week on the day that is usual in the country', () => {
   phoneLocale.languageTags = ['en-US'];
   expect(getFetchDate('2024-03-06')).toBe('2024-03-03');
   expect(getFetchDate('2024-03-06', 'GB')).toBe('2024-03-04');

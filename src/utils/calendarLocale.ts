@@ -16,7 +16,7 @@ const weekStarts = new Map(
   ([0, 1, 6] as const).flatMap((day) => calendars[day].split(' ').map((name) => [name, day] as const)),
 );
 
-/** The weekday that begins the week in a calendar of the date library; nothing for a name that it lacks. */
+/** The weekday that begins the week in a calendar of the date library. Undefined for a name that it doesn't know. */
 export const getWeekStartOfCalendar = (name: string) => weekStarts.get(name);
 
 /** The name of the calendar that fits the phone's language, in the given country if one is known. */
@@ -29,7 +29,7 @@ export function getNormalizedLanguageTag(country?: string | null): string {
   return [tag, tag.slice(-2).toLowerCase(), language].find((name) => weekStarts.has(name)) ?? 'enUS';
 }
 
-/** Two capital letters, or nothing when the phone can't tell. */
+/** The country of the SIM card in two capital letters, or undefined if the phone can't tell. */
 export async function getCountryBySimAsync(): Promise<string | undefined> {
   try {
     return await deviceLocale.getCountry();

@@ -30,6 +30,6 @@ test.each([
   [0.25, '#0F121940'],
   [0, '#0F121900'],
   [-1, '#0F121900'],
-])('alpha %d', (alpha, color) => {
+])('adds an opacity of %d to a colour', (alpha, color) => {
   expect(addAlpha('#0F1219', alpha)).toBe(color);
 });

@@ -23,13 +23,13 @@ export function addAlpha(color: string, alpha: number): string {
   return alpha >= 1 ? color : color + toHex(Math.round(Math.max(alpha, 0) * 255));
 }
 
-/** The channels of a colour text. */
+/** The channels of a "#rrggbb" text. */
 export function htc(color: string): Channels {
   const value = Number.parseInt(color.replace('#', ''), 16);
   return [(value >> 16) & 255, (value >> 8) & 255, value & 255];
 }
 
-/** The colour text of channels. */
+/** The "#rrggbb" text for these channels. */
 export const cfa = (channels: Channels) => `#${channels.map((channel) => toHex(lim(channel))).join('')}`;
 
 export const lim = (channel: number) => Math.min(Math.max(channel, 0), 255);

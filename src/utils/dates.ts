@@ -39,7 +39,9 @@ export function tarvoUTCToDate(day: string): Date {
   return new Date(Date.UTC(midnight.getFullYear(), midnight.getMonth(), midnight.getDate()));
 }
 
-/** The day that such a midnight stands for, the same in every zone. The day of a moment is `toTarvoDate`. */
+/**
+ * The day that such a midnight stands for, the same in every zone. For the day of any other moment, use `toTarvoDate`.
+ */
 export const toTarvoUTCDate = (date: Date) => date.toISOString().slice(0, 10);
 
 export const addDaysToFormated = (text: string | null | undefined, days: number, pattern = tarvoDayFormat) =>
@@ -72,7 +74,10 @@ export const getStartOfWeekWithStartsOn = (date: DateOrText, weekStart: WeekStar
 export const getEndOfWeekWithStartsOn = (date: DateOrText, weekStart: WeekStart) =>
   endOfWeek(parseDateOrISO(date), { weekStartsOn: getFnsWeekStart(weekStart) });
 
-/** Both ends belong to the interval. One that is back to front or can't be read holds nothing. */
+/**
+ * Both ends belong to the interval. If it ends before it begins, or one of the dates can't be read, the answer is
+ * false.
+ */
 export function safeIsWithinInterval(
   date: DateOrText,
   { start, end }: { start: DateOrText; end: DateOrText },

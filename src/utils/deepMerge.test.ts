@@ -14,11 +14,11 @@ it.each([
   ['a list over a record', { a: { b: 1 } }, { a: [1] }, { a: [1] }],
   ['dates whole', { a: {} }, { a: noon }, { a: noon }],
   ['no patch', { a: 1 }, undefined, { a: 1 }],
-])('lays on %s', (_, target, patch, expected) => {
+])('merges %s', (_, target, patch, expected) => {
   expect(deepMerge(target, patch)).toEqual(expected);
 });
 
-it('works in reducers: branches without a change stay, and what is stored can be merged again', () => {
+it('works in reducers: parts without a change stay the same objects, and merged ones can be merged again', () => {
   interface State {
     info: { name?: string; goal?: { distance: number } };
     settings: { unit: string };

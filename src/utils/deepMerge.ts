@@ -1,7 +1,7 @@
 /**
- * Lays a patch over the target, in place: records key by key and lists element by element, at every depth. An
- * undefined value leaves the target's value; null replaces it. The target gets copies of the patch's records,
- * because a reducer's payload is frozen and a later merge has to be able to change what it stored.
+ * Merges a patch into the target, in place: records key by key and lists element by element, at every depth. An
+ * undefined value leaves the target's value; null replaces it. The target gets copies of the patch's records, because a
+ * reducer's payload is frozen, and a later merge has to be able to change them.
  */
 export function deepMerge<Target extends object>(target: Target, patch: unknown): Target {
   for (const [key, value] of Object.entries(Object(patch))) {

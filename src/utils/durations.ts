@@ -8,7 +8,7 @@ export interface TimeParts {
 }
 
 export function getTimePartsFromSeconds(seconds: number): TimeParts {
-  // Rounded first, or 59.6 seconds would read as 60 of them.
+  // Rounded first. Otherwise 59.6 seconds would be shown as "00:60".
   const total = Math.round(seconds);
   const hrs = extractRemainder(total, 3600);
   const mins = extractRemainder(total - hrs * 3600, 60);

@@ -29,6 +29,6 @@ it.each([
   expect(firstFault(schema, values)).toEqual(expected);
 });
 
-it('sends the address as it was judged', () => {
+it('removes the blanks around an address', () => {
   expect(login.parse({ email: ' jo@example.com ' })).toEqual({ email: 'jo@example.com' });
 });

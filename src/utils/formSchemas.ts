@@ -8,7 +8,7 @@ import { locale, type TextLookup, type TextValues } from '@/locales';
  */
 type Translator = Pick<TextLookup, 'dynamic'>;
 
-/** Only asked whether an address is valid. The trimmed one is in the result, and is the one to send. */
+/** Checks an e-mail address. Send the one in the result, which has no blanks around it. */
 export const createLoginSchema = (t?: Translator) =>
   z.object({
     email: z.string(messages(t).required).trim().min(1, messages(t).required).regex(validators.emailPattern),

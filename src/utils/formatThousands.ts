@@ -1,7 +1,10 @@
 import { TarvoLanguages } from '@/constants/languages';
 import { locale } from '@/locales';
 
-/** All languages of the app write decimals with a point, so only English can set thousands apart with a comma. */
+/**
+ * The app writes decimals with a point in all languages. Only people who read English take a comma for a sign between
+ * thousands, so all others get a narrow space.
+ */
 export function formatThousands(value: number) {
   const gap = locale.language === TarvoLanguages.EN ? ',' : '\u202f';
   return String(Math.round(value)).replace(/\B(?=(\d{3})+$)/g, gap);

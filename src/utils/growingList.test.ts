@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { append, isGrownFrom } from './growingList';
 
-it('knows which list begins with which, and is not misled by one that was followed twice', () => {
+it('knows which list has grown from which, even if two different ones have grown from the same', () => {
   const first = ['a'];
   const second = append(first, 'b');
   const third = append(second, 'c');

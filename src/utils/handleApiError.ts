@@ -25,7 +25,7 @@ export function handleApiError(
 export const handleSilentApiError = (body: ApiResponseBody | null | undefined) =>
   handleApiError(body, undefined, false);
 
-/** States of plans and meals are texts and never a failure. */
+/** The `status` of a plan or a meal is a text, and says nothing about a failure. */
 function isFailure({ status, success }: ApiResponseBody) {
   return (typeof status === 'number' && status >= 500 && status <= 599) || success === false;
 }

@@ -1,6 +1,9 @@
 import { isRecent } from './isRecent';
 
-/** Milliseconds for which the server's word holds. Later, it may have been changed on another phone of the person. */
+/**
+ * Milliseconds for which the app relies on what the server has told. Later, the person may have changed it on another
+ * phone.
+ */
 const holdsFor = 15 * 60_000;
 
 export const holdsStill = (toldAt: string | undefined) => isRecent(toldAt, holdsFor);

@@ -1,6 +1,9 @@
 type Address = string | null | undefined;
 
-/** People type theirs with a capital one day, and with a space behind it the next. Two missing ones aren't the same. */
+/**
+ * Compares two e-mail addresses as people type them, sometimes with a capital, sometimes with a blank at the end. Two
+ * missing ones aren't the same.
+ */
 export const isSameAddress = (one: Address, other: Address) =>
   Boolean(one) && normalize(one) === normalize(other);
 

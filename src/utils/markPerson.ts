@@ -1,7 +1,7 @@
 /**
- * Tells the people of one phone apart without naming them. There are only a million marks: nobody is found by theirs, and
- * two people on one phone hardly ever share one. What is stored has to be understood by later versions, so it never
- * changes.
+ * A number that tells the people of one phone apart without naming them. There are only a million numbers, so nobody
+ * can be found by theirs, and still two people on one phone hardly ever have the same. Never change the calculation:
+ * later versions have to understand the numbers that phones have stored.
  */
 export function markPerson(code: string): number {
   let hash = 0x811c9dc5;
@@ -9,6 +9,6 @@ export function markPerson(code: string): number {
   hash = Math.imul(hash ^ (hash >>> 16), 0x85ebca6b);
   hash = Math.imul(hash ^ (hash >>> 13), 0xc2b2ae35);
   hash ^= hash >>> 16;
-  // Never 0, which would read like none.
+  // Never 0, which would look as if there were no number.
   return (hash >>> 12) + 1;
 }

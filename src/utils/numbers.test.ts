@@ -25,7 +25,7 @@ it.each([
   [15, 7, 2],
   [5, 7, 0],
   [7, 0, 0],
-])('%i holds %i whole: %i times', (a, b, expected) => {
+])('%i holds %i completely: %i times', (a, b, expected) => {
   expect(extractRemainder(a, b)).toBe(expected);
 });
 

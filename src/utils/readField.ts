@@ -1,5 +1,5 @@
 /**
- * One field of a value that may be anything: a caught error, which can be a mere text, or what came from outside.
- * What can have no fields has none.
+ * Reads a field of a value that may be anything, such as a caught error. Undefined if the value can't have fields, like
+ * null.
  */
 export const readField = (value: unknown, field: string): unknown => Object(value)[field];

@@ -1,7 +1,7 @@
 /** The first letter a capital, all others small. */
 export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** No line ends inside it: for ranges like "103 - 140". */
+/** Keeps a text in one line, for ranges like "103 - 140". */
 export const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '\u2011');
 
 const fractions: Readonly<Record<string, string>> = {
@@ -25,12 +25,12 @@ const fractions: Readonly<Record<string, string>> = {
   '⅞': '7/8',
 };
 
-/** Writes the first of each fraction sign as two numbers. Nothing is put between it and a digit before it. */
+/** Replaces the first "½" by "1/2", the first "¼" by "1/4", and so on. "1½" becomes "11/2". */
 export function clearFractions(text: string): string {
   return Object.entries(fractions).reduce((cleared, [sign, numbers]) => cleared.replace(sign, numbers), text);
 }
 
-/** Turns the record's own values into texts, in place. */
+/** Turns all values of a record into texts, in place. */
 export function objToStringVals(record: Record<string, unknown>) {
   for (const key of Object.keys(record)) record[key] = String(record[key]);
   return record;

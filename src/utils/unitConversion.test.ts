@@ -60,12 +60,12 @@ it.each([
   expect(units.isValidWeight(weight, unitSystem)).toBe(expected);
 });
 
-it('takes no word for an amount of food', () => {
+it('counts an amount of food that is no number as 0', () => {
   expect(units.ozToG('some')).toBe(0);
   expect(Math.round(units.ozToG('2'))).toBe(57);
 });
 
-it('follows the phone', () => {
+it('takes the units from the settings of the phone', () => {
   phoneLocale.isMetric = false;
   expect(units.getDeviceUnitSystem()).toBe('imperial');
   phoneLocale.isMetric = true;

@@ -18,7 +18,7 @@ import { roundTo, toNum } from './numbers';
 /** A weight or height as the questionnaire shows it. */
 export type BodyValue = Amount | FeetAndInches;
 
-/** What is not a number comes back as it is, so that an empty answer stays empty. */
+/** A value that is no number is returned as it is, so that an empty answer stays empty. */
 export function safeKgToLb(kg: number): number;
 export function safeKgToLb(kg: Amount): Amount;
 export function safeKgToLb(kg: Amount): Amount {
@@ -77,7 +77,7 @@ export function convertFromMetric(unit: BodyUnit | undefined, value: Amount): Bo
 export function convertToMetric(unit: BodyUnit | undefined, value: BodyValue): number {
   if (isFeetAndInches(value)) return Math.round(ftInToCm(value.feet, value.inches));
   if (unit === 'kg') return Math.round(toNum(safeLbToKg(value)));
-  // A height in inches is a pair; a plain number can't be one.
+  // A height in feet and inches is an object, so a plain number can't be one.
   return unit === 'cm' ? 0 : Math.round(toNum(value));
 }
 

@@ -23,7 +23,7 @@ describe('judging an address', () => {
   });
 
   it.each(['a', 'a-', 'a.', 'a-a.', '1.', 'a.bc/', 'https://a.bc/?='])(
-    'an endless %j ends at once',
+    'even a very long text of %j is judged at once',
     (piece) => {
       expect(isValidUrl(`${piece.repeat(100_000)}!`)).toBe(false);
     },
@@ -33,7 +33,7 @@ describe('judging an address', () => {
 describe('opening an address', () => {
   beforeEach(phoneLinks.reset);
 
-  it('hands it to the system', async () => {
+  it('leaves it to the system', async () => {
     await openUrlAsync('https://example.com');
     expect(phoneLinks.opened).toEqual(['https://example.com']);
   });
@@ -41,7 +41,7 @@ describe('opening an address', () => {
   it.each([
     [undefined, 'Could not open this link'],
     ['No mail here', 'No mail here'],
-  ])('says so when nothing can open it', async (message, expected) => {
+  ])('throws an error with a message when nothing can open it', async (message, expected) => {
     phoneLinks.canOpen = () => false;
     await expect(openUrlAsync('mailto:a@example.com', message)).rejects.toMatchObject({
       isManualError: true,

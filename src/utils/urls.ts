@@ -4,7 +4,7 @@ import { links } from '@/platform/links';
 import { ManualError } from './ManualError';
 
 const label = '[a-z\\d]+(?:-+[a-z\\d]+)*';
-/** No two parts can match the same text in two ways, so judging a long text takes no longer than reading it. */
+/** Written so that no text can match in two ways. Otherwise a long text could keep the phone busy for minutes. */
 const address = new RegExp(
   [
     '^(?:https?:\\/\\/)?',
@@ -23,7 +23,7 @@ export const isValidUrl = (text: string | null | undefined) => Boolean(text) && 
 export const buildAssetUrl = (path: string | null | undefined) =>
   path ? config.ASSETS_URL + path : undefined;
 
-/** Puts the language into an address that has a place for it. */
+/** Replaces "%LOCALE%" in an address by the language. */
 export const subLocale = (url: string, language: string | null | undefined) =>
   language ? url.replace('%LOCALE%', language) : url;
 
@@ -31,7 +31,7 @@ export const subLocale = (url: string, language: string | null | undefined) =>
 export const arrayToQueryString = (values: readonly (string | number)[] | null | undefined, key: string) =>
   Array.isArray(values) ? values.map((value) => `${key}[]=${value}`).join('&') : '';
 
-/** Hands an address to the system. Where nothing can open it, that is what the error says. */
+/** Opens an address with the system. If nothing can open it, throws an error with this message. */
 export async function openUrlAsync(url: string, message: string = t('account:couldNotOpenLink')) {
   if (!(await links.canOpen(url))) throw new ManualError(message);
   await links.open(url);

@@ -1,10 +1,10 @@
-/** Whether a version comes after another one. What is no version, "1.2" for one, is an error. */
+/** Whether a version comes after another one. Throws if one of them isn't a version, like "1.2". */
 export function isNewerVersion(version: string, other: string): boolean {
   const a = parseVersion(version);
   const b = parseVersion(other);
   const place = a.numbers.findIndex((number, index) => number !== b.numbers[index]);
   if (place >= 0) return (a.numbers[place] ?? 0) > (b.numbers[place] ?? 0);
-  // "1.2.0-beta" is on the way to "1.2.0".
+  // "1.2.0-beta" comes before "1.2.0".
   return !a.preRelease && Boolean(b.preRelease);
 }
 

@@ -7,18 +7,18 @@ import { locale } from '@/locales';
 import { type DateOrText, parseDateOrISO } from './dates';
 
 interface DateForm {
-  /** The names of its days and months: a module that runs only once the language is spoken. */
+  /** The names of days and months. It is a function, so that their module only runs when the language is used. */
   getNames: () => Locale;
   /** "do" is the day as an ordinal: "5." in German, and in French "1er", but "5". */
   day: string;
   dayAndMonth: string;
-  /** Between a month's full name and what stands around it. */
+  /** What stands between a month's full name and the day or the year: "5 de marzo de 2024". */
   link?: string;
-  /** Behind the day of the week. */
+  /** What follows the day of the week. A comma if it isn't given. */
   comma?: string;
 }
 
-/** English is what the date library writes by itself. */
+/** English isn't among them, because the date library writes it by itself. */
 const forms: Readonly<Record<string, DateForm | undefined>> = {
   de: { getNames: () => de, day: 'do', dayAndMonth: 'd.M.' },
   es: { getNames: () => es, day: 'd', dayAndMonth: 'd/M', link: " 'de' " },
@@ -27,8 +27,8 @@ const forms: Readonly<Record<string, DateForm | undefined>> = {
 };
 
 /**
- * Writes a date in the app's language. The pattern has the order of English, "MMM d, yyyy" or "MM/d"; where the day
- * comes first, it is put there.
+ * Writes a date in the app's language. The pattern is given in the English order, "MMM d, yyyy" or "MM/d". In the other
+ * languages, the day then comes first.
  */
 export function writeDate(date: DateOrText, pattern: string) {
   const form = forms[locale.language];

@@ -12,7 +12,7 @@ export const phoneApp = {
   setWindowFocus(hasFocus: boolean) {
     for (const listener of [...focusListeners]) listener(hasFocus);
   },
-  /** A killed app hears of nothing any more. */
+  /** For tests that kill the app: nobody listens any more. */
   forgetListeners() {
     stateListeners.clear();
     focusListeners.clear();

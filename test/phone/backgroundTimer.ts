@@ -6,13 +6,13 @@ export type { TimerId } from '../../src/platform/backgroundTimer.types';
 let queue = createTimerQueue(createEngineAlarm);
 
 export const phoneTimers = {
-  /** A killed app leaves none behind. */
+  /** For tests that kill the app: none of its timers are left. */
   reset() {
     queue = createTimerQueue(createEngineAlarm);
   },
 };
 
-/** On a phone that is kept awake. */
+/** The timers of a phone that never falls asleep. */
 export const BackgroundTimerService: BackgroundTimer = {
   registerTimer: (...timer) => queue.registerTimer(...timer),
   registerRepeatingTimer: (...timer) => queue.registerRepeatingTimer(...timer),

@@ -2,11 +2,11 @@ import type { Calendar, PhoneCalendarEvent } from '../../src/platform/calendar.t
 
 export const phoneCalendar = {
   events: [] as PhoneCalendarEvent[],
-  /** With access to add events alone, none can be read. */
+  /** False if the person only allows the app to add events. Then it can't read any. */
   isReadable: true,
   /** Whether the person saves what the system's dialog proposes. Undefined: the dialog stays open. */
   saves: true as boolean | undefined,
-  /** What the dialog proposed, each time. */
+  /** The events that the dialog has proposed so far. */
   proposed: [] as object[],
   isBroken: false,
 

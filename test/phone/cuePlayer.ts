@@ -2,7 +2,7 @@ import type { CuePlayer } from '../../src/platform/cuePlayer.types';
 
 export type { CueList, CueReport } from '../../src/platform/cuePlayer.types';
 
-/** In milliseconds: as often as a phone reports. */
+/** Milliseconds between two reports, as on a phone. */
 const step = 250;
 
 interface Sound {
@@ -10,24 +10,24 @@ interface Sound {
   /** Milliseconds since the epoch. */
   from: number;
   to: number;
-  /** Its last word was heard. */
+  /** Whether it was heard to its end. */
   isWhole: boolean;
 }
 
 const usual = {
-  /** In steps. */
+  /** Milliseconds. A sound ends with a report, so its length is rounded up to the next 250. */
   lengthOf: (_file: string) => 1500,
   isDamaged: (_file: string) => false,
-  /** By a phone call. */
+  /** Whether a phone call has taken over the speaker. */
   isTaken: false,
-  /** What the server answers. What it throws is the fault of the line or of the disk. */
+  /** Whether the server has the file. Throws if there is no internet, or no room on the phone. */
   download: async (_file: string): Promise<boolean> => true,
 };
 
 export const phoneVoice = {
   ...usual,
   files: new Set<string>(),
-  /** What came out of the speaker, in order. What is paused and goes on is there twice. */
+  /** What came out of the speaker, in order. A sound that was paused and resumed is there twice. */
   heard: [] as Sound[],
 
   reset(files: Iterable<string> = []) {
@@ -57,7 +57,7 @@ export const cuePlayer: CuePlayer = {
       const sound = { file, from: Date.now(), to: 0, isWhole: false };
       timer = setInterval(() => {
         if (phoneVoice.isTaken) return silence();
-        // What is stopped in the same moment is never heard.
+        // Only added now: a sound that is stopped in the moment in which it starts is never heard.
         if (!sound.to) phoneVoice.heard.push(sound);
         position += step;
         sound.to = Date.now();

@@ -4,9 +4,9 @@ let handler = () => {};
 
 export const phoneInbox = {
   items: [] as InboxMessage[],
-  /** The items that were opened, themselves and not copies. */
+  /** The messages that were opened: the very same objects, not copies. */
   presented: [] as InboxMessage[],
-  /** What a read waits for. */
+  /** Every read waits for this promise. */
   whenReady: Promise.resolve(),
   reads: 0,
   change(items: InboxMessage[]) {

@@ -5,13 +5,13 @@ const listeners = new Set<(isReachable: Reachability) => void>();
 export const phoneNetwork = {
   isReachable: true as Reachability,
 
-  /** What the phone finds out is what it reports. */
+  /** Changes whether there is internet, and tells the app. */
   report(isReachable: Reachability) {
     phoneNetwork.isReachable = isReachable;
     for (const listener of [...listeners]) listener(isReachable);
   },
 
-  /** For an app that was killed: nobody listens any more. */
+  /** For tests that kill the app: nobody listens any more. */
   reset(isReachable: Reachability = true) {
     listeners.clear();
     phoneNetwork.isReachable = isReachable;

@@ -8,7 +8,7 @@ export const phoneNotices = {
   shown: [] as Notice[],
   badge: 0,
   badgesWritten: 0,
-  /** Without the permission every call fails. */
+  /** Whether the permission is missing. Then every call fails. */
   isForbidden: false,
 
   reset() {

@@ -4,13 +4,15 @@ import { type Fix, phoneTracker } from './tracker';
 
 const metre = 180 / (Math.PI * 6_371_000);
 
-/** No phone keeps to the second: its points come up to 20 ms before or after the moment that is 20 ms before it. */
+/**
+ * Phones don't measure exactly once a second. Here, each point comes so many milliseconds before its second is over.
+ */
 const earliness = [40, 7, 23, 0, 31, 12, 38, 3, 26];
 let count = 0;
 
 const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
-/** Lets so many milliseconds pass, near the end of which the phone delivers the point found then. */
+/** Lets so many milliseconds pass. Shortly before they are over, the phone delivers the point that `find` returns. */
 async function measureWithin(milliseconds: number, find: (passed: number) => Omit<Fix, 'timestamp'>) {
   const early = earliness[count++ % earliness.length] ?? 0;
   await pass(milliseconds - early);
@@ -19,7 +21,7 @@ async function measureWithin(milliseconds: number, find: (passed: number) => Omi
 }
 
 /**
- * Somebody who runs with the phone while the test's fake clock goes on, and whose points come as phones deliver them:
+ * Somebody who runs with the phone, and moves the test's fake clock on. The points come as on a real phone:
  *
  *     phoneRunner.reset();            // before each test, beside phoneTracker.reset()
  *     await phoneRunner.run(60);      // a minute to the north at 3 m/s, with a point a second
@@ -27,11 +29,11 @@ async function measureWithin(milliseconds: number, find: (passed: number) => Omi
  *     phoneRunner.place += 4000;      // brought somewhere else in no time
  *     await phoneRunner.follow(recordTrack(new Date())); // a real way, at its own speed
  *
- * The clock then stands on the same millisecond as before, so many seconds later. Who goes to the background
- * (`phoneApp.goTo`) gets three points at once. `phoneTracker.measure` stays for single points that a test makes up.
+ * Afterwards the clock has moved by whole seconds. While the app is in the background (`phoneApp.goTo`), three points
+ * come at once. For single points that a test makes up, there is `phoneTracker.measure`.
  */
 export const phoneRunner = {
-  /** In metres north of the start. */
+  /** Metres north of the start. */
   place: 0,
 
   async run(seconds: number, speed = 3) {
@@ -45,7 +47,7 @@ export const phoneRunner = {
     }
   },
 
-  /** The first point comes a second from now. */
+  /** Runs along a recorded track. Its first point comes in a second. */
   async follow(track: readonly TarvoLocation[]) {
     let before = Date.parse(track[0]?.day_time ?? '') - 1000;
     for (const { day_time, latitude, longitude, speed, elevation, accuracy, altitude_accuracy } of track) {

@@ -1,6 +1,6 @@
 import type { Batch, Row, Storage } from '../../src/platform/storage.types';
 
-/** Storage in memory, with the moods of a real one. */
+/** Storage in memory. A test can let it fail or be slow, as a real one sometimes does. */
 export const phoneStorage = {
   rows: [] as Row[],
   bytesWritten: 0,

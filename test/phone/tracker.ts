@@ -5,32 +5,32 @@ export type { Fix } from '../../src/platform/tracker.types';
 
 const listeners = new Set<(fix: Fix) => void>();
 
-/** Nothing has come since it was switched on. */
+/** Whether the tracker was switched on, and has delivered nothing yet. */
 let isNew = false;
-/** Measured behind a locked screen, and not yet handed out. */
+/** Points that were measured while the app was in the background, and that it hasn't got yet. */
 let waiting: Fix[] = [];
-/** The time of the last one that was handed out. */
+/** The time of the last point that the app got. */
 let handedOut = 0;
 
 export const phoneTracker = {
   isOn: false,
   /** How many of the next calls fail. */
   failures: 0,
-  /** What it was asked for, failures included. */
+  /** The names of all calls so far, including those that failed. */
   calls: [] as string[],
   notice: undefined as TrackerNotice | undefined,
-  /** The position that is found when it is asked for by itself. Without one the phone goes on looking. */
+  /** The answer when the app asks for a single position. If undefined, the phone goes on looking for one. */
   position: undefined as Fix | undefined,
 
-  /** Hands out what a running phone measures. */
+  /** Gives the app these points at once, if the tracker is on. */
   measure(...fixes: Fix[]) {
     if (!phoneTracker.isOn) return;
     for (const fix of fixes) for (const listener of [...listeners]) listener(fix);
   },
 
   /**
-   * The same as phones do it: in a pocket three seconds of them at once, and first of all after each start a place that
-   * the phone remembers: three kilometres away, an hour ago.
+   * Gives the app a point in the way that phones do. In the background, the points of three seconds come together. And
+   * the first point after each start is an old one that the phone remembers: three kilometres away, an hour ago.
    */
   deliver(fix: Fix) {
     if (!phoneTracker.isOn) return;
@@ -44,7 +44,7 @@ export const phoneTracker = {
     phoneTracker.measure(...waiting.splice(0));
   },
 
-  /** For an app that was killed: nobody listens any more. */
+  /** For tests that kill the app: nobody listens any more. */
   reset() {
     listeners.clear();
     isNew = false;

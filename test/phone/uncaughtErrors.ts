@@ -3,7 +3,7 @@ import type { DelayUncaughtErrors } from '../../src/platform/uncaughtErrors.type
 const nothing = (): Promise<unknown> => Promise.resolve();
 let prepare = nothing;
 
-/** The app runs into an error that nobody catches. */
+/** Lets the app fail with an error that nobody catches. */
 export async function crashApp(error: Error) {
   await prepare();
   globalThis.onerror?.(error.message, '', 0, 0, error);

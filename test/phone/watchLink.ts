@@ -8,9 +8,9 @@ export const phoneWatch = {
   isPaired: false,
   isInstalled: false,
   isReachable: false,
-  /** Every context that the watch was sent, read from its text. */
+  /** Every context that was sent to the watch, as an object instead of a text. */
   contexts: [] as unknown[],
-  /** The texts of received files, by their place on the phone. */
+  /** The texts of received files, by their paths on the phone. */
   files: {} as Record<string, string>,
   isBroken: false,
 
@@ -18,7 +18,7 @@ export const phoneWatch = {
     for (const listener of [...(listeners.get(name) ?? [])]) listener(report as never);
   },
 
-  /** For an app that was killed. */
+  /** For tests that kill the app: nobody listens any more. */
   stopListening: () => listeners.clear(),
 
   reset() {

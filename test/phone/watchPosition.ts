@@ -1,4 +1,4 @@
 import type { WatchPosition } from '../../src/platform/watchPosition.types';
 
-/** Nobody looks at a map in a test of logic. */
+/** Never reports a position: it is only shown on maps, and these tests draw none. */
 export const watchPosition: WatchPosition = () => () => {};

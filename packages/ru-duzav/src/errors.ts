@@ -1,7 +1,10 @@
 import { errorTexts } from './errorTexts';
 
 declare global {
-  /** An application may set it to the code of its language. It is read at each call. */
+  /**
+   * The code of the application's language, such as "de". It may change at any time: it is read whenever a text is
+   * needed.
+   */
   var localeId: string | undefined;
 }
 

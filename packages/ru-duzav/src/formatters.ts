@@ -1,13 +1,13 @@
 const webAddress = /[-a-zA-Z\d@:%._+~#=]{2,256}\.[a-z]{2,6}\b/;
 
-/** The host and path of a web address; nothing for a text that holds none. */
+/** The host and path of the web address in a text, or an empty text if there is none. */
 export function prettifyLink(text: string): string {
   if (!webAddress.test(text)) return '';
   const address = text.split('//').pop() ?? '';
   return address.split('?', 1)[0] ?? '';
 }
 
-/** Records by their `id`; of two with the same one the later stays. */
+/** Records by their `id`. Of two records with the same id, the later one stays. */
 export const reduceArray = <Item extends { id: string | number }>(
   items: readonly Item[],
 ): Record<string, Item> => Object.fromEntries(items.map((item) => [item.id, item]));

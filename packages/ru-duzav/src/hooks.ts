@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** What the component passed when it was drawn before. */
+/** The value that the component passed the last time it was drawn. */
 export function usePrevious<Value>(value: Value): Value | undefined {
   const previous = useRef<Value>(undefined);
   useEffect(() => {
@@ -26,7 +26,7 @@ export function useAnimation({ doAnimation, duration, useNativeDriver = false }:
   return value;
 }
 
-/** Calls the latest callback again and again. Without a delay it waits. */
+/** Calls the latest callback every `delay` milliseconds. While the delay is null, it is not called. */
 export function useInterval(callback: () => void, delay: number | null) {
   const latest = useRef(callback);
   useEffect(() => {

@@ -12,16 +12,16 @@ describe('error texts', () => {
     ['de', 'wrongPassword', /^Dein Passwort/],
     ['tlh', 'wrongPassword', /^Your password/],
     ['constructor', 'wrongPassword', /^Your password/],
-  ])('in %s', (language, key, expected) => {
+  ])('in the language %s, for %s: %s', (language, key, expected) => {
     globalThis.localeId = language;
     expect(errors.getLocalizedError(key)).toMatch(expected);
   });
 
-  it('has none for an unknown error', () => {
+  it('are missing for an unknown error', () => {
     expect(errors.getLocalizedError('toString')).toBeUndefined();
   });
 
-  it('has a text of its own for every error in thirteen languages', () => {
+  it('differ for every error, in each of thirteen languages', () => {
     const texts = Object.values(errorTexts).flatMap((language) => Object.values(language.errors));
     expect(Object.keys(errorTexts)).toHaveLength(13);
     expect(new Set(texts).size).toBe(130);
@@ -42,7 +42,7 @@ it.each([
   ['11', 'am'],
   [12, 'pm'],
   ['noon', 'pm'],
-])('%s is %s', (hour, expected) => {
+])('the hour %s is %s', (hour, expected) => {
   expect(formatters.amOrPm(hour)).toBe(expected);
 });
 
@@ -60,16 +60,16 @@ it.each([
   ['https://example.com/a b', false],
   ['https://anna@', false],
   ['javascript://example.com', false],
-])('the address %j: %s', (text, expected) => {
+])('%j is the address of a public host: %s', (text, expected) => {
   expect(linking.isUrl(text)).toBe(expected);
 });
 
-it('judges an endless address in no time', () => {
+it('checks even a very long address quickly', () => {
   expect(linking.isUrl(`https://${'a@b.c'.repeat(50_000)} `)).toBe(false);
   expect(linking.isUrl(`https://${'a@b-'.repeat(50_000)}`)).toBe(false);
 });
 
-it('asks for notifications in their own way', async () => {
+it('uses the separate calls that the library has for notifications', async () => {
   const service = {
     PERMISSIONS: { camera: 'camera' },
     RESULTS: { granted: 'granted' },

@@ -15,6 +15,6 @@ const beginning = /^(?:(?:https?|ftp):)?\/\//i;
 /** The host begins the address or follows the "@" that ends the user's name. */
 const host = new RegExp(`(?:^|.@)(?:${publicIp}|${domain})(?::\\d{2,5})?(?:[/?#]|$)`, 'i');
 
-/** True for an absolute address of a public host: machine names and private networks are none. */
+/** True for a full address of a public host. "localhost" and private networks, such as 192.168.1.1, are not public. */
 export const isUrl = (text: string) =>
   beginning.test(text) && !/\s/.test(text) && host.test(text.replace(beginning, ''));

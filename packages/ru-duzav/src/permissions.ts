@@ -1,4 +1,4 @@
-/** The parts of a permission service that the wrapper stands on. */
+/** What `createPermissions` needs of a permission library. */
 export interface PermissionService<Permission extends string, Status, Permissions, Results> {
   PERMISSIONS: Permissions;
   RESULTS: Results;
@@ -8,7 +8,9 @@ export interface PermissionService<Permission extends string, Status, Permission
   requestNotifications(options: readonly ('alert' | 'sound')[]): Promise<{ status: Status }>;
 }
 
-/** One way to ask for every permission, for services that treat notifications apart. */
+/**
+ * Some permission libraries have separate calls for notifications. Here every permission is asked for in the same way.
+ */
 export function createPermissions<Permission extends string, Status, Permissions, Results>(
   service: PermissionService<Permission, Status, Permissions, Results>,
 ) {

@@ -20,11 +20,14 @@ import {
 } from 'date-fns';
 
 declare global {
-  /** An application may set it before this module loads: the pattern in which all its date texts are written. */
+  /**
+   * The pattern of the date texts that the application passes in, if they are no ISO texts. Set it before this module
+   * loads.
+   */
   var timeFormat: string | undefined;
 }
 
-/** Anything but a text or a date stands for the current moment, a number of milliseconds too. */
+/** Anything but a text or a `Date` means "now", even a number of milliseconds. */
 export type DateInput = string | Date | number | null | undefined;
 
 export const dateTimeFormat = 'yyyy-MM-dd HH:mm:ss';
@@ -44,9 +47,9 @@ export function convertStringToDate(input?: DateInput): Date {
 export const formatDate = (input?: DateInput, pattern = dateTimeFormat) =>
   format(convertStringToDate(input), pattern);
 
-/** Takes the figures of a clock set to UTC and gives the moment that they mean. */
+/** Reads a date text as UTC: "2024-03-05 08:00:00" is the moment at which clocks in Berlin show 09:00. */
 export function getLocalDate(input?: DateInput): Date {
-  // Read as local time first, figures in the hour that summer time skips would come out an hour late.
+  // Parsed as local time first, a time in the hour that clocks skip in spring would come out an hour late.
   if (typeof input === 'string' && textFormat === 'iso' && endsWithTime.test(input)) {
     return parseISO(`${input}Z`);
   }
@@ -55,7 +58,7 @@ export function getLocalDate(input?: DateInput): Date {
 }
 const endsWithTime = /[T ]\d\d(:?\d\d){0,2}([.,]\d*)?$/;
 
-/** The reverse: a date whose local figures are those of a clock set to UTC. */
+/** The reverse of `getLocalDate`: a date that shows the time in UTC when it is written as local time. */
 export function getUTCDate(input?: DateInput): Date {
   const date = convertStringToDate(input);
   return new Date(
@@ -79,11 +82,11 @@ export function getDateWeekExtremums(input?: DateInput, toUtc = false, pattern =
 export const getDayOfTheWeek = (input?: DateInput, locale?: Locale) =>
   format(convertStringToDate(input), 'EEEE', { locale });
 
-/** Calendar days: the time of day stays, also across a change of summer time. */
+/** The time of day stays the same, also when summer time begins or ends in between. */
 export const addDaysToDate = (input: DateInput, days: number) =>
   addDays(convertStringToDate(input), Math.trunc(days));
 
-/** Elapsed time. */
+/** Minutes that really pass: when clocks jump from 02:00 to 03:00, ten minutes after 01:55 it is 03:05. */
 export const addMinutesToDate = (input: DateInput, minutes: number) =>
   addMinutes(convertStringToDate(input), Math.trunc(minutes));
 
@@ -101,7 +104,7 @@ export const isDateAfter = (dates: readonly DateInput[], reference: DateInput) =
 
 export const isAfterNow = (input: DateInput) => isAfter(convertStringToDate(input), now());
 
-/** In either direction: six whole days ahead count too. */
+/** True for a date less than seven days from now, also for one in the future. */
 export const isWithinPastWeek = (input: DateInput) =>
   Math.abs(differenceInDays(now(), convertStringToDate(input))) < 7;
 
@@ -180,7 +183,7 @@ export function getDateFromFormattedTime({
   return setTimeOnDate({ date: currentDate, hours, minutes });
 }
 
-/** The days of this ISO week, from its Monday or from now on. */
+/** The days of this ISO week until Sunday: from Monday on, or only from today on. */
 export function getThisWeekDates(pattern = dateTimeFormat, fromWeekStart = true): string[] {
   const today = now();
   const first = fromWeekStart ? startOfISOWeek(today) : today;

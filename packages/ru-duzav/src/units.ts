@@ -3,12 +3,12 @@ export const UnitTypes = { imperial: 'imperial', metric: 'metric' } as const;
 /** Every unit system but the imperial one counts as metric. */
 export type UnitSystem = string | null | undefined;
 
-/** Texts that hold a number work as amounts. */
+/** A number, or a text that holds one, such as "70.5". */
 export type Amount = number | string | null | undefined;
 
 export interface FeetAndInches {
   feet: number;
-  /** 0 to 12: the twelfth inch is not carried into the feet. */
+  /** 0 to 12: just below 6 feet is "5 feet 12", not "6 feet 0". */
   inches: number;
 }
 

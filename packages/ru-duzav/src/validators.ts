@@ -3,7 +3,7 @@ import { z } from 'zod';
 /** A translator that knows the "validation" texts. Without one the messages are English. */
 export type Translate = (key: string, values?: { length: number }) => string;
 
-/** Latin letters only. Written so that judging a text takes time in proportion to its length. */
+/** After the "@", only Latin letters are accepted. However long a text is, it is checked quickly. */
 export const emailPattern =
   /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$/i;
 
@@ -76,5 +76,5 @@ function fields(t?: Translate) {
 
 const samePassword = (field: string) => ({ path: [field], error: 'Passwords must match', when: always });
 
-/** A comparison of two fields is reported beside the faults of others, not after they are mended. */
+/** Whether two passwords match is checked even while other fields have errors, so people hear of all errors at once. */
 const always = () => true;

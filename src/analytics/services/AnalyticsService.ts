@@ -2,7 +2,7 @@ import type { TarvoLanguages } from '@/constants/languages';
 
 export type EventParameters = Readonly<Record<string, unknown>>;
 
-/** What a service may do with what the app reports. What it leaves out doesn't concern it. */
+/** What the app can report. A service only has the functions that it needs. */
 export interface AnalyticsService {
   init?(): unknown;
   logCustomEvent?(name: string, parameters: EventParameters): unknown;

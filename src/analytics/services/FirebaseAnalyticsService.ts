@@ -3,7 +3,7 @@ import type { AnalyticsService } from './AnalyticsService';
 
 const { firebase } = analyticsModules;
 
-/** Firebase refuses longer names. */
+/** Firebase refuses names with more letters. */
 const LONGEST_EVENT_NAME = 40;
 const LONGEST_PROPERTY_NAME = 24;
 
@@ -26,7 +26,7 @@ export const FirebaseAnalyticsService: AnalyticsService = {
   setUserProperty,
 };
 
-/** A name that is too long loses one letter more than it has to: the reports know the names in this form. */
+/** Cuts off one letter more than necessary. All earlier reports have the names in this form, so it has to stay. */
 function truncateTo(name: string, longest: number) {
   return name.length > longest ? name.slice(0, longest - 1) : name;
 }

@@ -5,11 +5,11 @@ import { delayUncaughtErrors } from '@/platform/uncaughtErrors';
 import type { AnalyticsService } from './AnalyticsService';
 import { breadcrumbWithoutQueries, eventWithoutQueries } from './withoutQueries';
 
-/** The service is large. By then the first screen stands, and loading it holds up nobody. */
+/** Milliseconds. The service is large, so it is only loaded when the first screen is there. */
 const START_DELAY = 2000;
 
 let start = () => {};
-/** What is reported before the service has started waits for it. */
+/** Resolves when the service has started. Everything that is reported earlier waits for it. */
 const started = new Promise<void>((resolve) => {
   start = resolve;
 }).then(startSentry);
@@ -20,7 +20,7 @@ let userProperties: Record<string, unknown> = {};
 export const SentryAnalyticsService: AnalyticsService = {
   init() {
     setTimeout(start, START_DELAY);
-    // A crash during the start is reported too.
+    // If the app crashes before the service has started, it is started at once, to report that crash, too.
     endDelay = delayUncaughtErrors(() => {
       start();
       return started;
@@ -29,7 +29,7 @@ export const SentryAnalyticsService: AnalyticsService = {
 
   async onNavigationReady() {
     const { navigation } = await started;
-    // Loaded here, because workflows report too, and run without any screens in the tests.
+    // Only loaded when it is needed: workflows use this service, too, and their tests have no screens.
     const { navigationRef } = await import('@/navigation/navigationRef');
     navigation.registerNavigationContainer(navigationRef);
   },
@@ -42,7 +42,7 @@ export const SentryAnalyticsService: AnalyticsService = {
     (await started).sentry.captureException(error);
   },
 
-  // Without the e-mail: both together sign in to the identity service.
+  // Leaves out the e-mail: whoever knows both can sign in to the identity service.
   setUserId: async (id) => (await started).sentry.setUser({ id, ip_address: '{{auto}}' }),
   async logOutUser() {
     userProperties = {};
@@ -68,7 +68,8 @@ async function addUserProperties(properties: Readonly<Record<string, unknown>>) 
 
 async function startSentry() {
   const sentry = await import('@sentry/react-native');
-  // The service sets its own handler of uncaught errors, in front of the one that it finds.
+  // The service will set its own handler for uncaught errors, which then calls the one that was there before. That one
+  // must not be ours.
   endDelay();
   const navigation = sentry.reactNavigationIntegration();
   sentry.init({
@@ -82,7 +83,7 @@ async function startSentry() {
     attachScreenshot: true,
     integrations: [
       navigation,
-      // What is printed, pressed or typed can name an answer, a weight or a place.
+      // What the app prints, and what people press, can name an answer, a weight or a place.
       sentry.breadcrumbsIntegration({ console: false, dom: false }),
     ],
     beforeBreadcrumb: breadcrumbWithoutQueries,
@@ -93,5 +94,5 @@ async function startSentry() {
   return { sentry, navigation };
 }
 
-/** The phone's own list of requests would bypass `beforeBreadcrumb`. */
+/** On iOS, the service would also list the requests by itself, and those don't go through `beforeBreadcrumb`. */
 const iosOptions = { enableNetworkBreadcrumbs: false };

@@ -7,7 +7,7 @@ import type { AnalyticsService } from './AnalyticsService';
 
 const { singular } = analyticsModules;
 
-/** Tells where an installation came from, and opens the links that brought it. */
+/** Finds out where an installation came from, and opens the link that led to it. */
 export const SingularAnalyticsService: AnalyticsService = {
   init() {
     singular?.addListener('onLink', (params) =>

@@ -1,8 +1,8 @@
 import type { Breadcrumb, Event } from '@sentry/react-native';
 
 /*
- * A crash report lists the requests and pages that came before it. What an address asks for can be a key, an
- * e-mail or the path of a run, so an address leaves the phone without it.
+ * A crash report lists the latest requests and pages. What follows the "?" or "#" of an address can be a key, an e-mail
+ * or the path of a run, so it is cut off before the report leaves the phone.
  */
 
 export const breadcrumbWithoutQueries = (breadcrumb: Breadcrumb): Breadcrumb => ({

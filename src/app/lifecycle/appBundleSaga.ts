@@ -6,7 +6,7 @@ import { selectors } from '@/core/selectors';
 import { migrate } from '../migrations/migrate';
 import { isFirstStart } from './isFirstStart';
 
-/** What depends on the version that runs, and on the configuration that it was given since. */
+/** Does what is due after an update of the app, and applies the configuration that comes from outside. */
 export function* appBundleSaga() {
   yield* takeLatest(actions.app.handleRemoteConfig, handleRemoteConfig);
   yield* fork(handleSetBundleVersion);

@@ -3,7 +3,7 @@ import { Api } from '@/api/Api';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 
-/** What the server tells all apps: the levels of the training plans, for one. */
+/** Fetches what the server tells all apps, for example the levels of the training plans. */
 export function* appConfigSaga() {
   yield* takeLatest(actions.app.fetchConfigData, handleFetchConfig);
 }

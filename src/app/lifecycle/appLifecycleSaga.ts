@@ -44,7 +44,7 @@ function* handleCleanUp() {
     // An interrupted run is offered before anybody can start the next one over it.
     if (token) yield* call(handleWorkoutCleanUp);
     if (code) yield* call(loginFirebase, email, code);
-    // A sign-out that was cut short may have left somebody there.
+    // If the app was closed during a sign-out, the person may still be signed in to the identity service.
     else if (!token) FirebaseApi.signOut().catch(Analytics.maybeReportException);
   } catch (error) {
     yield* put(actions.ui.handleError(error));
@@ -61,18 +61,23 @@ function* handleOnMount() {
     }
     yield* put(actions.audioCues.cacheHealthCheck());
     yield* put(actions.location.prepareTracking());
-    // Its texts are late, and by now the state holds some in English.
+    // The app has begun in English, because the texts of the person's language came too late. The texts that it has
+    // stored since are in English, too, so all of them are fetched again.
     if (language !== locale.language) yield* call(switchLanguage, language);
   } catch {
     // The next return to the front reads the permissions again.
   }
 }
 
-/** The permissions first: who comes from the system's settings to start a run waits for no download. */
+/**
+ * The permissions come first: somebody who has just changed them in the phone's settings can then start a run without
+ * waiting for a download.
+ */
 function* handleComeToForeground() {
   const isRunning = yield* select(selectors.run.getSuspendInterruptions);
   if (storage.isTakenOver() && !isRunning) {
-    // With what the other tab has stored. A run can still be saved from here.
+    // Another tab of the browser has taken over the storage. This one starts again with what that tab has stored, but
+    // not in the middle of a run, which can still be saved from here.
     restartApp();
     return;
   }

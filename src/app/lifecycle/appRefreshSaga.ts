@@ -6,7 +6,7 @@ import { Routes } from '@/navigation/routes';
 
 /** Brings the home tabs up to date. The work itself is done by the features whose data they show. */
 export function* appRefreshSaga() {
-  // With the connection, several features ask for their own tab at once.
+  // Each one is handled: when the internet comes back, several features ask for their own tab at the same time.
   yield* takeEvery(actions.app.refreshHome, handleRefreshHome);
 }
 
@@ -17,7 +17,7 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
   const needsUpdate = yield* select(selectors.app.getNeedToUpdate);
   if (!isSignedIn || isRunning || !isLaunched || needsUpdate) return;
 
-  // The sign-in could not read the profile.
+  // False if the profile couldn't be read at the sign-in.
   const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
   if (!isKnown) yield* put(actions.user.refreshUser(true));
   yield* put(actions.appleWatch.updateAppContext());
@@ -44,6 +44,6 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
   };
   const { tabs = Object.keys(refreshments) } = payload;
   const due = tabs.flatMap((tab) => refreshments[tab] ?? []).filter((action) => action !== false);
-  // Two tabs can show the same.
+  // Two tabs may need the same action. It is dispatched once.
   for (const action of new Map(due.map((one) => [one.type, one])).values()) yield* put(action);
 }

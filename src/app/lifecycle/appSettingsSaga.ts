@@ -17,7 +17,7 @@ export function* appSettingsSaga() {
 function* handleChangeLanguage({ payload }: ReturnType<typeof actions.app.changeLanguage>) {
   const { language, withUnits } = payload;
   try {
-    // The two differ while the texts of the stored language can't be had.
+    // The app speaks another language than the stored one if the texts of that one couldn't be loaded.
     const stored = yield* select(selectors.user.getLocale);
     if (language.id === locale.language && language.id === stored) return;
     yield* put(actions.ui.setOnSync.app(true, { type: 'language', id: language.id }));

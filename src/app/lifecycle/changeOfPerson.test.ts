@@ -46,7 +46,7 @@ afterEach(async () => {
   await locale.changeLanguage('en');
 });
 
-/** The whole app, started over what the phone holds. */
+/** Starts the whole app with what is stored on the phone. */
 async function startApp() {
   cancelAllRequests();
   removeAuthorizationHeader();
@@ -59,7 +59,7 @@ async function startApp() {
   dispatch(actions.app.onMount());
   dispatch(actions.app.setLaunched(true));
 
-  /** The connection comes back while nobody knows yet who is signing in. */
+  /** Signs in. The connection comes back before the person's profile is there. */
   async function signInUnknown(person: Person) {
     backend.context.faults.add({ path: '/api/v2/me', delay: 100, times: 1 });
     const whenSignedIn = signIn(person);
@@ -133,7 +133,7 @@ describe('what is left of somebody whose session is lost', () => {
     await whenStored();
   }
 
-  it('is gone after a sign-in without a profile, which comes later', async () => {
+  it('is gone after somebody else has signed in, even if their profile comes later', async () => {
     await leaveAnn();
     phoneSafe.clear();
     const { getState, signIn, openHome, whenStored } = await startApp();
@@ -176,7 +176,7 @@ describe('what is left of somebody whose session is lost', () => {
   });
 });
 
-it('leaves the phone its language, and the watch its permissions but nothing of the person', async () => {
+it('keeps the phone’s language and the watch’s permissions at a sign-out, but nothing of the person', async () => {
   phonePermissions.statuses = { location: 'granted' };
   vi.spyOn(NativeUtilities, 'getWathHealthkitAuthorization').mockResolvedValue('granted');
   const first = await startApp();

@@ -15,7 +15,7 @@ export function* miscAppSaga() {
   yield* takeEvery(actions.app.tryLogHandledCriticalError, handleTryLogHandledCriticalError);
 }
 
-/** One after the other: the notifications, then the watch. The last one to go ends the setup. */
+/** Asks about notifications first, then about the watch. The dialog that closes last ends the setup. */
 function* handleAppSetupDialogs() {
   const isWatchDialogDue = yield* select(selectors.appleWatch.showSetupAWDialog);
   yield* put(actions.app.setInDialogSetup(true));

@@ -68,7 +68,7 @@ async function createList(app: PlanApp) {
   await app.isIdle();
 }
 
-/** All that the person sees of it. */
+/** What the person sees of the account on this phone. */
 function look({ select }: PlanApp) {
   const { nutrition, user } = selectors;
   const list = select(nutrition.getShoppingList);
@@ -138,7 +138,7 @@ const changes: [string, string, (app: PlanApp) => void | Promise<void>][] = [
 async function hasArrived(app: PlanApp) {
   await app.until(() => expect(app.select(selectors.network.getCachedNetworkActions)).toEqual([]));
   await app.isIdle();
-  // By then the next plan has been made.
+  // Preparing a meal plan takes the server some seconds.
   setClock('2026-03-04T08:01:00Z');
   app.dispatch(refreshDay());
   await app.isIdle();
@@ -173,7 +173,7 @@ describe('two phones of one person', () => {
 describe('a phone that goes off right after the press', () => {
   const moments = [
     ['before the request', { lost: 'request' }],
-    // What is written in one moment has landed before any reply can come.
+    // The press is stored at once, so the phone goes off before any reply can have come.
     ['before its reply', {}],
   ] as const;
   const cases = changes.flatMap(([name, path, change]) =>

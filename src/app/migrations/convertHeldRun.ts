@@ -8,7 +8,7 @@ import type { CurrentRunResult } from '@/records/run';
 import type { CurrentWorkout, WorkoutAttributes } from '@/records/workout';
 import { getLocationMode } from '@/utils/run/getLocationMode';
 
-/** A workout under way as versions before 1.10.10 stored it. */
+/** An unfinished workout, as versions before 1.10.10 stored it. */
 interface OldWorkout
   extends Pick<CurrentWorkout, 'workout' | 'status' | 'length'>,
     Pick<WorkoutAttributes, 'name' | 'type'> {
@@ -19,14 +19,14 @@ interface OldWorkout
   isFirstRun?: boolean;
 }
 
-/** What tells the activity of a finished run of those versions. */
+/** The fields that said in those versions what kind of run a finished one was. */
 interface OldRunResult {
   isFirstRun?: boolean;
   isFreeRun?: boolean;
   attributes?: Partial<WorkoutAttributes> & { isAssessment?: boolean };
 }
 
-/** The workout that the last version left unfinished. One that is converted already stays as it is. */
+/** Converts the workout that was unfinished when the app was updated, unless that has been done already. */
 export function* convertCurrentWorkout(): SagaGenerator<void> {
   const held: CurrentWorkout | OldWorkout | null = yield* select(selectors.workouts.getCurrentWorkout);
   if (!held || !isOldWorkout(held)) return;
@@ -47,7 +47,7 @@ export function* convertCurrentWorkout(): SagaGenerator<void> {
 const isOldWorkout = (workout: CurrentWorkout | OldWorkout): workout is OldWorkout =>
   !('attributes' in workout);
 
-/** Only the plan in its new form tells an assessment run from others. */
+/** An old workout doesn't say whether it is the assessment run. Only the newly fetched plan does. */
 export function* takeActivityFromPlan(): SagaGenerator<void> {
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
   if (!workout || workout.activityType !== ActivityTypes.PLAN_RUN) return;
@@ -57,7 +57,7 @@ export function* takeActivityFromPlan(): SagaGenerator<void> {
   yield* put(actions.workouts.setCurrentWorkout({ ...workout, activityType: planDay.activityType }, true));
 }
 
-/** The same for a finished run that was not saved. */
+/** Converts a finished run that wasn't saved before the app was updated. */
 export function* convertRunResult(): SagaGenerator<void> {
   const held: Partial<CurrentRunResult> | undefined = yield* select(selectors.run.getCurrentRunResult);
   if (!held || held.savingType) return;

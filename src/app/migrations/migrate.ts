@@ -4,8 +4,8 @@ import { isNewerVersion } from '@/utils/versions';
 import { migrations } from './migrations';
 
 /**
- * Brings what an earlier version has stored into today's form. Until it has ended, no workout can start. Never
- * fails: a step that does is left out, and the others follow.
+ * Changes what an earlier version has stored to today's form. No workout can start until this has ended. If a step
+ * fails, the others still run.
  */
 export function* migrate(storedVersion: string | null): SagaGenerator<void> {
   yield* put(actions.ui.setOnSync.migration());
@@ -14,7 +14,7 @@ export function* migrate(storedVersion: string | null): SagaGenerator<void> {
       if (isNewerVersion(version, storedVersion ?? '')) yield* call(runStep, step);
     }
   } catch {
-    // Without a version to start from, nothing can be known of the stored form.
+    // If it is unknown which version has stored the data, nothing can be converted.
   } finally {
     yield* put(actions.ui.setOnSync.migration(false));
   }
@@ -24,6 +24,6 @@ function* runStep(step: () => SagaGenerator<void>) {
   try {
     yield* call(step);
   } catch {
-    // What could not be converted is dealt with like anything else that is missing.
+    // What couldn't be converted is treated as if it were missing.
   }
 }

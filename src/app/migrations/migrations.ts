@@ -34,7 +34,7 @@ export const migrations: Readonly<Record<string, () => SagaGenerator<void>>> = {
   '1.11.0': migrateTo10110000,
 };
 
-/** Plans of people whose week begins on a Sunday came with other days. */
+/** Plans had other days then for people whose week begins on a Sunday, so they are fetched again. */
 function* migrateTo10000000(): SagaGenerator<void> {
   const country = yield* call(getCountryBySimAsync);
   if (getWeekStartOfCalendar(getNormalizedLanguageTag(country)) === 0) yield* refreshOwnPlan();
@@ -87,7 +87,7 @@ function* migrateTo10100040(): SagaGenerator<void> {
   if (group) yield* put(actions.experiments.addAttribute(GrowthbookAttributes.SEGMENT, group));
 }
 
-/** An interrupted run may be taken up again at any moment, so it is converted before the wait for the plan. */
+/** The interrupted run is converted before the plan is fetched, because the person may go on with it at any moment. */
 function* migrateTo10100100(): SagaGenerator<void> {
   yield* convertCurrentWorkout();
   yield* convertRunResult();
@@ -113,7 +113,7 @@ function* migrateTo10100110(): SagaGenerator<void> {
 function* migrateTo10100180(): SagaGenerator<void> {
   const notifications = PermissionIds.NOTIFICATIONS;
   const status = yield* select(selectors.permissions.getStatus(notifications));
-  // The workflow that hears of the change asks the marketing service for the push token.
+  // On this change, a workflow asks the marketing service for the token for push messages.
   if (enabledFeatures.optimove && status === PermissionStatus.GRANTED) {
     yield* put(actions.permissions.onPermissionChanged(notifications, status));
   }

@@ -22,7 +22,7 @@ const Tab = createBottomTabNavigator();
 const MeStack = () => <StackNavigator stack="MeTab" />;
 
 const scene = { backgroundColor: theme.colors.nbackground };
-/** Only browsers know `visibility`: there the keyboard would find the controls of the tabs behind. */
+/** In a browser, the keyboard would reach the controls of the tabs behind. Phones ignore `visibility`. */
 const sceneBehind = { ...scene, visibility: 'hidden' } as const;
 
 const readTabOptions = ({ navigation, route }: BottomTabScreenProps<ParamListBase>) => {
@@ -31,7 +31,7 @@ const readTabOptions = ({ navigation, route }: BottomTabScreenProps<ParamListBas
 };
 
 export const HomeNavigator = memo(function HomeNavigator() {
-  // The tabs have no way back, but a screen inside one has.
+  // On the tabs themselves, the back button does nothing. It only closes a screen inside a tab, such as the trophies.
   useBackHandler(Routes.HomeNavigator, goBack);
   useCurrentLevelStatistics();
   useHomeRefresh();

@@ -37,7 +37,10 @@ const navigationTheme = {
   },
 };
 
-/** Who is signed in decides which screens there are. Nobody ever navigates between the two. */
+/**
+ * People who are signed in get the stack `Client`, all others get `Lead`. When somebody signs in or out, one replaces
+ * the other by itself: nobody has to navigate there.
+ */
 export function RootNavigator() {
   const isSignedIn = Boolean(useSelector(selectors.session.getSessionToken));
   const needsQuiz = useSelector(selectors.user.getNeedsQuiz);
@@ -87,5 +90,5 @@ function handleReady() {
 
 const openDevPanel = () => navigate(Routes.SharedNavigator, { screen: Routes.DevPanel });
 
-/** A request that no stack can carry out is no fault: its screen may be gone by the time it comes. */
+/** Nothing is reported if a request can't be carried out: the screen that it was meant for may have been closed. */
 const dropRequest = () => {};

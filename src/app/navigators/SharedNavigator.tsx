@@ -6,7 +6,7 @@ import { LockableStackNavigator } from './StackNavigator';
 
 const quizFromTheSide = [{ screen: Routes.Quiz, animation: 'slide_from_right' }] as const;
 
-/** What opens over the screens of anybody, signed in or not. */
+/** The screens that everybody can open, signed in or not. */
 export function SharedNavigator() {
   const isSignedIn = useSelector(selectors.session.getSessionToken);
   const quizType = useSelector(selectors.quiz.getQuizType);

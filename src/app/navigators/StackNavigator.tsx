@@ -16,7 +16,9 @@ import { screens } from './screens';
 
 const Stack = createNativeStackNavigator();
 
-/** What this build has no service for, or keeps from people. */
+/**
+ * Screens that this build doesn't have: the inbox without its service, and the developer panel outside of test builds.
+ */
 const missing = new Set<Routes>([
   ...(enabledFeatures.optimove ? [] : [Routes.MessageCenter]),
   ...(ENV === Environments.STAGING ? [] : [Routes.DevPanel]),
@@ -24,13 +26,13 @@ const missing = new Set<Routes>([
 
 interface StackNavigatorProps {
   stack: Stacks;
-  /** How the stack enters, where that isn't told by its rows. */
+  /** How the stack slides in when it is opened at these screens, if that isn't what the table of routes says. */
   entrances?: readonly Entrance[];
-  /** The stacks in it that are more than their rows. */
+  /** Stacks inside this one that need a component of their own. */
   stacks?: { readonly [Stack in Stacks]?: ComponentType };
 }
 
-/** A stack as its rows in the table of routes describe it. */
+/** A stack with the screens that it has in the table of routes. */
 export const StackNavigator = memo(function StackNavigator({
   stack,
   entrances = [],
@@ -52,13 +54,13 @@ export const StackNavigator = memo(function StackNavigator({
   );
 });
 
-/** The same for a stack that can be swiped away as a whole unless one of its screens holds the lock. */
+/** The same for a stack that can be swiped away as a whole, unless one of its screens forbids it. */
 export function LockableStackNavigator(props: StackNavigatorProps) {
   useDynamicGestures();
   return <StackNavigator {...props} />;
 }
 
-/** One component a stack, or it would be opened anew at each drawing. */
+/** Each stack keeps its component. With a new one at each drawing, all its screens would be opened again. */
 const plainStacks = new Map<string, ComponentType>();
 
 function getStack({ name, hasLock }: RouteRow): ComponentType {
@@ -71,8 +73,8 @@ function getStack({ name, hasLock }: RouteRow): ComponentType {
 const toEntrance = ({ name }: RouteRow): Entrance => ({ screen: name, animation: 'slide_from_bottom' });
 
 /**
- * An iPhone takes what is opened over a transparent screen for a sheet, and would leave a gap above it: over the
- * workout, the other stacks fill the screen.
+ * On an iPhone, a screen that opens over a transparent one is shown as a sheet, with a gap at the top. So the stacks
+ * that open over the workout get `fullScreenModal`.
  */
 const readPlace = ({
   navigation,
@@ -86,7 +88,7 @@ const readPlace = ({
 const isInFront = ({ navigation, route }: NativeStackScreenProps<ParamListBase>) =>
   navigation.getState().routes.at(-1)?.key === route.key;
 
-/** Only browsers know `visibility`: there the keyboard would find what lies beneath a transparent screen. */
+/** In a browser, the keyboard would reach the controls beneath a transparent screen. Phones ignore `visibility`. */
 const beneath = { visibility: 'hidden' } as const;
 
 const optionsOf = ({ rises, stays, isClear }: RouteRow, isSeen: boolean): NativeStackNavigationOptions => ({

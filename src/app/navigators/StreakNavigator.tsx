@@ -2,7 +2,7 @@ import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { StackNavigator } from './StackNavigator';
 
-/** Its pages come after a run and lead on by themselves: nobody goes back in them. */
+/** The pages of the streak follow each other after a run. The back button does nothing there. */
 export function StreakNavigator() {
   useBackHandler(Routes.StreaksNavigator);
   return <StackNavigator stack="Streaks" />;

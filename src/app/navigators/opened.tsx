@@ -7,15 +7,15 @@ import { useReturningFocus } from '@/navigation/useReturningFocus';
 type Screen = MemoExoticComponent<ComponentType>;
 type Load = () => Promise<Screen>;
 
-/** A screen that is opened again is drawn at once. */
+/** The screens that have been loaded. When one of them is opened again, it is drawn at once. */
 const loadedScreens = new Map<Load, Screen>();
 
-/** Loads each of the screens. */
+/** One function for each screen, which loads its file. */
 export const screenFiles: Load[] = [];
 
 /**
  * A screen whose code is loaded when it is opened: `opened(() => import('@/features/…/ArticleView'), 'ArticleView')`.
- * So it costs the start nothing, however many there are.
+ * So the start of the app doesn't wait for it.
  */
 export function opened<Name extends string>(
   load: () => Promise<{ readonly [Key in Name]: ComponentType }>,
@@ -23,7 +23,7 @@ export function opened<Name extends string>(
 ): ComponentType {
   const loadScreen = async () => {
     const module = await load();
-    // The navigator draws its screens anew whenever the tab changes.
+    // With `memo`, because the navigator draws all its screens again whenever the tab changes.
     const screen = loadedScreens.get(loadScreen) ?? memo<ComponentType>(module[name]);
     loadedScreens.set(loadScreen, screen);
     return screen;
@@ -32,7 +32,7 @@ export function opened<Name extends string>(
   return () => <OpenedScreen load={loadScreen} />;
 }
 
-/** In a browser the file may be out of reach: then the screen says so and can be tried again. */
+/** Without internet, a browser can't load the file. Then the screen says so, and offers to try again. */
 function OpenedScreen({ load }: { load: Load }) {
   const [Screen, setScreen] = useState(() => loadedScreens.get(load));
   const [hasFailed, setHasFailed] = useState(false);
@@ -53,7 +53,7 @@ function OpenedScreen({ load }: { load: Load }) {
   return hasFailed ? <MissingScreen onRetry={() => setHasFailed(false)} /> : <SlowScreen />;
 }
 
-/** Most screens are there before anybody could see that they weren't. */
+/** Most screens are loaded so fast that nobody notices. Only a slow one shows a spinner. */
 function SlowScreen() {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { LandingView } from '@/features/onboarding/landing/LandingView';
 import type { Screens } from '@/navigation/routes';
 import { opened } from './opened';
 
-/** What each route shows. Only the first screen of a new person comes with the start. */
+/** The component that each route shows. Only `LandingView`, which new people see first, is loaded with the start. */
 export const screens: Record<Screens, ComponentType> = {
   PlanTab: opened(() => import('@/features/home/PlanView'), 'PlanView'),
   CoachTab: opened(() => import('@/features/home/CoachView'), 'CoachView'),

@@ -7,8 +7,8 @@ import { loadAhead } from '@/platform/loadAhead';
 import { screenFiles } from './opened';
 
 /**
- * Every screen opens without internet, its pictures included, although a browser gets them file by file. The map and
- * the camera's model are too large to come unasked.
+ * For browsers, which load the app file by file: fetches all screens and their pictures early, so that they open
+ * without internet. The map and the model for the camera are too large for that.
  */
 export function useFilesAhead() {
   const isConnected = useSelector(selectors.network.getNetworkStatus);
@@ -23,7 +23,7 @@ export function useFilesAhead() {
   }, [isConnected]);
 }
 
-/** What a browser has fetched once, it plays without internet. */
+/** A browser that has fetched a video once can play it without internet. */
 const clipFile =
   ({ file }: clips.OwnVideo) =>
   () =>

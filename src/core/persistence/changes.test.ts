@@ -34,7 +34,7 @@ describe('changes between two states', () => {
     }
   });
 
-  it('write a new point of a long path, not the path', () => {
+  it('only hold the new point of a long path, not the whole path', () => {
     const path = Array.from({ length: 10_000 }, (_, second) => ({ second }));
     const before = { run: { path, distance: 1 } };
     const after = { run: { path: [...path, { second: 10_000 }], distance: 2 } };
@@ -44,7 +44,7 @@ describe('changes between two states', () => {
     ]);
   });
 
-  it('write a gone item of a long list, not the items after it', () => {
+  it('only name the removed item of a long list, not the items after it', () => {
     const waiting = Array.from({ length: 100 }, (_, uuid) => ({ uuid }));
     expect(changesBetween({ waiting }, { waiting: waiting.slice(1) })).toEqual([[['waiting'], 0, 1, []]]);
   });

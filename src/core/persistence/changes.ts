@@ -4,12 +4,15 @@ export type Plain = Record<string, unknown>;
 type Path = (string | number)[];
 
 /**
- * One difference between two states, short because thousands of them are stored during a run: a value gone,
- * a value set, or, in a list, so many items from an index on replaced by others.
+ * One difference between two states. `[path]` removes a value, `[path, value]` sets one, and `[path, 5, 2, items]`
+ * replaces two items of a list, from index 5 on. It is this short because thousands of them are stored during a run.
  */
 export type Change = [Path] | [Path, unknown] | [Path, number, number, unknown[]];
 
-/** More changed items than this are replaced whole instead of being looked into. */
+/**
+ * If more items of a list have changed than this, they are written whole. Up to this many, only what has changed inside
+ * them is written.
+ */
 const mostItemsOneByOne = 8;
 
 export const isRecord = (value: unknown): value is Plain =>
@@ -31,7 +34,7 @@ function changesOfRecord(before: Plain, after: Plain, path: Path): Change[] {
   for (const key in before) {
     if (before[key] !== undefined && !(key in after)) changes.push([[...path, key]]);
   }
-  // The paths to two of its values are longer than such a record.
+  // If several values of a small record have changed, it is written whole: that is shorter than the path to each value.
   return changes.length > 1 && path.length > 0 && isFlat(after) ? [[path, after]] : changes;
 }
 
@@ -52,7 +55,7 @@ function changesOfList(before: unknown[], after: unknown[], path: Path): Change[
   return [[path, start, replaced.length, items]];
 }
 
-/** Does a change to a state read from storage, in place. Throws when the state is not one it was made for. */
+/** Applies a change to a state that was read from storage, in place. Throws if the change doesn't fit the state. */
 export function applyChange(state: Plain, [path, value, replaced, items]: Change) {
   const last = path.at(-1);
   if (last === undefined || last === '__proto__') throw new Error('A change without a place');
@@ -61,7 +64,7 @@ export function applyChange(state: Plain, [path, value, replaced, items]: Change
   if (items) {
     const list = inside(holder, last);
     if (!Array.isArray(list)) throw new Error('A list was expected');
-    // Item by item: a call takes only so many arguments, and a path may have more points.
+    // Item by item: a path may have more points than a single call can take as arguments.
     const after = list.splice(Number(value)).slice(Number(replaced));
     for (const item of items) list.push(item);
     for (const item of after) list.push(item);
@@ -72,7 +75,7 @@ export function applyChange(state: Plain, [path, value, replaced, items]: Change
   }
 }
 
-/** Own keys only: a foreign row could reach into what all records have in common. */
+/** Only looks at the record's own keys. Otherwise a stored row that names `__proto__` would change every object. */
 function inside(holder: unknown, key: string | number) {
   const value = Object.hasOwn(Object(holder), key) ? (holder as Plain)[key] : undefined;
   if (typeof value !== 'object' || value === null) throw new Error('The changed record is missing');

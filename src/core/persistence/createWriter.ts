@@ -1,10 +1,10 @@
 const pauseAfterFailure = 1000;
-/** Milliseconds for which a phone may just be busy. */
+/** Milliseconds. If storage refuses for longer than this, the phone isn't just busy. */
 const longestRefusal = 5000;
 
 /**
- * Runs the work after every change: once for all that came in one moment, or while it ran, and again whenever it has
- * failed.
+ * Runs `work` after changes: once for all that come in the same moment, once more for those that come while it runs,
+ * and again after each failure.
  */
 export function createWriter(
   work: () => Promise<void>,
@@ -27,7 +27,8 @@ export function createWriter(
   }
 
   async function writeUntilDone() {
-    // The actions of one moment land together. No timer: those stand still behind a locked screen.
+    // Waits until all actions of this moment are done, to write them together. Not with a timer, because those stand
+    // still behind a locked screen.
     await Promise.resolve();
     clearTimeout(retry);
     try {
@@ -38,7 +39,8 @@ export function createWriter(
       refusedSince = undefined;
       for (const confirm of whenConfirmed.splice(0)) confirm();
     } finally {
-      // Here and not a moment later, or a change that comes in between would wait for the next one.
+      // This has to happen as soon as the loop ends. A change that came in between would take the write for unfinished,
+      // and would have to wait for the next change to be written.
       writing = undefined;
     }
   }
@@ -49,7 +51,7 @@ export function createWriter(
     async settled() {
       await writing;
     },
-    /** Resolves when everything up to now is written, however often it is refused before. */
+    /** Resolves when everything up to now is written, even if storage refuses it several times before. */
     async confirmed() {
       if (writing || refusedSince) await new Promise<void>((confirm) => whenConfirmed.push(confirm));
     },

@@ -3,14 +3,14 @@ import { type Change, changesBetween, type Plain } from './changes';
 import { type Entry, rowOf, type Step } from './entry';
 
 const rowsToJoin = 32;
-/** An entry below this size is not worth writing whole for its changes. */
+/** In characters. Changes that are shorter than this never make it worth writing the whole state again. */
 const smallestWhole = 64_000;
 
 /**
- * Adds the entry's new row to the batch; gives what to remember once the batch has landed.
+ * Adds a new row of the slice to the batch. Call the function that it returns when the batch was written.
  *
- * So that a start has little to read, every so many rows of changes are joined to one, which is shorter than all
- * of them, and so many of these again. When the changes outweigh the whole, it is written anew.
+ * So that there is little to read at the next start, 32 rows of changes are joined to one, which is shorter than all of
+ * them, and 32 joined ones are joined again. When all changes are longer than the whole state, that is written anew.
  */
 export function addRow(entry: Entry, kept: Plain, latest: Change[], batch: Batch) {
   const { steps, stored, forgets, isOutdated } = entry;
@@ -33,7 +33,10 @@ export function addRow(entry: Entry, kept: Plain, latest: Change[], batch: Batch
   };
 }
 
-/** How many steps stay as they are when one more comes; it is joined with the others. */
+/**
+ * Finds out which of the latest rows the new one is joined with. The first `left` rows stay as they are, and `level` is
+ * that of the new row.
+ */
 function findRowsToJoin(steps: Step[]) {
   let left = steps.length;
   let level = 0;

@@ -1,8 +1,8 @@
 import { isRecord, type Plain } from './changes';
 
 /**
- * Lays what was stored over a slice's state, two levels deep: a record is completed, so that a key added by a
- * newer version keeps its initial value; lists and plain values come back as they were.
+ * Puts the stored values in the place of a slice's initial ones. Records are merged instead, so that a key which is new
+ * in this version of the app keeps its initial value.
  */
 export function mergeStored<State extends object>(current: State, stored: Plain): State {
   const fields = Object.entries(stored).map(([field, value]) => {
@@ -17,11 +17,13 @@ function kindOf(value: unknown) {
   return Array.isArray(value) ? 'list' : typeof value;
 }
 
-/** Whether a stored state can be one of this slice's: no list stands where the slice has a text, and so on. */
+/**
+ * Whether a stored state can belong to this slice: it can't if it has a list where the slice has a text, for example.
+ */
 export const fits = (current: object, stored: Plain) =>
   Object.entries(current).every(([field, held]) => {
     const value = stored[field];
-    // A number that went wrong is stored as null: that costs itself alone.
+    // `NaN` is stored as null. That is no reason to throw away the rest of the state.
     const isMissing = value === undefined || (value === null && typeof held !== 'object');
     return held == null || isMissing || kindOf(held) === kindOf(value);
   });

@@ -23,19 +23,22 @@ import { createTroubles } from './troubles';
 import { tryPatiently } from './tryPatiently';
 
 interface Options {
-  /** The slices of a run: given up last when the app can't start with what is stored, and read late if need be. */
+  /**
+   * The slices that hold a run. If the app can't start with what is stored, it gives them up last. If they can't be
+   * read at the start, it tries again later.
+   */
   keptLongest: readonly string[];
-  /** Of the app: what it can't start with may do for the next one. */
+  /** The version of the app. If a version can't start with what is stored, the next one tries it again. */
   version: string;
   report: (error: unknown) => void;
-  /** Storage keeps refusing. Called once. */
+  /** Called once, when storage has refused everything for some seconds. */
   onNothingStored: () => void;
 }
 
 /**
- * The app is killed at any moment, and a run grows by a point a second for hours. So a change writes what
- * changed: an entry is a row with the whole state followed by rows of changes. What changed in one moment lands
- * in one batch, whichever slices it touched.
+ * Stores the state. The app can be killed at any moment, and a run grows by a point a second for hours, so only what
+ * has changed is written: each slice has a row with its whole state, followed by rows of changes. What changes in one
+ * moment is written together, even if it belongs to several slices.
  */
 // biome-ignore lint/suspicious/noExplicitAny: a list of configurations of different slices
 export function createPersistence(configs: PersistConfig<any>[], options: Options) {
@@ -46,9 +49,12 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
   const troubles = createTroubles(open, keptLongest, options.version);
   const writer = createWriter(writeState, handleFailure);
   let store: Store<State> | undefined;
-  /** The files have forgotten who has left; what lies outside of them has still to follow. */
+  /**
+   * Somebody has signed out. Their data was deleted from the database, but not yet from the safe and from damaged
+   * files.
+   */
   let isLeaving = false;
-  /** What the start could not read of the slices that are kept longest. */
+  /** The slices of `keptLongest` that could not be read at the start. */
   let unread: Entry[] = [];
   let isRefusalTold = false;
 
@@ -60,14 +66,14 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
       ...open.map((entry) => restoreEntry(entry, current[entry.key] ?? {})),
     ]);
     isLeaving = notes?.[0]?.number === leavingNote.number;
-    // On iOS the safe outlives the app: a new install must not find the tokens of the one before.
+    // On iOS, the safe keeps its content when the app is deleted. A new installation must not find the old tokens.
     const isKnown = open.some(({ stored, unreadable }) => stored || unreadable);
     if (isKnown && !isLeaving) for (const [index, entry] of secrets.entries()) entry.stored = kept[index];
     if (notes) await troubles.prepareStart(notes, current);
     return Object.fromEntries(entries.flatMap(({ key, stored }) => (stored ? [[key, stored]] : [])));
   }
 
-  /** From now on every change of the store is written. */
+  /** From now on, every change of the store is written. */
   function follow(followed: Store<State>) {
     store = followed;
     const state = followed.getState();
@@ -84,7 +90,8 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
     if (unread.length > 0) await tryUnread();
     const state = store.getState();
     try {
-      // Before the safe: a sign-out that is killed has then happened, or it has not.
+      // The database comes before the safe. If the app is killed between them during a sign-out, the next start finds a
+      // note in the database, and finishes the sign-out.
       if (await writeChanges(open, state, report)) isLeaving = true;
     } finally {
       await writeSecrets(secrets, state);
@@ -95,13 +102,16 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
     isLeaving = false;
   }
 
-  /** A run begun since then must not be lost with the app. */
+  /**
+   * Tries again to read these slices. Nothing is written for them until then, so a run that has begun since the start
+   * would be lost if the app were killed.
+   */
   async function tryUnread() {
     try {
       await readLate(unread);
       unread = [];
     } catch {
-      // The next change asks again.
+      // The next change tries again.
     }
   }
 
@@ -110,14 +120,14 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
       report(error);
       for (const entry of open) Object.assign(entry, { stored: undefined, compared: undefined, steps: [] });
     }
-    // Another tab may have taken over: it goes on with what is stored.
+    // In a browser, another tab may have taken over the storage. It goes on with what is stored, so nothing is lost.
     if (!isLasting || isRefusalTold || storage.isTakenOver()) return;
     isRefusalTold = true;
     report(error);
     options.onNothingStored();
   }
 
-  /** Somebody has left: storage keeps the state as it is now, and nothing of how it came about. */
+  /** For a sign-out: storage then has the state as it is now, and no earlier rows that tell of the person. */
   function forgetPast() {
     for (const entry of open) entry.forgets = true;
     unread = [];
@@ -125,8 +135,8 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
   }
 
   /**
-   * Resolves when everything up to now is stored, however often storage refuses it before. False: runs are not among it,
-   * since the start could not read what is there, or they can't be written.
+   * Resolves when everything up to now is stored, even if storage refuses it several times before. False if a run isn't
+   * among it: because the stored one could not be read at the start, or because this one can't be written.
    */
   async function confirmed() {
     await writer.confirmed();
@@ -145,12 +155,15 @@ async function readSecret(entry: Entry) {
     const state: unknown = text ? JSON.parse(text) : undefined;
     return isRecord(state) ? state : undefined;
   } catch {
-    // A secret that can't be read is worth nothing; signing in writes a new one.
+    // A secret that can't be read is lost. Signing in writes a new one.
     return undefined;
   }
 }
 
-/** Writes what has changed since the last time, in one piece. True when it makes storage forget who has left. */
+/**
+ * Writes what has changed since the last time, in one batch. True if that has deleted the data of somebody who has
+ * signed out.
+ */
 async function writeChanges(entries: Entry[], state: State, report: Options['report']) {
   const batch: Batch = { put: [], remove: [] };
   const confirm: (() => void)[] = [];
@@ -160,7 +173,7 @@ async function writeChanges(entries: Entry[], state: State, report: Options['rep
     try {
       confirm.push(addChanges(entry, state, batch));
     } catch (error) {
-      // The others land without it. It is tried again when it has changed.
+      // The other slices are written without this one. It is tried again when it changes.
       if (!entry.unwritable) report(error);
       Object.assign(entry, { unwritable: true, compared: state[entry.key] });
     }
@@ -179,22 +192,23 @@ async function writeSecrets(entries: Entry[], state: State) {
   }
 }
 
-/** Adds what has changed to the batch; gives what to remember once the batch has landed. */
+/** Adds what has changed to the batch. Call the function that it returns when the batch was written. */
 function addChanges(entry: Entry, state: State, batch: Batch) {
   const { forgets, isOutdated } = entry;
   const kept = keptOf(entry, state);
   const changes = changesBetween(entry.stored ?? {}, kept);
   const confirmRow =
     changes.length > 0 || forgets || isOutdated ? addRow(entry, kept, changes, batch) : undefined;
-  // What could not be read is among them, and what was set aside.
+  // At a sign-out, the rows that could not be read or were set aside are deleted, too.
   const names = forgets ? [entryName, setAsideName, damagedName].map((nameOf) => nameOf(entry.key)) : [];
   batch.remove.push(...names.map((name) => ({ entry: name, below: everyNumber })));
   return () => {
     confirmRow?.();
     Object.assign(entry, { compared: state[entry.key], isOutdated: false, unwritable: false });
-    // Rows of changes without a whole one before them are worth nothing.
+    // Without any row yet, the next one has to hold the whole state: changes alone would be worth nothing.
     if (confirmRow || entry.stored) entry.stored = kept;
-    // Who left while this was being written is still to be forgotten.
+    // If somebody signs out while this is being written, `forgets` is still true afterwards, and the next write deletes
+    // their data.
     if (forgets) Object.assign(entry, { forgets: false, unreadable: false });
   };
 }

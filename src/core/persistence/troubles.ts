@@ -5,10 +5,10 @@ import { type Entry, everyNumber, type State, setAsideName, troublesNote } from 
 import { holdsMore, readState, rewrite } from './restoreEntry';
 import { tryPatiently } from './tryPatiently';
 
-/** What the app is started with. */
+/** What the app is started with. "Rest" is everything except a run and its results. */
 type Step = 'everything' | 'withoutRest' | 'withoutRun' | 'withRunAgain';
 
-/** How many starts in a row may fail before the next step is taken. One may be chance. */
+/** How many starts in a row may fail before the next step is taken. A single failure may be chance. */
 const patience: Record<Step, number> = {
   everything: 2,
   withoutRest: 1,
@@ -17,20 +17,21 @@ const patience: Record<Step, number> = {
 };
 
 interface Note {
-  /** Of the app that started last. */
+  /** The version of the app that started last. */
   version?: string;
   step: Step;
   failedStarts: number;
-  /** The slices that were set aside since the app last stood. */
+  /** The slices that were set aside since the last successful start. */
   setAside: string[];
 }
 
 const noTroubles: Note = { step: 'everything', failedStarts: 0, setAside: [] };
 
 /**
- * The app may break at each start over something that is stored. Then it starts without it, but for a run and its
- * results, which no server has; and if that fails, too, without them. When even that doesn't help, the run was not to
- * blame and comes back. Otherwise it waits for the next version of the app.
+ * Something that is stored may break the app at every start. After two failed starts, everything is set aside except a
+ * run and its results, which no server has. If the next start fails, too, the run is set aside as well. If even that
+ * doesn't help, the run was not to blame, and comes back. The next version of the app tries again with everything that
+ * is still set aside.
  */
 export function createTroubles(entries: Entry[], keptLongest: readonly string[], version: string) {
   const runs = entries.filter(({ key }) => keptLongest.includes(key));
@@ -48,13 +49,16 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
     await storage.write(noted(next));
   }
 
-  /** A run that stands in its entries by now. What waits to be sent is no hindrance: it is joined. */
+  /**
+   * Whether there is a run now, so that one which was set aside can't come back. Slices with a `join` don't count: they
+   * can hold both.
+   */
   const isRunHeld = () => runs.some((entry) => !entry.join && (entry.unreadable || holds(entry)));
   const holds = ({ key, stored }: Entry) => holdsMore(stored, initial[key]);
 
   async function setAside(group: Entry[], step: Step) {
     const readable = group.filter(({ unreadable }) => !unreadable);
-    // An empty place must not take that of a run which was set aside before.
+    // If there is no run now, the one that was set aside earlier must not be replaced by an empty state.
     const hasRun = isRunHeld();
     const kept = readable.filter((entry) => rest.includes(entry) || (entry.join ? holds(entry) : hasRun));
     const keys = kept.map(({ key }) => key);
@@ -66,7 +70,7 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
     }
     const changes = readable.map((entry) => ({ entry }));
     if (await rewrite(changes, { put, remove })) note = next;
-    // It stays where it is, and nothing is written over it.
+    // Storage refuses. The rows stay where they are, and nothing is written over them.
     else for (const entry of readable) Object.assign(entry, { stored: undefined, unreadable: true });
   }
 
@@ -84,7 +88,8 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
     const others = note.setAside.filter((name) => !group.some(({ key }) => key === name));
     const next = { version, step, failedStarts: 0, setAside: others };
     if (changes.length === 0) {
-      // Nobody has to wait for a note alone. Without it, the next start looks once more.
+      // Only the note has changed, and the start needn't wait for that. If it isn't written, the next start does the
+      // same again.
       write(next).catch(() => {});
       return;
     }
@@ -94,7 +99,10 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
   }
 
   return {
-    /** Takes the notes of earlier starts, and the state that the app has without anything stored. */
+    /**
+     * Sets slices aside, or puts them back, as the notes of earlier starts demand. `current` is the state that the app
+     * has when nothing is stored.
+     */
     async prepareStart(notes: Row[], current: State) {
       note = readNote(notes, rest);
       initial = current;
@@ -122,6 +130,7 @@ function readNote(rows: Row[], rest: Entry[]): Note {
   } catch {
     return noTroubles;
   }
-  // Earlier versions wrote a row for each failed start and each step. With the third they had set the rest aside.
+  // Earlier versions wrote a row for each failed start and for each step. If there are three, they had set the rest
+  // aside.
   return { ...noTroubles, setAside: last.number > 2 ? rest.map(({ key }) => key) : [] };
 }

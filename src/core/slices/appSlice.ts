@@ -15,14 +15,14 @@ interface BundleData {
 }
 
 export interface AppState extends BundleData {
-  /** Until the first start has recorded its bundle data. */
+  /** False once the first start has called `setNewBundleData`. */
   isNewInstall: boolean;
   needToUpdate: boolean;
-  /** The bundle version that was told to update. A newer one has done so. */
+  /** The version of the app that was asked to update. If another version runs now, the update is done. */
   needToUpdateVersion?: string;
-  /** The splash cover has waited, and the clean-up of the launch has begun. */
+  /** True once the first screen has been drawn behind the splash screen. Only then does the splash screen open. */
   launched: boolean;
-  /** The dialogs of the start are running: other prompts wait. */
+  /** True while the app asks about notifications and the watch after its start. Other questions wait until then. */
   inDialogSetup: boolean;
   showingSplashScreen: boolean;
   /** As last fetched from the server. */
@@ -40,7 +40,9 @@ const initialState: AppState = {
   showingSplashScreen: true,
 };
 
-/** Makes the action that is to follow, from the event as the phone's calendar gives it back, if it does. */
+/**
+ * Called when an event is in the phone's calendar, with the event as it is there. The returned action is dispatched.
+ */
 export type CalendarCallback = (event?: CalendarEvent) => UnknownAction;
 
 export const AppSlice = createSlice({
@@ -144,7 +146,7 @@ export const appSelectors = {
   isInDialogSetup: ({ app }: WithApp) => app.inDialogSetup,
   isShowingSplashScreen: ({ app }: WithApp) => app.showingSplashScreen,
   getConfig,
-  /** Absent for a group that the configuration doesn't know. */
+  /** Undefined for a group that the configuration doesn't know. */
   getTrainingPlanMaxLevel: (state: WithApp & Parameters<typeof userSelectors.getTrainingPlanGroup>[0]) =>
     getConfig(state).training_plan_levels_per_group?.[userSelectors.getTrainingPlanGroup(state)]?.max,
 };

@@ -41,9 +41,9 @@ export const AppleWatchSlice = createSlice({
     setReachable(state, { payload }: PayloadAction<boolean>) {
       state.reachable = payload;
     },
-    /** Without a context, the stored one is sent again. */
+    /** Changes what the watch knows, and sends it there. Without a payload, it is sent again as it is. */
     updateAppContext({ appContext }, { payload }: PayloadAction<Partial<WatchAppContext> | undefined>) {
-      // A new workout takes the place of the old one instead of mixing with it.
+      // Otherwise the new workout would be merged with the old one.
       if (payload?.pendingWorkout) appContext.pendingWorkout = null;
       deepMerge(appContext, payload);
     },
@@ -55,7 +55,10 @@ export const AppleWatchSlice = createSlice({
     },
     completeFreeRun: { prepare: (freeRun: AWRun) => ({ payload: { freeRun } }), reducer: unchanged },
     completePlanRun: { prepare: (planRun: AWPlanRun) => ({ payload: { planRun } }), reducer: unchanged },
-    /** Signing out changes neither the watch nor the permissions of the phone. */
+    /**
+     * After a sign-out, the watch is still the same one. So are the phone's permissions, which `setupCompleted` stands
+     * for.
+     */
     clear: ({ appContext: { setupCompleted }, ...watch }) => ({
       ...watch,
       appContext: { ...initialState.appContext, setupCompleted },
@@ -78,10 +81,10 @@ export const appleWatchSelectors = {
   isPaired,
   isReachable: ({ appleWatch }: WithAppleWatch) => appleWatch.reachable,
   isInstalled: ({ appleWatch }: WithAppleWatch) => appleWatch.installed,
-  /** The context reaches a watch that can't take messages now. */
+  /** Whether the context can be sent. If the watch can't be reached at the moment, it gets the context later. */
   isReadyToSendInBackground: ({ appleWatch }: WithAppleWatch) => appleWatch.paired && appleWatch.installed,
   getAppContext: ({ appleWatch }: WithAppleWatch) => appleWatch.appContext,
-  /** Where there is no health store, nothing is set up. */
+  /** Always false on phones without a health store: the permission is `unavailable` there. */
   isSetupCompleted: createSelector(
     [permissionsSelectors.isAnyLocationGranted, permissionsSelectors.getStatus(PermissionIds.WATCH_HEALTH)],
     (hasLocation, health) => hasLocation && health === PermissionStatus.GRANTED,

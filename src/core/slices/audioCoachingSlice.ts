@@ -5,9 +5,9 @@ import type { AudioCoachingRule, AudioCoachingRuleChange } from '@/records/audio
 
 export interface AudioCoachingState {
   enabled: boolean;
-  /** Location points since the coach was enabled. */
+  /** How many location points have come while the coach was enabled. Rules measure their pauses in them. */
   tick: number;
-  /** One of a type at most. */
+  /** At most one rule of each type. */
   rules: AudioCoachingRule[];
 }
 
@@ -20,7 +20,7 @@ export const AudioCoachingSlice = createSlice({
     setEnabled(state, { payload }: PayloadAction<boolean>) {
       state.enabled = payload;
     },
-    /** Persistent rules stay, and a new one never takes the place of one of them. */
+    /** Persistent rules stay when the next exercise brings new ones. A new rule of the same type is left out. */
     setRules(state, { payload }: PayloadAction<AudioCoachingRule[]>) {
       const rules = state.rules.filter(({ persistent }) => persistent);
       for (const rule of payload) {

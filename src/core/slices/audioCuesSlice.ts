@@ -10,9 +10,9 @@ import { userSelectors } from './userSlice';
 import { workoutsPlanSelectors } from './workoutsPlanSlice';
 
 export interface AudioCuesState {
-  /** What the phone's audio cache reported last, errors aside. */
+  /** What the phone's cache of cues has last reported. Errors are left out. */
   cacheStatus: TarvoAudioCacheEvent;
-  /** The cache has been checked since the app started. */
+  /** Whether the cache has been checked since the app started. */
   mountCheckCompleted: boolean;
 }
 
@@ -33,7 +33,7 @@ export const AudioCuesSlice = createSlice({
     },
     cacheHealthCheck: unchanged,
     requestDownload: unchanged,
-    /** The address of a cue, its language and voice still open. */
+    /** Plays a single cue. Takes its address, in which `%VOICE%` and `%LOCALE%` are still to be replaced. */
     playAdHoc: carries<string>(),
   },
 });
@@ -47,7 +47,7 @@ interface WithAudioCues {
   audioCues: AudioCuesState;
 }
 
-/** English has several voices, of which the experiment service picks one. */
+/** Only English has several voices. The experiment service picks one of them. */
 const getVoice = createSelector(
   [userSelectors.getLocale, experimentsSelectors.getFeature(GrowthbookFeatureKeys.AUDIO_GROUP)],
   (locale, voice): CueVoice =>

@@ -20,7 +20,7 @@ it('forgets the person at sign-out and keeps what describes the phone', () => {
   expect(features).toEqual(defaultFeaturesValues);
 });
 
-it('lists the features with a plain value, and gives them as texts to others', () => {
+it('lists the features with a plain value, and gives them to the backend as texts', () => {
   const state = stateAfter(
     setFeatures({ a: true, b: 2, c: null, d: { x: 1 }, e: [1], f: Infinity, g: 'device' }),
   );
@@ -28,7 +28,7 @@ it('lists the features with a plain value, and gives them as texts to others', (
   expect(experimentsSelectors.getAllFeatures(state).map(({ key }) => key)).toEqual(['a', 'b', 'f', 'g']);
 });
 
-it('stamps an exposure with the local time', () => {
+it('notes the local time at which a person has met an experiment', () => {
   const { payload } = ExperimentsSlice.actions.viewedExperiment({ key: 'coach' }, { variationId: 1 });
   expect(payload.timestamp).toMatch(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
 });

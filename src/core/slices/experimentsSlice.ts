@@ -16,7 +16,7 @@ type Attributes = { [name in GrowthbookAttributes]?: unknown };
 export interface ExperimentsState {
   /** Sent whole to the experiment service after every change. */
   attributes: Attributes;
-  /** As last published by the experiment client. */
+  /** As the experiment service has last sent them. */
   features: FeatureValues;
 }
 
@@ -55,7 +55,10 @@ export const ExperimentsSlice = createSlice({
       reducer: unchanged,
     },
 
-    /** What describes the installation stays, so that the phone is still targeted after a sign-out. */
+    /**
+     * After a sign-out, only the phone's system and the version of the app stay, since experiments are also chosen by
+     * these.
+     */
     clear: ({ attributes }) => ({
       ...initialState,
       attributes: {
@@ -82,13 +85,13 @@ export const experimentsSelectors = {
       experiments.features[key],
   getFeatures,
   getAttributes: ({ experiments }: WithExperiments) => experiments.attributes,
-  /** Those with a plain value, for the developer panel. */
+  /** Only the features with a plain value, not those with lists or objects. For the developer panel. */
   getAllFeatures: createSelector([getFeatures], (features) =>
     Object.entries(features)
       .filter(([, value]) => typeof value !== 'object')
       .map(([key, value]) => ({ key, value })),
   ),
-  /** As texts, the form in which the backend and analytics take them. */
+  /** The same as texts: the backend and analytics take them in this form. */
   getAllTestsInBEFormat: createSelector([getFeatures], (features) =>
     Object.fromEntries(
       Object.entries(features)

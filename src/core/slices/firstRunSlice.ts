@@ -8,25 +8,28 @@ import { adjustFirstRunType, adjustFirstRunWorkoutDuration } from '@/utils/plan/
 import { permissionsSelectors } from './permissionsSlice';
 
 export interface FirstRunState {
-  /** Held while the first run is not completed. */
+  /** The workout of the first run, until that is completed. */
   firstRun?: PlanDay;
-  /** The first run is saved, but the plan has not taken it in yet. */
+  /** True while the first run is saved, but its day in the plan isn't ticked yet. */
   pendingFirstRunCompletion: boolean;
-  /** The run that was saved; a body assessment has none. */
+  /** The server's id of the saved first run. An assessment in front of the camera has none. */
   pendingRunId?: number;
-  /** The level that the first run speaks for, until the server has made a plan of it. */
+  /** The level that fits how the first run went. It is kept until the server has made a plan for it. */
   earnedLevel?: number;
-  /** The first run in the phone's calendar. */
+  /** The event of the first run in the phone's calendar. */
   scheduledFirstRun?: CalendarEvent;
-  /** The first run in the server's schedule. */
+  /** The date of the first run that the server knows. */
   scheduledBEFirstRunDate?: string;
-  /** Somebody has seen the body assessment and has no result: from then on they are offered the ordinary first run. */
+  /**
+   * True if somebody has opened the assessment in front of the camera, and left it without a result. From then on they
+   * are offered the ordinary first run.
+   */
   isMLAssessmentLeft?: boolean;
 }
 
 const initialState: FirstRunState = { pendingFirstRunCompletion: false };
 
-/** Both the day in the plan and the level that was earned belong to it. */
+/** The run's id is needed until its day in the plan is ticked, and the plan for the earned level has come. */
 function forgetFinishedRun(state: FirstRunState) {
   if (!state.pendingFirstRunCompletion && state.earnedLevel === undefined) state.pendingRunId = undefined;
 }
@@ -40,7 +43,7 @@ export const FirstRunSlice = createSlice({
       ...state,
       firstRun: payload,
     }),
-    /** Seconds. */
+    /** In seconds. */
     updateDuration(state, { payload }: PayloadAction<number>) {
       if (state.firstRun) adjustFirstRunWorkoutDuration(state.firstRun, payload);
     },
@@ -69,11 +72,11 @@ export const FirstRunSlice = createSlice({
     checkScheduledFirstRun: unchanged,
 
     markFirstRunCompleted: {
-      /** The id of the run's path, or "ml_assessment". Without the moment at which it ended, that is now. */
+      /** `id` is that of the run's path, or "ml_assessment". Without an `endDate`, the run has just ended. */
       prepare: (id: string, endDate?: string) => ({ payload: id, meta: { endDate } }),
       reducer: unchanged,
     },
-    /** Steps a minute. */
+    /** In steps a minute. */
     markMLAssessmentCompleted: carries<number>(),
     markMLAssessmentLeft(state) {
       state.isMLAssessmentLeft = true;
@@ -99,13 +102,19 @@ export const firstRunSelectors = {
   isPendingFirstRunCompletion: ({ firstRun }: WithFirstRun) => firstRun.pendingFirstRunCompletion,
   getPendingRunId: ({ firstRun }: WithFirstRun) => firstRun.pendingRunId,
   getEarnedLevel: ({ firstRun }: WithFirstRun) => firstRun.earnedLevel,
-  /** The server learns of a first run in front of the camera by its level alone, and hasn't yet. */
+  /**
+   * Whether the result of an assessment in front of the camera isn't at the server yet. It is sent as a level, not as a
+   * run.
+   */
   isAssessmentUnsaved: ({ firstRun: { earnedLevel, pendingRunId } }: WithFirstRun) =>
     earnedLevel !== undefined && pendingRunId === undefined,
   isMLAssessmentLeft: ({ firstRun }: WithFirstRun) => firstRun.isMLAssessmentLeft === true,
   getScheduledFirstRun: ({ firstRun }: WithFirstRun) => firstRun.scheduledFirstRun,
   getScheduledBEFirstRunDate: ({ firstRun }: WithFirstRun) => firstRun.scheduledBEFirstRunDate,
-  /** A calendar that the app can't read any more may have moved the event unseen, and a browser has none. */
+  /**
+   * The date in the phone's calendar, where the person may have moved it. If the app can't read the calendar any more,
+   * or there is none, as in a browser, the server's date counts.
+   */
   getScheduledFirstRunDate: (state: WithFirstRun & Parameters<typeof getCalendarStatus>[0]) => {
     const { scheduledFirstRun, scheduledBEFirstRunDate } = state.firstRun;
     const isHidden = hiddenCalendars.includes(getCalendarStatus(state));

@@ -3,7 +3,7 @@ import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { LocalNotification } from '@/records/notifications';
 
 export interface NotificationsState {
-  /** Wait until the person allows notifications. */
+  /** Notifications that are scheduled once the person allows them. */
   pendingNotifications: LocalNotification[];
 }
 

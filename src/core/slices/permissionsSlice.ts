@@ -6,9 +6,12 @@ import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 export interface PermissionsState {
   /** As last read from the system; undefined when it could not be read. */
   statuses: Record<PermissionIds, PermissionStatus | undefined>;
-  /** Android asks no more after a refusal: from then on its settings are opened. */
+  /**
+   * Whether the person has refused a permission. Android doesn't ask for it again, so the app opens the phone's
+   * settings instead.
+   */
   deniedPermissions: Record<PermissionIds, boolean>;
-  /** Held by versions before 1.9.20. */
+  /** This field and the next one were used by versions before 1.9.20. */
   askedNotificationsPermission: boolean;
   notificationsDisabled: boolean;
 }
@@ -92,7 +95,7 @@ const getStatus =
   ({ permissions }: WithPermissions) =>
     permissions.statuses[id];
 
-/** What the phone doesn't have needs no permission. */
+/** `unavailable` counts as granted: what a phone doesn't have needs no permission. */
 const isPermissionGranted = (id: PermissionIds) => (state: WithPermissions) => {
   const status = getStatus(id)(state);
   return status === PermissionStatus.GRANTED || status === PermissionStatus.UNAVAILABLE;
@@ -107,7 +110,10 @@ export const permissionsSelectors = {
   isLocationGranted,
   isLocationFullyGranted: (state: WithPermissions) =>
     isLocationGranted(state) && isLocationAlwaysGranted(state),
-  /** A browser has no permission for the background. That one is missing allows nothing by itself. */
+  /**
+   * For the location in the background, `unavailable` doesn't count as granted. It is always unavailable in a browser,
+   * even if the person has refused the location.
+   */
   isAnyLocationGranted: (state: WithPermissions) =>
     isLocationGranted(state) || getStatus(PermissionIds.LOCATION_ALWAYS)(state) === PermissionStatus.GRANTED,
   isPermissionSystemDenied:

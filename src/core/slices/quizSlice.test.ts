@@ -4,7 +4,7 @@ import { UserSlice } from './userSlice';
 
 const { setQuestionAnswer, setQuestions } = QuizSlice.actions;
 
-it('gives screens the same record until something in it changes', () => {
+it('returns the same object until something in it changes, so that no screen is drawn again for nothing', () => {
   const user = UserSlice.getInitialState();
   expect(quizSelectors.getFunnelAndQuizVersion({ user, quiz: QuizSlice.getInitialState() })).toEqual({
     funnel: 6,

@@ -6,13 +6,14 @@ import type { QuizAnswer, QuizAnswers, QuizQuestion, QuizStage } from '@/records
 import { userSelectors } from './userSlice';
 
 /**
- * How the person came to the question on screen. `resumed` by a restart, they have no earlier page behind them but
- * the landing screen, where a mistyped address can be corrected; `left`, they are there, be it from the code screen.
+ * How the person came to the question on the screen. `resumed`: the app was closed in the middle of the questions.
+ * There is no earlier page then, so Back leads to the landing screen, where a mistyped address can be corrected.
+ * `left`: they have gone back to the landing screen, and the next start leaves them there.
  */
 type Course = 'underWay' | 'resumed' | 'left';
 
 export interface QuizState {
-  /** Absent while no questionnaire is open. */
+  /** Undefined while no questionnaire is open. */
   type?: QuizTypes;
   currentStep: number;
   questions: QuizQuestion[];
@@ -20,13 +21,13 @@ export interface QuizState {
   answers: QuizAnswers;
   /** Whether the answer on screen lets the person go on. */
   currentValid: boolean;
-  /** Of the general questionnaire; -1 for the others. */
+  /** Only the general questionnaire has a version. For the others it is -1. */
   quizVersion: number;
   wantsMeals: boolean;
-  /** Whose answers these are, and the account that they have opened. */
+  /** The address of the person who answers. The account that is made from the answers gets it. */
   email?: string | null;
   course: Course;
-  /** Whom the server has made of these answers. */
+  /** The code of the account that the server has made from these answers. While it is there, they aren't sent again. */
   leadCode?: string;
 }
 

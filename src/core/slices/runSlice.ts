@@ -20,13 +20,19 @@ import { handleRawMetricsPayload } from '@/utils/run/handleRawMetricsPayload';
 export interface RunState {
   /** The finished run's path and sections, by path id. */
   processedRuns: Record<string, ProcessedRun>;
-  /** Those of past runs that were looked at. The server has them, so they are kept in memory alone. */
+  /**
+   * The same for past runs that were opened in the history. They aren't stored on the phone, because the server has
+   * them.
+   */
   pastRuns: Record<string, ProcessedRun>;
-  /** A run typed in by hand begins with its effort alone. */
+  /** Of a run that is typed in by hand, there is only the effort at first. */
   currentRunResults?: Partial<CurrentRunResult>;
-  /** The last run is being cleared away: the next one waits. */
+  /** True while the last run is being cleared away. The next run waits until then. */
   isRunClearing: boolean;
-  /** From the start of a run until the screens after it are left, nothing may come between. */
+  /**
+   * True from the start of a run until the screens after it are closed. Until then, no dialog and no link may interrupt
+   * the person.
+   */
   suspendInterruptions: boolean;
 }
 
@@ -49,29 +55,36 @@ export const RunSlice = createSlice({
   initialState,
   reducers: {
     prepareForARun: ({ isRunClearing }) => ({ ...initialState, isRunClearing, suspendInterruptions: true }),
-    /** The run is saved, and other pages take over: its workflow clears all that it left, once they cover it. */
+    /**
+     * For a saved run that is followed by the pages of the streak. Once they cover the screen, `leavePostRunSaga`
+     * clears what the run has left.
+     */
     clearRun(state) {
       state.suspendInterruptions = false;
     },
-    /** The same for a person who leaves, saved or not: it leads home first. */
+    /**
+     * For a person who leaves a run, saved or not. `leavePostRunSaga` first goes back to the home screen, and then
+     * clears what the run has left.
+     */
     leavePostRun(state, _action: PayloadAction<LeaveActions | undefined>) {
       state.suspendInterruptions = false;
     },
-    /** After a restart: what was held back for the summary still is. */
+    /** For a finished run that isn't saved yet when the app starts again. Nothing may interrupt its summary. */
     reopenSummary(state) {
       state.suspendInterruptions = true;
     },
     setIsRunClearing(state, { payload }: PayloadAction<boolean>) {
       state.isRunClearing = payload;
     },
-    /** At a sign-out, at once. */
+    /** For a sign-out: clears everything at once. */
     clear: () => initialState,
 
     setCurrentRunResults(state, { payload }: PayloadAction<CurrentRunResult>) {
       state.currentRunResults = payload;
     },
     updateCurrentRunResults(state, { payload }: PayloadAction<Partial<CurrentRunResult>>) {
-      // A sheet that closes late must not leave an effort without a run behind.
+      // The sheet for the effort may close when the run has already been cleared. Its effort alone would look like a
+      // run.
       if (!state.currentRunResults && payload.savingType !== WorkoutSavingTypes.MANUAL) return;
       state.currentRunResults = { ...state.currentRunResults, ...payload };
     },
@@ -81,15 +94,21 @@ export const RunSlice = createSlice({
         handleRawMetricsPayload(state, payload.data, payload.unitSystem);
       },
     },
-    /** The result and its path alone, as a part of the first two and for a form that is left. */
+    /**
+     * Clears only the result and its path. `clearRun` and `leavePostRun` do this as well, and so does a form for a run
+     * that is closed without saving.
+     */
     discardRun(state) {
       state.currentRunResults = undefined;
-      // Hours of points would have to be read at each start until the next run.
+      // Otherwise the points of a long run would be read at each start of the app, until the next run.
       state.processedRuns = {};
     },
 
     processPath: {
-      /** Without sections, an entry that is there already is processed as far as it isn't yet. */
+      /**
+       * Without `sections`, the run with this id must be there already. What isn't processed yet is done now: after a
+       * restart, for example.
+       */
       prepare: (id?: string, sections?: RunningSection[], points?: TarvoLocation[][]) => ({
         payload: { sections, id, points },
       }),
@@ -101,7 +120,7 @@ export const RunSlice = createSlice({
       ) {
         if (!id || !sections || findProcessedRun(state, id)) return;
         const runs = id.startsWith(PAST_RUN_PREFIX) ? state.pastRuns : state.processedRuns;
-        // The points are stored with the result: by now nothing else may hold them.
+        // The points are kept here as well: once a free run has ended, the location slice has none any more.
         runs[id] = { id, sections, points, isProcessedElevation: false, isProcessedPath: false };
       },
     },
@@ -110,7 +129,8 @@ export const RunSlice = createSlice({
       reducer(state, { payload }: PayloadAction<{ id: string; run: Partial<ProcessedRun> }>) {
         const processedRun = findProcessedRun(state, payload.id);
         if (!processedRun) return;
-        // Paths are replaced whole: there are thousands of points, and a shorter path has none of the old ones.
+        // Paths are replaced, not merged. They have thousands of points, and a shorter path would keep the last ones of
+        // the old path.
         const { points, processedPoints, ...rest } = payload.run;
         if (points) processedRun.points = points;
         if (processedPoints) processedRun.processedPoints = processedPoints;
@@ -139,7 +159,7 @@ export const RunSlice = createSlice({
     handlePlanRunResults: unchanged,
     handleFreeRunResults: unchanged,
     saveManualFreeRun: {
-      /** The time is in seconds. Entries with the same end are the same run, however often they are sent. */
+      /** `time` is in seconds. If a run is sent twice with the same `endDate`, it counts once. */
       prepare: (raw: RawMetricsPatch, time: number, metadata: WorkoutMetadata, endDate?: string) => ({
         payload: { raw, time, metadata, endDate },
       }),
@@ -160,7 +180,7 @@ export const RunSlice = createSlice({
       reducer: unchanged,
     },
     saveRunningPoints: {
-      /** Each list of points belongs to the saved run at its place. */
+      /** The first list of points belongs to the first saved run, the second list to the second run, and so on. */
       prepare: (points: TarvoLocation[][], savedRuns: { id: number }[]) => ({
         payload: { points, savedRuns },
       }),
@@ -199,13 +219,13 @@ const getCurrentRunResultProcessedRun = (state: WithRun) =>
 export const runSelectors = {
   getProcessedRuns: ({ run }: WithRun) => run.processedRuns,
   getProcessedRun,
-  /** Only once its path is ready to be drawn. */
+  /** Undefined until its path can be drawn. */
   getValidProcessedRun: (id: string) => (state: WithRun) => {
     const run = getProcessedRun(id)(state);
     return run?.isProcessedPath ? run : undefined;
   },
   getCurrentRunResult,
-  /** A finished run waits on its summary. */
+  /** Whether there is a finished run that the person hasn't saved yet. */
   needsSaving: (state: WithRun) => {
     const { savingType, isSaved } = getCurrentRunResult(state) ?? {};
     return savingType === WorkoutSavingTypes.WORKOUT && !isSaved;

@@ -3,7 +3,7 @@ import { StreaksSlice, streaksSelectors } from './streaksSlice';
 
 const { addLostStreak, clear, setPendingStreakAction, setStreakData } = StreaksSlice.actions;
 
-it('forgets a streak at sign-out, but not which lost ones it has reported', () => {
+it('forgets a streak at sign-out, but not which lost streaks people were told about', () => {
   const lost = [
     { id: 4, current: 3, goal: 5 },
     { id: 9, current: 1, goal: 5 },

@@ -5,13 +5,16 @@ import { deepMerge } from '@/utils/deepMerge';
 
 export interface StreaksState {
   currentStreak?: number;
-  /** Runs; none, or 0, until the person has chosen one. */
+  /** In runs. Undefined or 0 until the person has chosen a goal. */
   streakGoal?: number;
-  /** The server gives none yet. */
+  /** The date of the next milestone. So far, the server doesn't send one. */
   nextMilestone?: string;
-  /** Kept until its pages have been shown, also over a restart. */
+  /** What the pages of the streak still have to show. It also survives a restart. */
   pendingStreakAction?: PendingStreakAction;
-  /** Those that the person has been told about, whoever is signed in. */
+  /**
+   * Lost streaks that people on this phone have been told about. They stay after a sign-out, so that nobody is told
+   * twice.
+   */
   lostStreaks: LostStreak[];
 }
 

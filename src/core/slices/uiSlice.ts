@@ -28,7 +28,7 @@ const initialState: UiState = {
 let lastAlertNumber = 0;
 const nextAlertId = () => `alert-${++lastAlertNumber}`;
 
-/** The same list when it holds none of them: people feel each change of the queue. */
+/** Returns the same list if there is nothing to remove: the phone vibrates whenever the queue has changed. */
 const without = (alerts: UiAlert[], isRemoved: (alert: UiAlert) => boolean) =>
   alerts.some(isRemoved) ? alerts.filter((alert) => !isRemoved(alert)) : alerts;
 
@@ -38,7 +38,7 @@ export const UiSlice = createSlice({
   name: 'ui',
   initialState,
   reducers: {
-    /** Built by the creators of `setOnSync` alone. */
+    /** Use `setOnSync` instead: `setOnSync.quiz()`, for example, makes this action. */
     setOnSyncKV: {
       prepare: (key: OnSyncs, value: boolean, metadata: Record<string, unknown>) => ({
         payload: { key, value, metadata },
@@ -55,7 +55,7 @@ export const UiSlice = createSlice({
       prepare: (alert: NewAlert, type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT, id = nextAlertId()) => ({
         payload: { id, type, ...alert },
       }),
-      /** What stands there already isn't said a second time. */
+      /** An alert that is waiting or shown already isn't added again. */
       reducer(state, { payload }: PayloadAction<UiAlert>) {
         const { id, type, title, body } = payload;
         const isThere = state.alerts.some(
@@ -73,7 +73,10 @@ export const UiSlice = createSlice({
 
     setGestureEnabled: {
       prepare: (enabled: boolean, route?: string) => ({ payload: { enabled, route } }),
-      /** The route that locks last holds the lock: the next screen locks before the last one has let go. */
+      /**
+       * A new screen locks the swipe before the last one has released it. So only the screen that was the last to lock
+       * it can release it.
+       */
       reducer(state, { payload }: PayloadAction<GestureLock>) {
         const { route } = state.gestures;
         if (!payload.enabled || !route || route === payload.route) state.gestures = payload;
@@ -89,7 +92,7 @@ export const UiSlice = createSlice({
     clearInfoTiles: unchanged,
 
     handleError: {
-      /** The fallback is the key among the "exceptions" texts that names the failed operation. */
+      /** `fallback_message` is a key of the "exceptions" texts. That text says what has failed. */
       prepare: (error: unknown, fallback_message?: string, type?: TarvoAlertTypes) => ({
         payload: { error, fallback_message, type },
       }),
@@ -114,7 +117,10 @@ export const UiSlice = createSlice({
   },
 });
 
-/** A workflow raises its flag before a long operation and drops it when that has ended, however it ended. */
+/**
+ * Loading flags. A workflow calls `setOnSync.quiz()`, for example, before a long operation, and `setOnSync.quiz(false)`
+ * after it, also if it has failed.
+ */
 const setOnSync = recordOf(
   onSyncsKeys,
   (key) =>

@@ -24,16 +24,16 @@ export interface WorkoutsState {
   currentWorkout: CurrentWorkout | null;
   currentWorkoutStage: WorkoutStage;
   currentWorkoutTime: number;
-  /** One for each measured exercise, in the order they ended. */
+  /** One result for each measured exercise, in the order in which they ended. */
   workoutResults: WorkoutResult[];
   paused: boolean;
   /** False during the count-in and between two sections. */
   started: boolean;
-  /** Finishing has begun: the stage stays where it is. */
+  /** True once the workout is being finished. From then on, no other exercise can begin. */
   ended: boolean;
   /** The short break before an exercise, in which the clock stands. */
   transitioning: boolean;
-  /** Cues held back until the workout runs. */
+  /** Cues that are spoken once the clock runs. */
   waitingAudio?: string[];
   currentExerciseStartTime?: number;
   currentExerciseEndTime?: number;
@@ -86,9 +86,9 @@ export const WorkoutsSlice = createSlice({
       ) => ({ payload: { data, wantsWarmup, wantsCooldown, cameFrom } }),
       reducer: unchanged,
     },
-    /** Brings back the run that was interrupted, or that still waits for its save. */
+    /** Takes the person back to a run that was interrupted, or that isn't saved yet. */
     resumeUnfinished: unchanged,
-    /** What had already ended is ended once more. */
+    /** The app may have been closed while the workout was ending. Then the workout goes on, and ends again. */
     recover(state) {
       state.ended = false;
       if (state.currentWorkout) state.currentWorkout.isCompleted = false;
@@ -117,15 +117,15 @@ export const WorkoutsSlice = createSlice({
       },
     },
     tryToSetWorkoutStage: {
-      /** The event is the analytics event of the change. */
+      /** `event` is the name under which analytics counts this change. */
       prepare: (index: number, section: number, event?: string, endTime?: number) => ({
         payload: { index, section, event, endTime },
       }),
       reducer: unchanged,
     },
-    /** True when a completed trackable moves the workout on. */
+    /** True if the exercise was measured, and its time or distance is done. */
     goToNextExercise: carries<boolean | undefined>(),
-    /** True when the workout was interrupted in the middle of the exercise. */
+    /** True if the app was closed in the middle of this exercise, and the workout goes on now. */
     onNewExercise: carries<boolean | undefined>(),
     prepareNextExercise: unchanged,
     insertExerciseToWorkout(
@@ -146,7 +146,7 @@ export const WorkoutsSlice = createSlice({
       state.transitioning = payload;
     },
     lifecycleEvent: unchanged,
-    /** A tick can come a moment after the workout has been stopped. */
+    /** The timer may tick once more when the workout has just been stopped. That second doesn't count. */
     incrementTimer(state) {
       const { started, paused, transitioning, ended } = state;
       if (started && !paused && !transitioning && !ended) state.currentWorkoutTime += 1;
@@ -174,7 +174,10 @@ export const WorkoutsSlice = createSlice({
       prepare: (time: number) => ({ payload: { time } }),
       reducer: unchanged,
     },
-    /** The moment, as ISO 8601 text, up to which the workout has gone on. */
+    /**
+     * Brings the clock and the exercise to where they have to be at this moment (an ISO 8601 text). Needed when the app
+     * comes back from the background.
+     */
     handleBackgroundState: carries<string>(),
     clearBackgroundState: unchanged,
     deprecated_clearPauseState(state) {
@@ -182,7 +185,7 @@ export const WorkoutsSlice = createSlice({
     },
 
     finishWorkout: {
-      /** The sprint finish counts what has been run of the exercise under way. */
+      /** With `withSprintFinish`, what has been run of the current exercise is saved, too. */
       prepare: (canceled = false, goHome = true, withSprintFinish = true) => ({
         payload: { canceled, withSprintFinish, goHome },
       }),
@@ -198,12 +201,16 @@ export const WorkoutsSlice = createSlice({
     addWorkoutResults(state, { payload }: PayloadAction<WorkoutResult>) {
       state.workoutResults.push(payload);
     },
-    /** A step that came when the exercises in which it was run had ended. Each gets its part. */
+    /**
+     * For a step (the way between two points) that was reported after its exercises had ended. Each of them gets its
+     * part of it.
+     */
     addLateStep(state, { payload }: PayloadAction<Step>) {
       let rest = payload;
       const lastEnd = state.workoutResults.at(-1)?.endedAt ?? '';
       for (const result of state.workoutResults) {
-        // One that ended later than the last was dated by a clock that has been set back since.
+        // If a result seems to have ended after the last one, the phone's clock has been set back since. Its time is
+        // useless, so it gets nothing.
         const part = result.endedAt && result.endedAt <= lastEnd ? cutStep(rest, result.endedAt) : undefined;
         if (!part) continue;
         if (part.to > result.times.end) result.times.end = part.to;
@@ -248,7 +255,7 @@ const getWorkoutRestrictions = ({ workouts }: WithWorkouts) => workouts.restrict
 const getExercise = (section: number, index: number) => (state: WithWorkouts) =>
   getCurrentWorkout(state)?.workout[section]?.data[index];
 
-/** While a workout is stopped, its clock stands still. */
+/** The clock stands still while `stopped` is true. */
 const getWorkoutStatus = createSelector(
   [getPaused, getStarted, getTransitioning],
   (paused, started, transitioning) => ({
@@ -301,13 +308,19 @@ export const workoutsSelectors = {
     [getWorkoutRestrictions, networkSelectors.getNetworkStatus],
     (restrictions, isConnected) => ({ ...restrictions, isConnected }),
   ),
-  /** Low power mode always gets in the way; battery optimisation only until the runner has waved it off. */
+  /**
+   * Whether the phone may slow the app down. Low power mode always counts. Battery optimisation doesn't if the runner
+   * has dismissed the hint about it.
+   */
   isWorkoutRestricted: createSelector(
     [getWorkoutRestrictions, isBatteryHintDismissed, isBatteryOptimisationIgnored],
     ({ isLowPowerMode, isBatteryOptimised }, isDismissed, isIgnored) =>
       isLowPowerMode || (isBatteryOptimised && !isDismissed && !isIgnored),
   ),
-  /** Where an additional run can follow; −1 and −1 in a workout without running. */
+  /**
+   * The last measured run, after which an additional run can be added. Both numbers are −1 in a workout without
+   * running.
+   */
   getLastRunExercise: createSelector([getCurrentWorkout], (workout): WorkoutStage => {
     const sections = workout?.workout ?? [];
     const section = sections.findLastIndex(({ data }) => data.some(isMeasuredRun));

@@ -2,8 +2,8 @@ import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import type { RootState } from '@/core/rootState';
 
 /**
- * The server's answer about something that can be changed on the phone, too. What has changed there while the answer
- * was on its way, the answer may not know: then it is asked for again.
+ * Asks the server for something that can also be changed on the phone. If it was changed there while the answer was on
+ * its way, the answer may be out of date, so the server is asked again.
  */
 export function* askUntilCurrent<Answer>(
   ask: () => Promise<Answer>,

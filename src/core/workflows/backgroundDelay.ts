@@ -1,7 +1,7 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import { BackgroundTimerService, type TimerId } from '@/platform/backgroundTimer';
 
-/** Like `delay`, for what must also go on in a locked pocket. */
+/** Like `delay`, but also goes on while the phone is locked. */
 export function* backgroundDelay(milliseconds: number): SagaGenerator<void> {
   let timer: TimerId | undefined;
   const passes = () =>

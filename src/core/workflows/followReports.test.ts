@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { startStore } from '../../../test/startStore';
 import { followReports } from './followReports';
 
-it('hands over each report, whatever became of the one before, until the workflow ends', () => {
+it('passes on each report until the workflow ends, even if the worker has failed at the one before', () => {
   let report = (_value: number) => {};
   const stopListening = vi.fn();
   const handle = vi.fn((value: number) => {

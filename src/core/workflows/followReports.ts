@@ -3,13 +3,13 @@ import { type SagaGenerator, take } from 'typed-redux-saga';
 import { endingFailures } from './endingFailures';
 
 /**
- * A workflow that hands what the phone reports to the worker, one report at a time, for the life of the app. A report
- * that fails takes none of the later ones with it.
+ * A workflow that passes the phone's reports on to the worker, one after the other, for as long as the app runs. If the
+ * worker fails at one report, it still gets the next ones.
  */
 export const followReports = <Report>(
   listen: (report: (value: Report) => void) => () => void,
   worker: (report: Report) => SagaGenerator<void>,
-  /** By default all that comes while the worker is busy waits for its turn. */
+  /** By default, reports that come while the worker is busy wait for their turn. */
   buffer: Buffer<{ value: Report }> = buffers.expanding(),
 ) =>
   function* (): SagaGenerator<void> {

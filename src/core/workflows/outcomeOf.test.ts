@@ -36,7 +36,7 @@ it.each([
   expect(outcome).toBe(expected);
 });
 
-it('waits for nobody when nobody does the work', () => {
+it('does not wait if no workflow takes the action', () => {
   let outcome: boolean | undefined;
   startStore(function* () {
     outcome = yield* call(outcomeOf, work({ time: 20 }));

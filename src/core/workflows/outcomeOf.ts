@@ -1,15 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, type SagaGenerator } from 'typed-redux-saga';
 
-/** What never answers is waited for no longer than a call is. */
+/** Milliseconds. A request to the server is given up after the same time. */
 const longestWait = 60_000;
 
-/** The workers under way, by the type of the action that each has taken. */
+/** The workers that are running, by the type of the action that each of them has taken. */
 const underWay = new Map<string, Promise<boolean>>();
 
 /**
- * Starts another workflow and waits for its end. True when it has done its work: false when it has failed, takes too
- * long, or when nobody takes the action. One that was under way already, or overtakes this one, counts as well.
+ * Dispatches an action, and waits until the workflow that takes it has ended. True if that has done its work. False if
+ * it has failed, or takes longer than a minute, or if no workflow takes the action. If the workflow is already running
+ * because of an earlier action, or is started again by a later one, this waits for the end of that one.
  *
  *   if (yield* call(outcomeOf, actions.user.refreshClientSettings())) …
  *
@@ -27,7 +28,10 @@ function* waitForEnd(type: string): SagaGenerator<boolean> {
   return isDone;
 }
 
-/** The worker, for whose end others can wait with `outcomeOf`. It gives back whether it has done its work. */
+/**
+ * Wraps a worker, so that others can wait for its end with `outcomeOf`. The worker returns whether it has done its
+ * work.
+ */
 export const withOutcome = <Action extends UnknownAction>(
   worker: (action: Action) => SagaGenerator<boolean>,
 ) =>

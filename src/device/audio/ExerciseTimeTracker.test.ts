@@ -34,14 +34,14 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('speaks each cue once, at its second of the exercise, however often that is paused', () => {
+it('speaks each cue once, at its second of the exercise, however often the exercise is paused', () => {
   ExerciseTimeTracker.trackExercise('en', 'norvale', marks, 600);
   pass(200);
   ExerciseTimeTracker.pause();
   pass(1000);
   ExerciseTimeTracker.resume(400);
   pass(100);
-  // Within the second of the cue.
+  // The exercise is paused and goes on in the same second in which a cue is due.
   ExerciseTimeTracker.pause();
   ExerciseTimeTracker.resume(300);
   pass(300);
@@ -56,7 +56,7 @@ it('goes on after a restart from the second that the exercise has reached', () =
   expect(spoken).toEqual(['29 en/norvale/40']);
 });
 
-it('leaves out what a phone has slept through', () => {
+it('leaves out cues that were due while the phone slept', () => {
   ExerciseTimeTracker.trackExercise('en', 'norvale', marks, 600);
   pass(200);
   vi.setSystemTime(Date.now() + 300_000);
@@ -68,7 +68,7 @@ it('leaves out what a phone has slept through', () => {
 it.each([
   [true, 1],
   [false, 0],
-])('pauses a talk that can go on (%s) with its exercise', (isResumable, times) => {
+])('pauses the voice with the exercise only if the guide is resumable: %s', (isResumable, times) => {
   const pause = vi.spyOn(TarvoAudio, 'pause');
   const resume = vi.spyOn(TarvoAudio, 'resume');
   ExerciseTimeTracker.trackExercise('en', 'norvale', guideOf([cue(0.5)], isResumable), 600);
@@ -77,7 +77,7 @@ it.each([
   expect([pause.mock.calls.length, resume.mock.calls.length]).toEqual([times, times]);
 });
 
-it('has nothing more to say about an exercise that was dropped', () => {
+it('says nothing more about an exercise that was skipped', () => {
   ExerciseTimeTracker.trackExercise('en', 'norvale', marks, 600);
   ExerciseTimeTracker.clearTimers(true);
   ExerciseTimeTracker.resume(600);

@@ -11,7 +11,7 @@ interface TrackedExercise {
   duration: number;
   locale: TarvoLanguages;
   voice: CueVoice;
-  /** Those that have not spoken yet, each with its second of the exercise. */
+  /** The cues that haven't been spoken yet, each with the second of the exercise at which it is due. */
   cues: { trigger: ExerciseAudioGuideTrigger; time: number }[];
 }
 
@@ -42,7 +42,7 @@ export const ExerciseTimeTracker = {
     if (reset) exercise = undefined;
   },
 
-  /** The exercise has run its time: what is due at its very end is said before the guide is forgotten. */
+  /** Called when the exercise's time is over. Cues that are due in its last second are still spoken. */
   finish() {
     const ended = exercise;
     ExerciseTimeTracker.clearTimers(true);
@@ -55,7 +55,7 @@ export const ExerciseTimeTracker = {
     ExerciseTimeTracker.clearTimers();
   },
 
-  /** Takes the seconds that the exercise still has to run. What they leave behind isn't said any more. */
+  /** `remaining` is how many seconds the exercise still has to run. Cues that were due before that are left out. */
   resume(remaining: number) {
     ExerciseTimeTracker.clearTimers();
     if (!exercise) return;
@@ -75,7 +75,7 @@ function setTimers(tracked: TrackedExercise, elapsed: number) {
     .map((cue) =>
       BackgroundTimerService.registerTimer((cue.time - elapsed) * 1000, () => {
         tracked.cues = tracked.cues.filter((other) => other !== cue);
-        // A phone that has slept has more than one to make up for, and by now they would all be wrong.
+        // After a phone has slept, several cues would come at once, all of them too late. They are left out.
         const isOutdated = Date.now() - startedAt - cue.time * 1000 > longestDelay;
         if (!isOutdated) speak(cue.trigger, tracked);
       }),

@@ -11,10 +11,12 @@ const { DOWNLOADING, EMPTY, ERROR, PARTIAL } = TarvoAudioCacheEvent;
 const { setCacheStatus } = actions.audioCues;
 const { setConnected } = actions.network;
 
-/** A cue may be missing on the server for good: the tries become rarer, and end. */
+/**
+ * Milliseconds before each new try. A cue may be missing on the server for good, so the tries become rarer, and end.
+ */
 const pauses = [5_000, 30_000, 180_000, 900_000];
 
-/** Follows what the phone reports about the coach's cues, and sees to it that none is missing. */
+/** Notes what the phone reports about the coach's files, and has missing ones downloaded. */
 export function* audioCuesEventsSaga() {
   yield* fork(retryMissing);
   yield* fork(followReports(TarvoAudio.onCacheEvent, handleCacheEvent));
@@ -27,7 +29,7 @@ function* handleCacheEvent(event: TarvoAudioCacheEvent): SagaGenerator<void> {
   if (event === EMPTY) yield* put(actions.audioCues.requestDownload());
 }
 
-/** Internet that returns begins anew, as the next start of the app does. */
+/** Tries to download missing cues again. When the internet comes back, the pauses between the tries are short again. */
 function* retryMissing() {
   let tries = 0;
   yield* takeLatest([setCacheStatus, setConnected], retry);

@@ -14,10 +14,13 @@ const day: PlanDay = {
     },
   },
 };
-/** Two for the exercise, and those that any workout needs. */
+/** How many files the plan needs: two for its exercise, and those for any workout. */
 const needed = 9;
 
-/** What the connection, the server or the disk does with a file. */
+/**
+ * How the download of a file ends: true if it arrives, false if the server doesn't have it. It throws if there is no
+ * internet, or no room on the phone.
+ */
 let receive: (file: string) => Promise<boolean>;
 let tries: string[] = [];
 
@@ -64,13 +67,13 @@ it('downloads what the plan needs, once', async () => {
 it.each([
   ['run', 13],
   ['walk', 12],
-] as const)('begins with what accompanies a first %s in English', async (pickedRunType, talks) => {
+] as const)('begins with the English talks for a first %s', async (pickedRunType, talks) => {
   await start({ user: { firstRunCompleted: false }, firstRun: { firstRun: { ...day, pickedRunType } } });
   const prefix = pickedRunType === 'run' ? 'fr_10min_' : 'fr_walk_';
   expect(tries.findIndex((file) => !file.includes(`guide_${prefix}`))).toBe(talks);
 });
 
-it('goes on where it was killed', async () => {
+it('downloads only what is still missing after the app was killed', async () => {
   receive = async () => tries.length <= 5 || new Promise(() => {});
   const app = await start();
   expect([phoneVoice.files.size, app.getStatus()]).toEqual([5, 'downloading']);
@@ -82,7 +85,7 @@ it('goes on where it was killed', async () => {
   expect([tries.length, phoneVoice.files.size, getStatus()]).toEqual([4, needed, 'settled']);
 });
 
-it('tries again what the server doesn’t have, ever more rarely, and gives up', async () => {
+it('asks again for a cue that the server doesn’t have, ever more rarely, and then gives up', async () => {
   receive = async (file) => !file.includes('squats');
   const app = await start();
   expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed - 1, 'partial']);
@@ -95,7 +98,7 @@ it('tries again what the server doesn’t have, ever more rarely, and gives up',
   expect(found).toEqual([1, 1, 1, 1, 0]);
 });
 
-it('waits for the internet, without a try', async () => {
+it('tries nothing again until the internet is back', async () => {
   receive = async () => {
     throw new Error('Network Error');
   };
@@ -110,7 +113,7 @@ it('waits for the internet, without a try', async () => {
   expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed, 'settled']);
 });
 
-it('ends a download on a dead connection or a full phone soon, and asks for everything again', async () => {
+it('stops at the first failures when the phone is full, and tries everything again later', async () => {
   receive = async () => {
     await pause(20);
     throw new Error('No space left on device');
@@ -123,7 +126,7 @@ it('ends a download on a dead connection or a full phone soon, and asks for ever
   expect([phoneVoice.files.size, app.getStatus()]).toEqual([needed, 'settled']);
 });
 
-it('speaks the new language and voice, even if they change during a download', async () => {
+it('downloads the cues of a new language, even if it is chosen during a download', async () => {
   receive = async () => {
     await pause(1);
     return true;
@@ -135,7 +138,7 @@ it('speaks the new language and voice, even if they change during a download', a
   expect([...phoneVoice.files].filter((file) => file.startsWith('de-female-'))).toHaveLength(needed);
 });
 
-it('asks for the cues when the voice is switched on', async () => {
+it('downloads the cues when the voice is switched on', async () => {
   const app = await start({ user: { firstRunCompleted: true, settings: { audioGuidesEnabled: false } } });
   expect(tries).toEqual([]);
   app.dispatch(app.actions.user.updateUserSettings({ audioGuidesEnabled: true }));

@@ -2,7 +2,10 @@ import { AudioCoachingOperators } from '@/constants/audio';
 
 const { LESS_EQUAL_THAN, MORE_EQUAL_THAN, MORE_THAN } = AudioCoachingOperators;
 
-/** Whether a rule's threshold compares so with the value that it watches. */
+/**
+ * Compares a rule's threshold with the value that the rule watches. The threshold comes first: LESS_EQUAL_THAN holds if
+ * the threshold is at most as large as the value.
+ */
 export function calcAudioCoachingCondition(
   value: number | undefined,
   operator: AudioCoachingOperators,

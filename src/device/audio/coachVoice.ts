@@ -2,30 +2,36 @@ import { BackgroundTimerService, type TimerId } from '@/platform/backgroundTimer
 import { type CueList, cuePlayer } from '@/platform/cuePlayer';
 
 export interface Cue {
-  /** On this phone. */
+  /** The name of the file on this phone. */
   file: string;
   /** The closing words of a talk: only a pause cuts them off. */
   isClosing?: boolean;
 }
 
-/** A damaged file is never heard, and a phone call keeps the speaker for as long as it likes. */
+/**
+ * Milliseconds. If nothing has been heard for so long, the next cue has its turn. The file may be damaged, or a phone
+ * call may have taken the speaker.
+ */
 const longestSilence = 3000;
 
 let list: CueList | undefined;
-/** From the one that is heard on. */
+/** The cue that is being heard, and those that come after it. */
 let cues: Cue[] = [];
 let isPaused = false;
 let silence: TimerId | undefined;
 
 /** Says one thing after the other, and never two at once. */
 export const coachVoice = {
-  /** At once: what was being said, or was cut off by a pause, is out of date. */
+  /**
+   * Says these cues at once, in place of what is being said or was cut off by a pause. The closing words of a talk are
+   * finished first.
+   */
   say(next: readonly Cue[]) {
     if (cues[0]?.isClosing) add(next);
     else begin([...cues.filter(({ isClosing }) => isClosing), ...next]);
   },
 
-  /** After what is being said. */
+  /** Says these cues after what is being said. If a pause has cut that off, they take its place. */
   sayThen(next: readonly Cue[]) {
     if (list && !isPaused) add(next);
     else coachVoice.say(next);
@@ -78,7 +84,7 @@ function begin(next: readonly Cue[]) {
     if (list !== begun) return;
     cues.splice(0, index - heard);
     heard = index;
-    // One that was added in the very last moment is still to be said.
+    // A cue that was added in the very last moment hasn't been said yet.
     if (isOver) begin(cues.slice(1));
     else if (!isPaused) waitForSound();
   });

@@ -13,7 +13,7 @@ export function collectAllAudioCues(weeks: PlanWeek[], isFirstRun = false): stri
     .flatMap((section) => section.exercises);
   const cues = [
     ...exercises.flatMap((exercise) => createAudioUrlsForExercise(exercise) ?? []),
-    // The runner can still choose another length for the first run, and to walk.
+    // The runner can still choose another length for the first run, or walk instead.
     ...(isFirstRun
       ? [
           ...firstRunTimeOptions.map((seconds) => exerciseDurationSounds[seconds]),

@@ -42,7 +42,7 @@ it.each<[string, Partial<WorkoutExercise>, string[] | undefined]>([
   expect(announce(exercise, 'de', 'female')).toEqual(expected?.map((cue) => `de/female/${cue}`));
 });
 
-it('asks for the time that stands in for a distance only when it is downloaded', () => {
+it('lists the time that replaces a distance on a treadmill only for the download', () => {
   const interval = { measure: 'distance', distance: 400, fallbackDuration: 120 } as const;
   expect(announce(interval)).toHaveLength(3);
   expect(announce(interval, 'en', 'norvale')).toHaveLength(2);

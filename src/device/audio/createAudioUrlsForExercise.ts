@@ -24,7 +24,7 @@ export function createAudioUrlsForExercise(
   if (!exercise || exercise.specialAudioGuide) return undefined;
   const { titleKey, key, type, fallbackDuration = 0 } = exercise;
   const measures = [getMeasureCue(exercise)];
-  // On a treadmill the time stands in for the distance, and has to be there by then.
+  // On a treadmill, the coach names this time instead of the distance, so that cue is downloaded as well.
   if (!locale) measures.push(exerciseDurationSounds[fallbackDuration]);
   const spoken = measures.filter((cue) => cue !== undefined);
   const pause = spoken.length > 0 ? 'STOP_RUNNING_RELAX_FOR' : 'STOP_RUNNING_RELAX';

@@ -3,16 +3,16 @@ import { cuePlayer } from '@/platform/cuePlayer';
 
 const atOnce = 4;
 
-/** What is on this phone, by the names of the files. */
+/** The names of the files on this phone. Undefined until the folder has been read. */
 let held: ReadonlySet<string> | undefined;
-/** What the plan needs. Nothing, until somebody has said so since the app was started. */
+/** The addresses of the cues that the plan needs. After a start of the app there are none, until `fill` is called. */
 let wanted: readonly string[] = [];
 const underWay = new Map<string, Promise<void>>();
 const listeners = new Set<(event: TarvoAudioCacheEvent) => void>();
 
 /**
- * The files of the coach's voice. The plan says what is needed and the phone's folder what is there. Nothing else is
- * stored, so a start of the app finds the truth, whatever has happened to the one before.
+ * The files of the coach's voice. The plan says which ones are needed, and the phone's folder which ones are there. The
+ * app stores no list of its own, since that could be wrong after a crash.
  */
 export const cueCache = {
   onEvent(listener: (event: TarvoAudioCacheEvent) => void) {
@@ -30,7 +30,7 @@ export const cueCache = {
     return held?.has(file) ? file : undefined;
   },
 
-  /** Downloads what is missing of these cues, which from now on are those that the plan needs. */
+  /** From now on, these are the cues that the plan needs. Downloads those that are missing. */
   async fill(urls = wanted) {
     await cueCache.open();
     wanted = urls;
@@ -41,7 +41,10 @@ export const cueCache = {
     reportState();
   },
 
-  /** The system may have cleared the folder. Before the plan has said what it needs, nothing there is of any use. */
+  /**
+   * Reads the folder again, because the system may have cleared it. If `fill` hasn't been called yet, EMPTY is
+   * reported, and the app then calls it.
+   */
   async check() {
     await look();
     if (wanted.length === 0) report(TarvoAudioCacheEvent.EMPTY);
@@ -55,7 +58,7 @@ export const cueCache = {
       try {
         for (let url = missing.shift(); url; url = missing.shift()) await downloadOnce(url);
       } catch {
-        // Without internet, or on a full phone, the next one would fare no better.
+        // There is no internet, or no room on the phone. The other downloads would fail, too, so they are dropped.
         missing.length = 0;
       }
     };
@@ -91,5 +94,8 @@ async function download(file: string, url: string) {
   }
 }
 
-/** "en-female-names-name_plank.mp3". The voice's name comes from outside, and could lead into another folder. */
+/**
+ * For example "en-female-names-name_plank.mp3". Slashes are replaced: the voice's name comes from a server, and could
+ * lead into another folder.
+ */
 const nameFile = (url: string) => url.replace(/^(.*\/)?audio\//, '').replace(/[^\w.]/g, '-');

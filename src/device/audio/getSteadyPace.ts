@@ -8,8 +8,8 @@ const slowestWalk = 0.7;
 const lookBack = 7000;
 
 /**
- * The live pace of somebody who has kept moving for as long as it is taken from. Of others it says nothing: who waits at
- * a crossing hasn't slowed down, and who goes on after it isn't slow.
+ * The live pace in metres a second, if the runner has kept moving for as long as it is measured. Otherwise undefined,
+ * so that the coach says nothing about it: somebody who waits at a crossing hasn't slowed down.
  */
 export function getSteadyPace({ path, activePace }: TrackableRun): number | undefined {
   const now = path.at(-1)?.day_time ?? '';

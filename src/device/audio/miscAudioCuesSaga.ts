@@ -40,7 +40,7 @@ function* handleCacheHealthCheck(): SagaGenerator<void> {
   yield* put(setMountCheckCompleted(true));
 }
 
-/** What was missing without internet. */
+/** When the internet comes back, the missing cues are downloaded. */
 function* handleSetConnected({
   payload: isConnected,
 }: ReturnType<typeof actions.network.setConnected>): SagaGenerator<void> {
@@ -49,7 +49,7 @@ function* handleSetConnected({
   if (isConnected && status === PARTIAL && token) yield* put(cacheHealthCheck());
 }
 
-/** Whatever was asked for while the voice was off has been dropped. */
+/** When the voice is switched on, the cues are downloaded: while it was off, every request for them was ignored. */
 function* handleUpdateUserSettings({ payload }: ReturnType<typeof actions.user.updateUserSettings>) {
   if (payload.audioGuidesEnabled) yield* put(requestDownload());
 }
@@ -67,7 +67,10 @@ function* handleRequestDownload(): SagaGenerator<void> {
   yield* call(TarvoAudio.requestDownload, cues, keys);
 }
 
-/** Everything that the runner's workouts may say, whatever the language and the voice: first what is needed first. */
+/**
+ * Lists all cues that the runner's workouts may need, in the order in which they are needed. Language and voice are
+ * still placeholders in their addresses.
+ */
 function* collectCues(): SagaGenerator<string[] | undefined> {
   if (yield* select(selectors.user.isFirstRunCompleted)) {
     const weeks = yield* select(selectors.workoutsPlan.getCurrentAndFuturePlan);
@@ -77,14 +80,14 @@ function* collectCues(): SagaGenerator<string[] | undefined> {
   if (!firstRun) return undefined;
   const locale = yield* select(selectors.user.getLocale);
   const hasAssessment = yield* select(selectors.experiments.getFeature(GrowthbookFeatureKeys.ML_ASSESSMENT));
-  // These two have every file of the six.
+  // There are six guides, but these two contain the files of all.
   const guides = [audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk];
   if (firstRun.pickedRunType === RunTypes.WALK) guides.reverse();
   const talks = guides.flatMap(({ triggers }) => triggers.map(({ url }) => url));
   return [
-    // It may begin as soon as the app is open.
+    // The body assessment is offered before the first run, so its cues are downloaded first.
     ...(hasAssessment ? Object.values(MLAsessmentAudioCues) : []),
-    // In English they are all that a first run says.
+    // The talks only exist in English.
     ...(locale === TarvoLanguages.EN ? talks : []),
     ...collectAllAudioCues([[firstRun]], true),
   ];

@@ -1,7 +1,7 @@
 import type { TarvoLanguages } from '@/constants/languages';
 import type { CueVoice } from '@/records/audio';
 
-/** The address of a cue in a voice and a language. What isn't given stays open, and some addresses have nothing open. */
+/** Fills the voice and the language into the address of a cue. Without a value, the placeholder stays. */
 export function subAudioCue(template: string, voice?: CueVoice, locale?: TarvoLanguages): string {
   return template
     .replace('%VOICE%', (marker) => voice || marker)

@@ -62,12 +62,15 @@ function* handleEdit({ payload }: ReturnType<typeof actions.app.editCalendarEven
   yield* put(callback(yield* call(readBack, { ...event, ...times }, event.id)));
 }
 
-/** What the person made of it, or what was proposed: an event that was saved must not be asked for again. */
+/**
+ * Reads the event as the person has saved it. If the app may not read the calendar, it keeps what was proposed: the
+ * event is there, and must not be asked for again.
+ */
 async function readBack(proposed: Omit<CalendarEvent, 'id'>, id = ''): Promise<CalendarEvent> {
   return (await readEvent(id)) ?? { ...proposed, id, isReadable: false };
 }
 
-/** A run and what belongs to it. */
+/** Time for a run, and to change before and after it. */
 const eventMinutes = 90;
 
 function getTimes(startDate?: string) {

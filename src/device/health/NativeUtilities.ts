@@ -4,7 +4,7 @@ import { PermissionStatus } from '@/constants/permissions';
 import { healthStore } from '@/platform/health';
 import type { HealthWorkout } from './HealthWorkout';
 
-/** The health store of iPhones. Elsewhere nothing happens, and no failure gets out. */
+/** The health store of iPhones. On other phones nothing happens. None of these functions throws. */
 export const NativeUtilities = {
   /** Ends once the person has answered. */
   async requestHealthkitAuthorization() {

@@ -2,7 +2,9 @@ import { BackgroundTimerService, type TimerId } from '@/platform/backgroundTimer
 
 let timer: TimerId | undefined;
 
-/** The one timer that ends the part of a run under way. A new one takes the place of the one before. */
+/**
+ * Ends the present part of a run, for example a walk of five minutes. There is one such timer: a new one replaces it.
+ */
 export const BackgroundTimer = {
   registerTimer(callback: () => void, milliseconds: number) {
     BackgroundTimer.clearTimer();

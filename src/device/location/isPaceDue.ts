@@ -5,7 +5,7 @@ import { selectors } from '@/core/selectors';
 /** Milliseconds after which another point should have come. */
 const longestStep = 1500;
 
-/** For the tick of a clock: while no points come the pace falls. Each point that does come has measured it already. */
+/** Whether no point has come for too long, so that the live pace has to fall. The run's clock asks at each tick. */
 export function isPaceDue(state: RootState) {
   const run = selectors.location.getTrackableRun(state);
   // The clock of a phone can also be set back.

@@ -5,7 +5,7 @@ import { selectors } from '@/core/selectors';
 
 const locationPermissions: readonly PermissionIds[] = [PermissionIds.LOCATION, PermissionIds.LOCATION_ALWAYS];
 
-/** Who allows the location in the middle of a run is measured from there on. */
+/** If somebody allows the location in mid-run, the run is measured from there on. */
 export function* locationProviderSaga() {
   yield* takeEvery(actions.permissions.onPermissionChanged, handlePermissionChanged);
 }
@@ -16,7 +16,7 @@ function* handlePermissionChanged({
   const isAllowed = payload.status === PermissionStatus.GRANTED;
   if (!isAllowed || !locationPermissions.includes(payload.permission)) return;
   const run = yield* select(selectors.location.getTrackableRun);
-  // One that was killed in its first count-in has left something behind, too.
+  // `run` can also be left over from one that was killed in its first count-in. Nobody is running then.
   const isUnderWay = yield* select(selectors.run.getSuspendInterruptions);
   const isOver = Boolean(yield* select(selectors.run.getCurrentRunResult));
   if (run && isUnderWay && !isOver) yield* put(actions.location.startTracking());

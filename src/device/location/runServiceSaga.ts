@@ -8,7 +8,10 @@ import { appState } from '@/platform/appState';
 import { runService } from '@/platform/runService';
 import { longestPause } from './trackingLifecycleSaga';
 
-/** A workout that ends in a pocket still has its closing words to say, and without the service they break off. */
+/**
+ * Milliseconds for which the service stays on after a workout that ends in a pocket. Otherwise the coach would break
+ * off in the closing words.
+ */
 const lastWords = 30_000;
 
 const { prepareForARun } = actions.run;
@@ -40,7 +43,10 @@ function* stop(): SagaGenerator<void> {
   yield* call(runService.stop);
 }
 
-/** A forgotten pause keeps no phone awake all night. Whoever comes back to it goes on as before. */
+/**
+ * After half an hour, a pause counts as forgotten, and the phone may sleep. If the runner goes on after all, it is kept
+ * awake again.
+ */
 function* followPauses(): SagaGenerator<void> {
   while (true) {
     yield* take(isPause);
@@ -58,7 +64,7 @@ function* sleep(): SagaGenerator<void> {
   yield* call(runService.stop);
 }
 
-/** Between two sections a workout waits for a press on Start. */
+/** A workout also pauses between two sections, where it waits for a press on Start. */
 const isPause = (action: Action) =>
   (setsPaused(action) && action.payload) || (actions.workouts.setStarted.match(action) && !action.payload);
 const isReturn = (action: Action) =>

@@ -29,7 +29,10 @@ function* handleTryCreateTrackable({ payload }: ReturnType<typeof tryCreateTrack
   else yield* put(createTrackable(trackable));
 }
 
-/** In front, the screen starts each part when its introduction is over. Behind a locked one nobody does. */
+/**
+ * With the app in front, the screen starts each part of the run when its introduction is over. Behind a locked screen,
+ * it starts here.
+ */
 function* resumeInPocket() {
   const run = yield* select(selectors.location.getTrackableRun);
   if (run?.started && !run.paused && appState.current() !== 'active') {
@@ -41,7 +44,9 @@ function* handleStartTrackable() {
   yield* race([call(start), take(isCalledOff)]);
 }
 
-/** A part that still waits for its run begins neither in a pause nor in the next run. */
+/**
+ * A part may wait for the run to start. If the run is paused or ended first, the part must not begin in the next run.
+ */
 const isCalledOff = (action: Action) =>
   actions.location.pauseTracking.match(action) || (clearTrackable.match(action) && action.payload === true);
 
@@ -65,7 +70,7 @@ function* start(): SagaGenerator<void> {
     }),
   );
   yield* put(actions.audioCoaching.coachTrackable());
-  // Anew: a part that was under way already has less time left by now.
+  // The timer is set anew each time: a part that was paused has less time left by now.
   const { durationLimit } = (yield* select(selectors.location.getCurrentTrackable)) ?? {};
   if (durationLimit) BackgroundTimer.registerTimer(() => dispatch(completeTrackable()), durationLimit * 1000);
 }

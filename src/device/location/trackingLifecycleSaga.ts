@@ -10,7 +10,7 @@ import { BackgroundTimer } from './BackgroundTimer';
 
 const { prepareTracking, startTracking, pauseTracking, resumeTracking, stopTracking } = actions.location;
 
-/** A pause that lasts longer was forgotten, and costs no more battery. */
+/** Milliseconds. A longer pause counts as forgotten, and the tracker is switched off to save the battery. */
 export const longestPause = 30 * 60_000;
 
 /** Switches the tracker on and off with the run. */
@@ -34,7 +34,7 @@ function* prepare(): SagaGenerator<void> {
 }
 
 function* handleStartTracking({ payload: { onDone } }: ReturnType<typeof startTracking>) {
-  // At once, because no second of the run waits until the phone has found its place.
+  // The run starts at once: its time counts, even if the phone needs a while to find its place.
   yield* put(actions.location.updateTrackableRun({ started: true }));
   yield* race([call(endingFailures(switchOn)), take(stopTracking)]);
   onDone?.();
@@ -63,7 +63,7 @@ function* handleResumeTracking() {
   yield* call(endingFailures(switchOn));
 }
 
-/** Nothing can be measured on a treadmill, and nothing may be without the permission. */
+/** The tracker stays off on a treadmill, where there is no way to measure, and without the permission. */
 function* switchOn(): SagaGenerator<void> {
   const run = yield* select(selectors.location.getTrackableRun);
   const useTreadmill = yield* select(selectors.user.getUseTreadmill);

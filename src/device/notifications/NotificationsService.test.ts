@@ -13,7 +13,7 @@ const notice = (id: string, secondsAhead = 30) => ({
   timestamp: Date.now() + secondsAhead * 1000,
 });
 
-it('creates the channels with the app, under names that people understand', () => {
+it('creates the channels when the app starts, under names that people understand', () => {
   expect(phoneNotices.channels).toMatchObject([
     { id: 'general_updates', name: 'General updates' },
     {
@@ -24,13 +24,13 @@ it('creates the channels with the app, under names that people understand', () =
   ]);
 });
 
-it('schedules what is still to come', async () => {
+it('schedules notices, but none for a moment that has passed', async () => {
   await NotificationsService.scheduleNotification(notice('1000', -1));
   await NotificationsService.scheduleNotification(notice('1001', 1));
   expect(phoneNotices.scheduled).toMatchObject([{ id: '1001', isTimeSensitive: true }]);
 });
 
-it('cancels by number, all that wait, or everything', async () => {
+it('cancels one notice by its number, all scheduled ones, or all', async () => {
   const { timestamp, ...shown } = notice('100');
   await NotificationsService.notifyNow(shown);
   for (const id of ['1000', '1001', '1002']) await NotificationsService.scheduleNotification(notice(id));
@@ -42,7 +42,7 @@ it('cancels by number, all that wait, or everything', async () => {
   expect(phoneNotices.shown).toEqual([]);
 });
 
-it('clears the badge only where there is one', async () => {
+it('clears the badge only if there is one', async () => {
   await NotificationsService.resetBadgeCount();
   expect(phoneNotices.badgesWritten).toBe(0);
   phoneNotices.badge = 3;
@@ -50,7 +50,7 @@ it('clears the badge only where there is one', async () => {
   expect(phoneNotices).toMatchObject({ badge: 0, badgesWritten: 1 });
 });
 
-it('keeps the failures of the phone to itself', async () => {
+it('does not throw when the phone refuses notices', async () => {
   phoneNotices.isForbidden = true;
   const { cancelAll, cancelAllScheduled, scheduleNotification } = NotificationsService;
   await Promise.all([scheduleNotification(notice('1')), cancelAllScheduled(), cancelAll()]);

@@ -4,12 +4,12 @@ import type { LocalNotification } from '@/records/notifications';
 import { theme } from '@/theme/theme';
 import { NotificationChannels } from './notificationChannels';
 
-/** The app's own notices. A phone that refuses one shows nothing, and nobody hears of it. */
+/** Shows the app's own notices. These functions never throw: if the phone refuses a notice, nothing is shown. */
 export const NotificationsService = {
   setDefaultChannels: () =>
     quietly(() => Promise.all(Object.values(NotificationChannels).map(createChannel))),
 
-  /** For a time to come: one that has passed is left out. */
+  /** Shows a notice at a later moment. If that has already passed, the notice is left out. */
   scheduleNotification: ({ timestamp, ...notice }: LocalNotification) =>
     quietly(async () => {
       if (timestamp < Date.now()) return;
@@ -21,7 +21,7 @@ export const NotificationsService = {
 
   notifyNow: (notice: Notice) => quietly(() => notifications.show(notice)),
 
-  /** Shown or still waiting. */
+  /** Takes a notice away, whether it is shown or still scheduled. */
   cancelNotification: (id: string | number) => quietly(() => notifications.cancel(String(id))),
 
   async cancelNotifications(ids: readonly (string | number)[]) {

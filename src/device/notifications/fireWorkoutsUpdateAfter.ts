@@ -1,7 +1,7 @@
 import { isValidNotification, NotificationsService } from './NotificationsService';
 import { NotificationChannels, WORKOUT_UPDATE_ID } from './notificationChannels';
 
-/** Tells in so many seconds how the workout goes on, whatever becomes of the app until then. */
+/** Schedules a notice on how the workout goes on. The phone shows it even if the app has been ended by then. */
 export async function fireWorkoutsUpdateAfter(
   notice: { title: string; body: string },
   seconds = 30,

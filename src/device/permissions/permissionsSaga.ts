@@ -56,7 +56,7 @@ function* handleCheckAndRequest({ payload }: ReturnType<typeof actions.permissio
   const { permissions: ids, onFinish } = payload;
   if (ids.length === 0) return;
   try {
-    // Signing out takes the dialogs away, and nobody is left for whom anything could follow.
+    // Signing out closes the dialogs, and then `onFinish` isn't dispatched.
     yield* race({
       isDone: call(askForPermissions, ids, onFinish),
       isSignedOut: take(actions.session.logOut),
@@ -94,11 +94,14 @@ function* handleOnPermissionChanged({ payload }: ReturnType<typeof actions.permi
   try {
     yield* call(isGranted ? pushMessages.register : pushMessages.unregister);
   } catch {
-    // The next change tells the service again.
+    // The service for messages could not be reached. It will hear of the next change.
   }
 }
 
-/** Only the system's settings take a permission back. */
+/**
+ * An app can ask for a permission, but not give it back. So for one that is allowed, the switch opens the system's
+ * settings.
+ */
 function* handleTogglePermission({ payload: id }: ReturnType<typeof actions.permissions.togglePermission>) {
   const { LOCATION, LOCATION_ALWAYS } = PermissionIds;
   try {

@@ -15,8 +15,8 @@ import { updatePermission } from './updatePermission';
 const refused: unknown[] = [PermissionStatus.DENIED, PermissionStatus.BLOCKED];
 
 /**
- * Asks the system, or leads to its settings where it asks no more, and ends when the person has answered or is
- * back. The status is told of an answer alone.
+ * Asks the system for a permission, or opens its settings if it won't ask any more. Ends when the person has answered,
+ * or has come back from the settings. `onFinish` is only called after an answer.
  */
 export function* requestPermission(id: PermissionIds, onFinish?: (status?: PermissionStatus) => void) {
   const isBlocked = (yield* call(checkPermissionStatus, id)) === PermissionStatus.BLOCKED;
@@ -54,7 +54,7 @@ function* leadToSettings(id: PermissionIds) {
   try {
     if (!(yield* call(openSettings))) return;
     yield* take(returns);
-    // Whatever waited for this answer goes on with the new status.
+    // Stores what the person has changed in the settings before the caller goes on.
     yield* call(updatePermission, id);
   } finally {
     returns.close();

@@ -11,7 +11,7 @@ import { followWatch } from './followWatch';
 
 const { setPaired, setInstalled, setReachable, updateAppContext } = actions.appleWatch;
 
-/** Keeps the store's picture of the watch, and hears what it asks for. */
+/** Keeps in the store whether the watch is paired, has our app and can be reached. Also takes its messages. */
 export function* appleWatchConnectivitySaga() {
   if (!watchLink) return;
   const { isPaired, isInstalled, isReachable } = watchLink;
@@ -26,7 +26,7 @@ export function* appleWatchConnectivitySaga() {
 
 type StoreFlag = typeof setPaired | typeof setInstalled | typeof setReachable;
 
-/** How the watch was when the app started is no news: nobody is told. */
+/** Stores how the watch is when the app starts. That is no change, so it isn't reported. */
 function* readState(read: () => Promise<boolean>, store: StoreFlag): SagaGenerator<void> {
   yield* put(store(yield* call(read)));
 }

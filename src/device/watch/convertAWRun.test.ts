@@ -29,7 +29,7 @@ it('keeps what was measured, in the units and names of saved runs', () => {
   });
 });
 
-it('makes a section of each exercise, or one of all', () => {
+it('makes a section for each exercise, or a single one for all', () => {
   const run = watchPlanRun();
   const { sections, points } = convertAWPlanRunToRunningSections(run);
   expect(sections).toEqual([kilometre, kilometre]);
@@ -39,7 +39,7 @@ it('makes a section of each exercise, or one of all', () => {
   expect(whole.points).toHaveLength(4);
 });
 
-it('goes on without what the watch could not measure', () => {
+it('converts a run even if the watch could not measure everything', () => {
   const missing = { duration: undefined, avgHeartRate: undefined, calories: undefined };
   const [fix] = watchRun().locations;
   const run = { ...watchPlanRun(), ...missing, avgSpeed: 3, locations: [null, { ...fix, speed: -1 }] };

@@ -3,8 +3,8 @@ import type { AWLocation, AWMeasurements, AWPlanRun } from '@/records/watch';
 import { ensureNumber } from '@/utils/numbers';
 
 /*
- * Runs recorded on the watch, in the form in which runs are saved. What the watch could not measure is missing
- * from its records: it stays missing here, or becomes no number, which is sent as null.
+ * Converts runs from the watch to the form in which runs are saved. What the watch could not measure is missing in its
+ * records. Here it stays missing, or becomes NaN, which is sent as null.
  */
 
 interface ConvertedSection {

@@ -44,14 +44,14 @@ function convertExercise(exercise: MeasuredExercise): AWExercise {
   };
 }
 
-/** Whether the watch can tell when it is done. */
+/** Whether the watch can tell when the exercise is done. */
 export function isValidExercise(exercise: WorkoutExercise): exercise is MeasuredExercise {
   const { measure, duration, distance } = exercise;
   if (measure !== BENCHMARK && measure !== PACE) return measure !== undefined;
   return typeof duration === 'number' || typeof distance === 'number';
 }
 
-/** The watch measures neither a pace nor a benchmark: it counts what is to be done at them. */
+/** The watch can't measure a pace or a benchmark, so it counts the time or the distance of the exercise instead. */
 export function getMeasure({ measure, duration, distance }: MeasuredExercise): AWExercise['measure'] {
   if (measure === BENCHMARK && typeof distance === 'number') return DISTANCE;
   if (measure === BENCHMARK) return typeof duration === 'number' ? DURATION : REPS;

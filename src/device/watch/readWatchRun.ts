@@ -5,8 +5,8 @@ import type { AWPlanRun, AWRun } from '@/records/watch';
 import { AppleWatchEvents } from './AppleWatchEvents';
 
 /**
- * What the watch has sent under the name of this event, as the action that saves it. Throws for what is no run:
- * a record cut off on its way, or one from a version of the watch app that this one doesn't know.
+ * Turns what the watch has sent into the action that saves it. Throws if that is no run: the record may be cut off, or
+ * come from a version of the watch app that this app doesn't know.
  */
 export function readWatchRun(event: unknown, record: unknown) {
   if (event === AppleWatchEvents.COMPLETE_FREE_RUN && isRun(record)) {
@@ -15,7 +15,7 @@ export function readWatchRun(event: unknown, record: unknown) {
   if (event === AppleWatchEvents.COMPLETE_PLAN_RUN && isPlanRun(record)) {
     return actions.appleWatch.completePlanRun(record);
   }
-  // Its content stays out of the crash reports: it says where somebody ran.
+  // The error doesn't quote the record, because crash reports must not say where somebody ran.
   throw new Error('The watch has sent something that is no run');
 }
 

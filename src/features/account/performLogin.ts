@@ -29,7 +29,7 @@ export function* performLogin(address?: string): SagaGenerator<void> {
     yield* put(actions.app.fetchConfigData());
     if (client?.locale && client.locale !== locale.language && Object.hasOwn(languages, client.locale)) {
       if (yield* call(hasTextsInTime, client.locale)) yield* call(applyLanguage, client.locale);
-      // That waits for them behind whatever the person does.
+      // Otherwise the sign-in doesn't wait: this action changes the language as soon as the texts have come.
       else yield* put(actions.user.refreshClientSettings(client));
       yield* put(actions.audioCues.requestDownload());
     }
@@ -73,7 +73,8 @@ function* fetchClient(email?: string): SagaGenerator<MeReply | undefined> {
     yield* call(forgetOthers, client);
     return client;
   } catch (error) {
-    // Whoever comes back to save their run keeps it, and what they run until their profile is there is theirs.
+    // Without a profile, only the address tells who this is. If they are the person whose unsaved run is still here,
+    // they keep it. What they run before the profile comes is theirs, too.
     yield* call(forgetOthers, { email });
     yield* put(actions.user.manuallyUpdateUser({ email }));
     throw error;

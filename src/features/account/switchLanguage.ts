@@ -16,8 +16,8 @@ import { withTimeLimit } from '@/platform/withTimeLimit';
 const longestWait = 3000;
 
 /**
- * Whether the texts are there while somebody waits for them. Ask before `applyLanguage`: if that were given up halfway,
- * it would still bring the texts, and leave all else in the old language.
+ * Loads the texts of a language. Resolves to false if that takes too long for somebody who waits. Call it before
+ * `applyLanguage`, which can't be given up halfway: the texts would still change, but nothing else.
  */
 export const hasTextsInTime = (language: TarvoLanguages): Promise<boolean> =>
   withTimeLimit(locale.loadCatalogue(language), longestWait).then(
@@ -25,7 +25,7 @@ export const hasTextsInTime = (language: TarvoLanguages): Promise<boolean> =>
     () => false,
   );
 
-/** Whatever speaks to the person changes its language at once: texts, server, coach and reports. */
+/** Changes the language everywhere at once: in the texts, at the server, in the notifications and in the reports. */
 export function* applyLanguage(language: TarvoLanguages): SagaGenerator<void> {
   yield* call(locale.changeLanguage, language);
   // While the texts were loading, another language may have been chosen.
@@ -39,7 +39,10 @@ export function* applyLanguage(language: TarvoLanguages): SagaGenerator<void> {
   yield* put(actions.user.updateUserSettings({ locale: language }));
 }
 
-/** The same for a new language, in which the server's texts and the coach's cues have to come again. */
+/**
+ * Does the same and, if somebody is signed in, fetches the server's texts and the coach's cues again in the new
+ * language.
+ */
 export function* switchLanguage(language: TarvoLanguages): SagaGenerator<void> {
   yield* call(applyLanguage, language);
   if (!(yield* select(selectors.session.getSessionToken))) return;

@@ -4,8 +4,8 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 
 /**
- * Whatever is measured for the person follows their units: on the phone at once, and the meals, which the server
- * measures, as soon as they have come again. For who chooses units here, and for who has done so on another phone.
+ * Changes the units, whether they were chosen here or on another phone. The app converts its own figures. Meals come
+ * from the server in the person's units, so they are fetched again.
  */
 export function* switchUnits(unit: UnitSystems | undefined): SagaGenerator<void> {
   const isKnown = Object.values(UnitSystems).some((known) => known === unit);

@@ -11,7 +11,9 @@ import { loginFirebase } from './loginFirebase';
  * database. A first run completed here counts, whatever the database says, until the database has it too.
  */
 
-/** Signs in there, and takes over what the database says about the client with this code. Never fails. */
+/**
+ * Signs in to the identity service, and takes over what its database says about the client with this code. Never fails.
+ */
 export function* handleFirstRun(code: string | undefined): SagaGenerator<void> {
   if (!FirebaseApi.isAvailable()) return;
   try {
@@ -70,7 +72,8 @@ function* handleUndoFirstRun() {
   try {
     if (code) yield* call(FirebaseApi.db.writeFirstRun, code, false);
   } catch {
-    // A tester sees that the first run comes back, and tries again.
+    // Only testers undo a first run. If the database isn't told, it will count as completed again, and they can try
+    // once more.
   }
 }
 

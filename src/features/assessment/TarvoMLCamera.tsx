@@ -17,11 +17,11 @@ export interface TarvoMLCameraHandle {
 
 interface TarvoMLCameraProps {
   ref: Ref<TarvoMLCameraHandle>;
-  /** From now on it could find somebody. */
+  /** The camera has started, and looks for somebody. */
   onLooking: () => void;
   /** The whole body fits the outline. */
   onPositionAcquired: () => void;
-  /** All since the counting began. */
+  /** Called with all steps since the counting began. */
   onRepCounted: (count: StepCount) => void;
   /** The body has been out of sight for a while. */
   onLost: () => void;

@@ -5,13 +5,16 @@ import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 
-/** Whoever has seen the assessment and comes back without a result finds the ordinary first run in its place. */
+/**
+ * For the screens of the assessment: once somebody has left one of them, the home tabs offer the ordinary first run
+ * instead.
+ */
 export function useLeavingMark() {
   const { dispatch, getState } = useStore<RootState>();
   useFocusEffect(
     useCallback(
       () => () => {
-        // Signing out leaves the screen as well, and the next person hasn't seen it.
+        // A sign-out leaves the screen, too, but the next person hasn't seen the assessment.
         if (selectors.session.getSessionToken(getState())) dispatch(actions.firstRun.markMLAssessmentLeft());
       },
       [dispatch, getState],

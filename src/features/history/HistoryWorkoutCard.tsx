@@ -19,7 +19,7 @@ import { metersDistanceFromBig } from '@/utils/run/distances';
 import { formatHistoryPace } from '@/utils/run/historyFigures';
 import { getWorkoutTitle } from './getWorkoutTitle';
 
-/** A past workout in short. Leads to all that is known of it. */
+/** The main facts of a past workout. A press opens its details. */
 export const HistoryWorkoutCard = memo(function HistoryWorkoutCard({
   workout,
 }: {

@@ -11,7 +11,7 @@ vi.mock('./useStreaksGame', () => ({
 }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
-it('counts the time to the draw down while somebody looks', async () => {
+it('counts down the time to the draw while the screen is open', async () => {
   vi.useFakeTimers({
     now: new Date('2027-02-28T14:30:00Z'),
     toFake: ['Date', 'setInterval', 'clearInterval'],

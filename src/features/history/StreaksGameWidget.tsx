@@ -17,7 +17,7 @@ import { useInFront } from '@/navigation/useInFront';
 import { formatFullDistanceToNow } from '@/utils/dateTexts';
 import { useStreaksGame } from './useStreaksGame';
 
-/** The prize draw for who keeps a streak, while there is one. */
+/** The prize draw for people who keep their streak. It is only shown while there is one. */
 export function StreaksGameWidget() {
   const t = useText('streakGame');
   const dispatch = useDispatch();
@@ -54,7 +54,7 @@ export function StreaksGameWidget() {
   );
 }
 
-/** Draws anew each minute, and when the person comes back: the time left goes on without them. */
+/** Draws the component again each minute, and when the person comes back, so that the time left is right. */
 function useEachMinute() {
   const [, draw] = useReducer((count: number) => count + 1, 0);
   const isInFront = useInFront();

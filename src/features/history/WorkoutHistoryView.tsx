@@ -95,7 +95,10 @@ function EmptyHistory() {
 
 const goToRunTab = createLink(Routes.HomeNavigator, { screen: Routes.RunningTab });
 
-/** A finished run that still waits on its summary would be taken for the one that is to be typed in. */
+/**
+ * Opens the form for a run that is typed in. If a finished run isn't saved yet, opens its summary instead, because the
+ * form would take that run for the new one.
+ */
 function useAddRun() {
   const result = useSelector(selectors.run.getCurrentRunResult);
   const isRunWaiting = result?.savingType === WorkoutSavingTypes.WORKOUT;
@@ -123,7 +126,7 @@ function useHistoryPages() {
   const begin = useLatestCallback(() => {
     if (!isFresh) refresh();
   });
-  // A link opens the list over tabs that have fetched nothing yet.
+  // A link may open this list before the tabs have fetched anything.
   useEffect(begin, [begin]);
   return { refresh, fetchMore };
 }
@@ -146,7 +149,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     padding: 16,
-    // The list below can still be pulled.
+    // The list below can still be pulled down to refresh it.
     pointerEvents: 'box-none',
   },
   picture: { width: 200 },

@@ -7,7 +7,7 @@ import { getRunNameFromTimestamp } from '@/utils/run/runNames';
 export function getWorkoutTitle({ type, key, completion_date }: HistoryWorkoutItem): string {
   if (type === HistoryWorkoutTypes.FIRST_RUN) return t('workoutTitles:first_run');
   const name = `workoutTitles:${key}`;
-  // The plan can hold workouts that are newer than the app.
+  // The plan may have workouts that are newer than the app, which has no title for them.
   if (key && locale.exists(name)) return t.dynamic(name);
   return getRunNameFromTimestamp(completion_date) ?? '';
 }

@@ -9,14 +9,17 @@ import { handleApiError } from '@/utils/handleApiError';
 
 const { addRuns, fetchHistoryRuns, refreshHistoryRuns, setRuns } = actions.history;
 
-/** Brings the past workouts, page by page. Between two pages of the same list no refresh may lie, or there is a gap. */
+/**
+ * Fetches the past workouts, page by page. A refresh must not come between two pages of the same list, or some workouts
+ * would be missing.
+ */
 export function* historySaga() {
   yield* takeLatest(refreshHistoryRuns, untilSignedOut(handleRefresh));
   yield* takeLeading(fetchHistoryRuns, untilSignedOut(handleFetchMore));
   yield* takeLatest(actions.network.setConnected, fetchMissing);
 }
 
-/** Somebody may be looking at a page without their runs. */
+/** When the internet is back, somebody may be looking at a page on which their workouts are still missing. */
 function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   const isMissing = !(yield* select(selectors.history.isFresh));
   if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.MeTab]));
@@ -31,7 +34,10 @@ function* handleRefresh({ payload: isAsked }: ReturnType<typeof refreshHistoryRu
   }
 }
 
-/** A list tells only once that its end is reached, even if that is during a refresh or just before one. */
+/**
+ * Fetches the next page. The list on the screen reports only once that its end is reached. If a refresh is under way or
+ * begins, this waits for it, and then fetches the page.
+ */
 function* handleFetchMore(): SagaGenerator<void> {
   while ((yield* select(selectors.ui.getOnSync.history)).loading) yield* take('*');
   yield* put(actions.ui.setOnSync.history(true, { type: 'onEnd' }));
@@ -44,7 +50,7 @@ function* handleFetchMore(): SagaGenerator<void> {
     });
     isOvertaken = refresh !== undefined;
   } finally {
-    // The refresh has a use for the flag itself.
+    // If a refresh has begun, it uses this flag itself.
     if (!isOvertaken) yield* put(actions.ui.setOnSync.history(false));
   }
   if (isOvertaken) yield* call(handleFetchMore);

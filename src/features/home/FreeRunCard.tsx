@@ -8,7 +8,7 @@ import { useText } from '@/locales';
 import { BottomModal } from '@/overlays/BottomModal';
 import { WorkoutPickerCard } from './WorkoutPickerCard';
 
-/** Starts a run outside the plan, whatever the answers to the questions on the way. */
+/** Starts a run outside the plan. There may be questions first, but the run starts whatever the answers are. */
 export function FreeRunCard() {
   const t = useText('runView');
   const dispatch = useDispatch();
@@ -19,7 +19,8 @@ export function FreeRunCard() {
 
   const start = () => {
     const { LOCATION, LOCATION_ALWAYS, MOTION } = PermissionIds;
-    // Also of who has put off the tab's own question: without an answer the run would have no distance.
+    // This asks for the location even if the person has just refused that on the tab: without it, the run would have no
+    // distance.
     const permissions = useTreadmill ? [LOCATION_ALWAYS, MOTION] : [LOCATION, LOCATION_ALWAYS, MOTION];
     const ask = actions.permissions.checkAndRequest(permissions, actions.freeRun.start());
     dispatch(actions.freeRun.checkIfFreeRunAvailable(ask));

@@ -25,7 +25,7 @@ import { Routes } from '@/navigation/routes';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
 import { theme } from '@/theme/theme';
 
-/** The Learn tab: all that there is to read, and what it is based on. */
+/** The Learn tab: all articles, and the sources that they are based on. */
 export function LearnView() {
   const t = useText('knowledge');
   const dispatch = useDispatch();

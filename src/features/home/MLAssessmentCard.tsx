@@ -11,7 +11,7 @@ import { isSmallHeight, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { formatDurationFromSeconds } from '@/utils/durations';
 
-/** The way to the assessment in front of the camera, which can stand in for the first run. */
+/** Leads to the assessment in front of the camera, which can replace the first run. */
 export function MLAssessmentCard() {
   const t = useText('mlAssessment');
   const start = () => {
@@ -53,11 +53,11 @@ const Fact = ({ name, value }: { name: string; value: string }) => (
   </View>
 );
 
-/** Of the whole picture. */
+/** The height of the whole picture, which is 343 wide and 200 high. */
 const bannerHeight = (width * 200) / 343;
 
 const styles = StyleSheet.create({
-  // On a low screen the button stays in sight: the picture gets the room that is left.
+  // On a low screen, the picture only gets the room that is left, so that the button can be seen without scrolling.
   card: isSmallHeight
     ? { flexGrow: 1, justifyContent: 'center', gap: 12, paddingBottom: 12 }
     : { gap: 24, paddingVertical: 24 },

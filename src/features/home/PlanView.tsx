@@ -12,7 +12,7 @@ import { useText } from '@/locales';
 import { MLAssessmentCard } from './MLAssessmentCard';
 import { NotificationsButton } from './NotificationsButton';
 
-/** The training plan, or what comes before it. */
+/** The Plan tab: the training plan, or the first run that comes before it. */
 export function PlanView() {
   const t = useText('workoutsView');
   const { loading } = useSelector(selectors.ui.getOnSync.workouts);

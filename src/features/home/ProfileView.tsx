@@ -57,7 +57,7 @@ export function ProfileView() {
   );
 }
 
-/** The coach answers by mail. */
+/** Opens an e-mail to the coach. */
 function CoachCard() {
   const t = useText('account');
   const dispatch = useDispatch();

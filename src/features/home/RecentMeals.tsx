@@ -16,7 +16,7 @@ import { createLink, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { MealItem } from '@/records/nutrition';
 
-/** The last three meals that were eaten or skipped. Leads to the meal plan. */
+/** The last three meals that were eaten or skipped. "Show more" leads to the meal plan. */
 export function RecentMeals() {
   const t = useText('account');
   const meals = useSelector(selectors.nutrition.getLastThreeMeals);

@@ -6,7 +6,7 @@ import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 
-/** The latest three. Leads to the trophy case. */
+/** The latest three trophies. "Show more" leads to all of them. */
 export function RecentTrophies() {
   const t = useText('account');
   const [achievements] = useGetAchievements();

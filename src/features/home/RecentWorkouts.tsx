@@ -12,7 +12,7 @@ import type { HistoryWorkoutItem } from '@/records/history';
 import { formatWithLocale } from '@/utils/dateTexts';
 import { getWorkoutPhoto } from '@/utils/plan/getWorkoutPhoto';
 
-/** The latest three. Leads to all others. */
+/** The latest three workouts. "Show more" leads to all of them. */
 export function RecentWorkouts() {
   const t = useText('account');
   const workouts = useSelector(selectors.history.getLastThreeHistoryWorkouts);

@@ -12,7 +12,7 @@ import { useInFront } from '@/navigation/useInFront';
 import { isSmallScreen } from '@/theme/screen';
 import { effectElevationSubtle, theme } from '@/theme/theme';
 
-/** Where the runner is, and whether the next run is one on a treadmill. */
+/** Shows where the runner is, and whether the next run is outdoors or on a treadmill. A press changes that. */
 export function RunningModeMap() {
   const t = useText('workoutsInner');
   const dispatch = useDispatch();
@@ -56,7 +56,7 @@ function OutdoorMap() {
   );
 }
 
-/** Where the card with the mode ends: what is to be seen stands in the middle of the rest. */
+/** The lower edge of the card with the mode. The map centres on the part below it. */
 const underMode = 64;
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 
-/** The training plan that the person follows. Leads to the others. */
+/** The training plan that the person follows. A press shows all plans. */
 export function RunningPlanCard() {
   const t = useText('workoutsView');
   const { selectedPlan } = usePlanSelection();
@@ -20,7 +20,7 @@ export function RunningPlanCard() {
           }
           title={selectedPlan?.title ?? ''}
           subtitle={selectedPlan?.subtitle}
-          // Some plans have no card: then the row has no other name.
+          // Some plans have no title here. Then a screen reader would have nothing to say about the row.
           trailLabel={selectedPlan ? undefined : t('runningPlan')}
           onPress={openPlans}
           testID="button_GoToPlanSelection"

@@ -9,7 +9,7 @@ import { BottomModal, BottomModalSpecialContentTypes, BottomModalTypes } from '@
 import { WorkoutPickerCard } from './WorkoutPickerCard';
 import { WorkoutPickerCardLabel } from './WorkoutPickerCardLabel';
 
-/** What the plan has for today, or the first run, which comes before any plan. */
+/** Today's workout of the plan, or the first run, which comes before any plan. */
 export function TodayCard() {
   const t = useText('runView');
   const day = useSelector(selectors.workoutsPlan.getTodaysWorkout);

@@ -12,7 +12,7 @@ import { Routes } from '@/navigation/routes';
 import { max0 } from '@/utils/numbers';
 import { formatMetricWeight } from '@/utils/unitConversion';
 
-/** The way to the target weight. */
+/** How much weight the person has lost, and how much is left to their target. */
 export function WeightProgress() {
   const t = useText('weight');
   const units = useSelector(selectors.user.getUnitSystem);

@@ -19,19 +19,19 @@ import { theme } from '@/theme/theme';
 interface WorkoutPickerCardProps {
   title: string;
   subtitle: string;
-  /** The one that is up next. */
+  /** Whether this is what the person should do next. */
   isHighlighted: boolean;
-  /** There is nothing left to start, though it can still be looked at. */
+  /** True if the workout is done. A press still opens it, but there is no button to start it. */
   isCompleted?: boolean;
   isBusy: boolean;
   onPress: () => void;
   testID: string;
   buttonTestID: string;
-  /** Above the texts. */
+  /** Shown above the texts. */
   children?: ReactNode;
 }
 
-/** Something to start from the Run tab. A press anywhere on the card is one on its button. */
+/** A workout that can be started from the Run tab. The whole card can be pressed, not only its button. */
 export function WorkoutPickerCard({
   title,
   subtitle,

@@ -7,7 +7,10 @@ import type { PlanDay } from '@/records/plan';
 import { formatWithLocale } from '@/utils/dateTexts';
 import { formatDurationFromSeconds } from '@/utils/durations';
 
-/** When the workout is due, and how long it takes. The first run may be put off, and its length is chosen later. */
+/**
+ * Says when the workout is due, and how long it takes. The first run may be scheduled for another day, and its length
+ * isn't known yet.
+ */
 export function WorkoutPickerCardLabel({ workout }: { workout: PlanDay }) {
   const t = useText('planView');
   const scheduledDate = useSelector(selectors.firstRun.getScheduledFirstRunDate);

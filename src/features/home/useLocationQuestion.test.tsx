@@ -28,7 +28,7 @@ it('asks once each time that the run tab is opened, whatever else is asked meanw
   expect(countQuestions()).toBe(0);
   await dispatch(actions.app.setLaunched(true));
   expect(countQuestions()).toBe(1);
-  // As for the notifications, at each return to the app.
+  // The app asks about notifications at each return to it.
   await dispatch(actions.app.setInDialogSetup(true));
   await dispatch(actions.app.setInDialogSetup(false));
   expect(countQuestions()).toBe(1);

@@ -6,7 +6,7 @@ import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 
-/** Asks for the permission as long as it is missing and needed: once each time that the tab is opened. */
+/** Asks for the location if it is needed and not allowed yet: once each time that the tab is opened. */
 export function useLocationQuestion(canRun: boolean) {
   const { getState, dispatch } = useStore<RootState>();
   const isFocused = useIsFocused();
@@ -17,7 +17,7 @@ export function useLocationQuestion(canRun: boolean) {
   useEffect(() => {
     if (!isNeeded) hasAsked.current = false;
     if (!isNeeded || !canAsk || hasAsked.current) return;
-    // Read here, because a refusal is no reason to ask again.
+    // Read here, not with `useSelector`: when the permission changes, that is no reason to ask again.
     if (selectors.permissions.isLocationGranted(getState())) return;
     hasAsked.current = true;
     dispatch(actions.permissions.checkAndRequest([PermissionIds.LOCATION]));

@@ -14,7 +14,7 @@ interface MealStatusBarProps {
   type?: ActionBarTypes;
   /** On a card of the plan, and not on the meal's own screen. */
   isInActionCard?: boolean;
-  /** Draws what is around the bar; without anything to choose there is neither. */
+  /** Draws what surrounds the bar. If there is nothing to choose, neither is shown. */
   children: (bar: ReactNode) => ReactNode;
 }
 

@@ -17,7 +17,7 @@ const everyFigure = new RegExp(figure, 'g');
 /** What a measurement begins with, and nothing for "a pinch". */
 export const findAmount = (measurement: string) => measurement.match(amountAtStart)?.[0] ?? '';
 
-/** The amount for so many servings. What isn't one gives an empty text. */
+/** The amount for so many servings. Empty if `count` is no amount. */
 export const multiplyIngredient = (count: number | string | undefined, multiplier: number) =>
   changeFigures(count, (value, parts) =>
     parts === 1 ? String(roundTo(value * multiplier, 3)) : writeFraction(value * multiplier, parts),

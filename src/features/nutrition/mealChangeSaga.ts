@@ -34,7 +34,7 @@ function* handleChangeMeal({
 function* swap(from: number | string, to: number | string): SagaGenerator<void> {
   const { data: served } = yield* call(Api.changeMeal, from, to);
   handleApiError(served, 'unexpected_meals_change');
-  // Other dishes need other things.
+  // Another dish needs other ingredients, so the shopping list is out of date.
   yield* put(resetShoppingListKeys());
   if (served.id === undefined) {
     yield* call(askForOutcome);

@@ -15,7 +15,10 @@ export function* mealStatusSaga() {
   yield* takeEvery(changeMealStatus, untilSignedOut(handleChangeStatus));
 }
 
-/** One change at a time for each meal, or the phone and the server could end up with different ones. */
+/**
+ * Sends one change at a time for each meal. Otherwise, two requests could overtake each other, and the phone and the
+ * server would end up with different statuses.
+ */
 function* handleChangeStatus({
   payload: { meal, status },
 }: ReturnType<typeof changeMealStatus>): SagaGenerator<void> {

@@ -41,7 +41,7 @@ describe('an amount is multiplied as a whole', () => {
     expect(readServings(measurement)).toBe(expected);
   });
 
-  it('and stays in ounces for who thinks in them', () => {
+  it('stays in ounces for people who use imperial units', () => {
     expect(readServings('8 oz', 'imperial')).toBe('8 oz | 16 oz | 24 oz');
   });
 });

@@ -10,7 +10,10 @@ interface FloatingActionBarProps extends Pick<ComponentProps<typeof ActionBar>, 
   isShown?: boolean;
 }
 
-/** Buttons over the end of what scrolls, which leaves them `FLOATING_BAR_ROOM` below it. */
+/**
+ * Buttons that float over the lower end of a page. The page needs a padding of `FLOATING_BAR_ROOM` there, or they would
+ * cover its last rows.
+ */
 export function FloatingActionBar({ options, onSelected, isShown = true }: FloatingActionBarProps) {
   const opacity = useSharedValue(isShown ? 1 : 0);
   useEffect(() => {

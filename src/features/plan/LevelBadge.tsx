@@ -10,7 +10,7 @@ interface LevelBadgeProps {
   isCurrent: boolean;
 }
 
-/** What a level's ring carries at its foot. */
+/** The tick or star at the foot of a level's ring. */
 export function LevelBadge({ size, isDone, isCurrent }: LevelBadgeProps) {
   const isRaised = isDone || isCurrent;
   return (

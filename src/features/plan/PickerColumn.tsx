@@ -71,7 +71,7 @@ export const PickerColumn = memo(function PickerColumn({
   );
 });
 
-/** Of hundreds, a turn of the wheel draws two again. */
+/** With `memo`, a turn of the wheel draws only two values again, and not all of them. There can be hundreds. */
 const Value = memo(function Value({ value, isSelected }: { value: string; isSelected: boolean }) {
   return (
     <View style={[styles.value, snappingItem]}>

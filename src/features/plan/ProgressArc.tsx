@@ -14,7 +14,7 @@ interface ProgressArcProps {
   lineWidth: number;
   /** 1 is complete; more shows the same. */
   progress: number;
-  /** Where it grows from. */
+  /** If given, the ring grows from this progress to the present one. */
   from?: number;
   /** Leaves a gap at the bottom. */
   isOpen?: boolean;

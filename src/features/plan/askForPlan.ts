@@ -4,7 +4,10 @@ import { selectors } from '@/core/selectors';
 import type { HeldPlan } from '@/core/slices/workoutsPlanSlice';
 import { askUntilCurrent } from '@/core/workflows/askUntilCurrent';
 
-/** The server's answer about a plan of which the phone may hold something already. */
+/**
+ * Asks the server about a plan. If the stored plan, or what it depends on, changes in the meantime, the server is asked
+ * again.
+ */
 export function* askForPlan<Body>(plan: HeldPlan, ask: () => Promise<ApiReply<Body>>): SagaGenerator<Body> {
   const { data } = yield* askUntilCurrent(ask, (state) => {
     const { workout_days, timezone, week_start_day } = selectors.user.getUserData(state);

@@ -6,7 +6,7 @@ import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsa
 import { inTurn } from './inTurn';
 import { sendChange } from './sendChange';
 
-/** Moves all workouts to these weekdays, from 1. A failure is thrown. */
+/** Moves all workouts to these weekdays; 1 is Monday. Throws if that fails. */
 export const changeWorkoutDays = (days: number[]): SagaGenerator<void> => inTurn(() => moveTo(days));
 
 function* moveTo(workout_days: number[]): SagaGenerator<void> {
@@ -17,7 +17,7 @@ function* moveTo(workout_days: number[]): SagaGenerator<void> {
     send,
     'unexpected_post_quiz',
   );
-  // The plan is laid out on the days of the profile.
+  // Stored before the plan, which takes its training days from the profile.
   const workouts_per_week = workout_days.length;
   yield* put(actions.user.updateUserProfileData({ workout_days, workouts_per_week }));
   yield* put(actions.workoutsPlan.setFuturePlan({}));

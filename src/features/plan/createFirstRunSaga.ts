@@ -45,7 +45,7 @@ function* handleSetFirstRunCompleted({
   const wasOpen = Boolean(yield* select(selectors.firstRun.getFirstRun));
   yield* put(setFirstRun(undefined));
   const isDoneHere = yield* select(selectors.workoutsPlan.getFirstRunCompletedDate);
-  // Done on another phone: nothing here goes on to fetch the plan and the streak.
+  // The first run was done on another phone. After a run on this one, the plan and the streak are fetched anyway.
   if (wasOpen && !isDoneHere) yield* put(actions.app.refreshHome([Routes.PlanTab]));
 }
 

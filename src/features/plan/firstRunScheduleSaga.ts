@@ -20,7 +20,10 @@ function* handleSetScheduledFirstRun({ payload: event }: ReturnType<typeof setSc
   yield* put(actions.ui.setOnSync.firstRun(false));
 }
 
-/** One date asks once, or a calendar that wants its dialog to be answered would ask at each return to the app. */
+/**
+ * Puts a date that the coach has set into the phone's calendar, but each date only once. Some calendars show a dialog
+ * for it, which would otherwise open at each return to the app.
+ */
 function* handleTryRescheduleRunFromBE({
   payload: date,
 }: ReturnType<typeof tryRescheduleRunFromBE>): SagaGenerator<void> {

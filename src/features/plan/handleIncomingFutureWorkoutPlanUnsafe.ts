@@ -7,10 +7,12 @@ import { ManualError } from '@/utils/ManualError';
 import { processWorkouts } from '@/utils/plan/processWorkouts';
 import { findTrainingDays } from './findTrainingDays';
 
-/** Keeps the plan that follows the current one, whose weeks it goes on counting. A reply without a plan is thrown. */
+/**
+ * Stores the plan that follows the current one, and numbers its weeks on from there. Throws if the reply has no plan.
+ */
 export function* handleIncomingFutureWorkoutPlanUnsafe(plan?: ServedPlan): SagaGenerator<void> {
   if (!plan?.id) throw new ManualError('Future workout Plan ID is undefined', true);
-  // Asked for just before midnight, it can have become the current one, and nobody knows the next one yet.
+  // If it was asked for just before midnight, it may be the current plan by now. Then the next one isn't known yet.
   if (plan.id === (yield* select(selectors.workoutsPlan.getPlanId))) {
     yield* put(actions.workoutsPlan.setFuturePlan({}));
     return;
@@ -27,6 +29,6 @@ export function* handleIncomingFutureWorkoutPlanUnsafe(plan?: ServedPlan): SagaG
   const language = yield* select(selectors.user.getLocale);
   const futurePlanFacts = { level: plan.level, startDay, language };
   yield* put(actions.workoutsPlan.setFuturePlan({ futurePlan, futurePlanId: plan.id, futurePlanFacts }));
-  // Its first day can come without internet.
+  // The coach's cues for it are downloaded now, because there may be no internet on its first day.
   yield* put(actions.audioCues.requestDownload());
 }

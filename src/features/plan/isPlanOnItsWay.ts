@@ -1,7 +1,7 @@
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 
-/** The profile comes before it: only that tells whose plan it is. */
+/** The plan is fetched after the profile, which tells whose plan it is. So both count. */
 export function isPlanOnItsWay(state: RootState): boolean {
   const { userRefresh, workouts } = selectors.ui.getOnSync;
   return workouts(state).loading || userRefresh(state).loading;

@@ -49,7 +49,10 @@ async function startPerson({ isNew = false } = {}) {
   return app;
 }
 
-/** The next start finds what the phone held when the request arrived at the server. */
+/**
+ * Kills the app during a request, and starts it again with what the phone had stored when the request reached the
+ * server.
+ */
 async function killDuring(app: PlanApp, path: string, lost: 'request' | 'reply', press: () => void) {
   const { faults } = backend.context;
   const { take } = faults;
@@ -88,7 +91,7 @@ interface Week {
   days: ({ id?: number; status?: string } | null)[];
 }
 
-/** The plan and, if the phone has one, the next. */
+/** Phone and server must have the same plan and, if the phone has the next one, the same next plan. */
 async function expectAgreement({ getState, ask, until }: PlanApp) {
   await until(async () => {
     const { workouts = [], futurePlan, recheduledWeeks, ...held } = getState().workoutsPlan;
@@ -137,7 +140,7 @@ interface Request {
   isNew?: boolean;
   prepare?: (app: PlanApp) => Promise<number | undefined>;
   press: (app: PlanApp, id?: number) => void;
-  /** What the person was told, or has done, and must find again. */
+  /** Checks that the person finds again what they were told or have done. */
   check?: (app: PlanApp) => void;
 }
 
@@ -246,12 +249,12 @@ describe('the date of the first run', () => {
     phonePermissions.statuses.calendar = 'granted';
   });
 
-  it.each(['request', 'reply'] as const)('outlives a lost %s', async (lost) => {
+  it.each(['request', 'reply'] as const)('reaches the server after a lost %s', async (lost) => {
     const app = await startPerson({ isNew: true });
     await hasArrived(await killDuring(app, '/api/workouts/schedule', lost, () => choose(app)));
   });
 
-  it('outlives the session in which it was chosen', async () => {
+  it('reaches the server even if all requests are ended at once', async () => {
     const app = await startPerson({ isNew: true });
     choose(app);
     cancelAllRequests();

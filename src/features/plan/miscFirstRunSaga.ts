@@ -44,7 +44,10 @@ function* handleCheckScheduledFirstRun(): SagaGenerator<void> {
   }
 }
 
-/** A run that reaches the server late is still that of its day. Earlier versions have stored actions without it. */
+/**
+ * The first run counts for the day on which it ended, even if it is saved later. Actions that an earlier version has
+ * stored lack that day.
+ */
 function* handleMarkFirstRunCompleted({
   meta,
 }: Partial<ReturnType<typeof markFirstRunCompleted>>): SagaGenerator<void> {
@@ -54,7 +57,10 @@ function* handleMarkFirstRunCompleted({
   yield* call(markFirstRun);
 }
 
-/** The body assessment has shown as much as a run. It has its own pages, and leaves them by itself. */
+/**
+ * An assessment in front of the camera counts as the first run. It has result pages of its own, which lead on to the
+ * streak by themselves.
+ */
 function* handleMarkMLAssessmentCompleted({
   payload: stepsPerMinute,
 }: ReturnType<typeof markMLAssessmentCompleted>): SagaGenerator<void> {

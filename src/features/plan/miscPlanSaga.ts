@@ -17,7 +17,7 @@ import { takeEarnedLevel } from './takeEarnedLevel';
 
 const { changeLevel, completeToday, markOutdated, saveUpsellWorkout, updateStatus } = actions.workoutsPlan;
 
-/** What is done of the plan, and at which level. */
+/** Ticks what is done of the plan, and changes its level. */
 export function* miscPlanSaga() {
   yield* takeUntilDone(updateStatus, handleUpdateStatus, {
     getUuid: ({ payload }) => `status of ${payload.statusId}`,
@@ -29,7 +29,7 @@ export function* miscPlanSaga() {
   yield* takeLatest(completeToday, handleCompleteToday);
 }
 
-/** Makes a saved run that of a plan day, which is ticked once the server knows. */
+/** Tells the server that a saved run was the workout of a plan day, and then ticks that day. */
 function* handleUpdateStatus({ payload }: ReturnType<typeof updateStatus>): SagaGenerator<void> {
   const { statusId, attributes, status } = payload;
   const planId = attributes.planId ?? (yield* select(selectors.workoutsPlan.getPlanId));
@@ -40,7 +40,7 @@ function* handleUpdateStatus({ payload }: ReturnType<typeof updateStatus>): Saga
   yield* put(actions.streaks.refreshStreaks());
 }
 
-/** The player is left once the server has the workout, and not when the person has left it before. */
+/** Saves a workout of a day of rest, and then closes its player, unless the person has left that before. */
 function* handleSaveUpsellWorkout({ payload }: ReturnType<typeof saveUpsellWorkout>): SagaGenerator<void> {
   const { attributes, status } = payload;
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
@@ -64,7 +64,9 @@ function* handleSaveUpsellWorkout({ payload }: ReturnType<typeof saveUpsellWorko
   }
 }
 
-/** By now the runner can be on another plan, in which somebody else's day stands at that place. */
+/**
+ * Ticks a day of the stored plan. If the runner has another plan by now, that has another workout in the same place.
+ */
 function* tickDay({ day, week, planId }: PlanDayReference, status: WorkoutStatus): SagaGenerator<void> {
   const heldId = yield* select(selectors.workoutsPlan.getPlanId);
   if (day === undefined || week === undefined || (planId !== undefined && planId !== heldId)) return;

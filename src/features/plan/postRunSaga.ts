@@ -36,7 +36,7 @@ const { askUserReview, handleFirstRunMetadata } = actions.run;
 
 /** As long as a request may take. */
 const patience = 60_000;
-/** Its name in the queue. */
+/** The name of the assessment in the queue. */
 const assessment = 'assessment';
 
 /** What the plan makes of a run that has been saved. */
@@ -57,12 +57,12 @@ function* handleMetadata({ payload }: ReturnType<typeof handleWorkoutMetadata>):
   const { metadata, activityType, leaveActions, runId } = payload;
   const { effort, notes } = metadata;
   if (activityType === ActivityTypes.FIRST_RUN) {
-    // A run from the watch has no screens here that would lead to the pages of the streak.
+    // A run from the watch has no `leaveActions`: there are no screens on the phone that would lead on to the streak.
     const withStreaks = leaveActions !== undefined;
     yield* put(handleFirstRunMetadata(getLevelChangeFromEffort(effort), leaveActions, runId, withStreaks));
   }
   if (activityType !== ActivityTypes.ASSESSMENT_RUN) return;
-  // One that nobody was told of belongs to an assessment of weeks ago.
+  // A result that is still here was never shown, and belongs to an assessment of weeks ago.
   yield* put(actions.workoutsPlan.clearPostAssessmentRunAction());
   const score = yield* select(selectors.workoutsPlan.getCurrentLevel);
   const weight = yield* select(selectors.user.getWeight);
@@ -70,7 +70,7 @@ function* handleMetadata({ payload }: ReturnType<typeof handleWorkoutMetadata>):
   else yield* put(sendAssessment({ score, effort, weight_in_kg: weight, note: notes }));
 }
 
-/** The screens of the run wait for the plan of the new level. */
+/** Asks for a plan of the level that the first run has earned. The screens of the run stay until it has come. */
 function* handleFirstRun({ payload }: ReturnType<typeof handleFirstRunMetadata>): SagaGenerator<void> {
   const { levelChange, leaveActions, withStreaks, runId } = payload;
   yield* put(actions.firstRun.setPendingFirstRunCompletion(true));
@@ -125,13 +125,16 @@ function* handleAfterAssessmentRun({
   yield* put(actions.workoutsPlan.clearPostAssessmentRunAction());
 }
 
-/** The app can be closed before the answer is there, or the answer take longer than anybody waits. */
+/**
+ * Tells the result of an assessment later, if the app was closed before the server had answered, or if the answer took
+ * too long.
+ */
 function* tellLateVerdict() {
   const verdict = yield* select(selectors.workoutsPlan.getPostAssessmentRunAction);
   const nextPlan = yield* select(selectors.workoutsPlan.getFuturePlan);
   const queue = yield* select(selectors.network.getCachedNetworkActions);
   const isDue = verdict ? nextPlan !== null : queue.some(({ uuid }) => uuid === assessment);
-  // On the way home from a run it is told at the end.
+  // While somebody is still leaving the screens of a run, the result is told at the end of them.
   const isOnWay =
     (yield* select(selectors.run.getCurrentRunResult)) ||
     (yield* select(selectors.run.isRunClearing)) ||
@@ -147,7 +150,7 @@ function* waitForVerdict() {
   }
 }
 
-/** Once in an installation. */
+/** Asks whether the person likes the app, once in each installation. */
 function* handleAskUserReview({
   payload: reviewType,
 }: ReturnType<typeof askUserReview>): SagaGenerator<void> {

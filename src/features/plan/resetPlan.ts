@@ -9,7 +9,7 @@ import { fetchPlanUnsafe } from './handleFetchPlan';
 import { handleIncomingWorkoutPlanUnsafe } from './handleIncomingWorkoutPlanUnsafe';
 import { sendChange } from './sendChange';
 
-/** Takes over a plan of another level. */
+/** Has the server make a plan of this level, and takes it over. */
 export function* resetPlan(level: number, trigger: LevelChangeTrigger): SagaGenerator<void> {
   const from = yield* select(selectors.workoutsPlan.getCurrentLevel);
   const send = () => Api.changeWorkoutLevel(level, trigger);

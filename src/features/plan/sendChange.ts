@@ -9,8 +9,8 @@ import { handleApiError } from '@/utils/handleApiError';
 const { markOutdated } = actions.workoutsPlan;
 
 /**
- * Asks the server to change these plans. An answer can get lost, and the app be killed, so until the plans have come
- * nobody knows whether it has.
+ * Asks the server to change these plans. They count as out of date until they have come again: the answer can get lost,
+ * or the app be killed, and then nobody knows whether the server has changed them.
  */
 export function* sendChange<Body extends ApiResponseBody>(
   plans: HeldPlan[],
@@ -24,7 +24,8 @@ export function* sendChange<Body extends ApiResponseBody>(
     handleApiError(data, failure);
     return data;
   } catch (error) {
-    // One that is refused has changed nothing. After any other, a refresh can have brought the plans as they were before.
+    // If the server has refused the change, the plans are as they were. After any other failure they count as out of
+    // date once more, because a refresh in the meantime may have brought them as they were before the change.
     for (const plan of plans) yield* put(markOutdated(plan, mayPassLater(error)));
     throw error;
   }

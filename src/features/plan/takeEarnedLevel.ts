@@ -9,8 +9,8 @@ import { inTurn } from './inTurn';
 import { resetPlan } from './resetPlan';
 
 /**
- * Gets the plan of the level that the first run speaks for. Until the server has made it, no other plan is taken
- * over, and each refresh tries again.
+ * Gets the plan of the level that the first run has earned. Until the server has made it, no other plan is taken over,
+ * and each refresh tries again.
  */
 export function* takeEarnedLevel(): SagaGenerator<boolean> {
   yield* put(actions.ui.setOnSync.workouts());
@@ -28,7 +28,7 @@ export function* takeEarnedLevel(): SagaGenerator<boolean> {
 function* sendEarnedLevel(): SagaGenerator<void> {
   const level = yield* select(selectors.firstRun.getEarnedLevel);
   if (level === undefined) return;
-  // Whatever is held was made before the first run.
+  // The stored plan was made before the first run, so it isn't shown any more.
   yield* put(actions.workoutsPlan.setPreparingPlan(true));
   const isUnsaved = yield* select(selectors.firstRun.isAssessmentUnsaved);
   try {

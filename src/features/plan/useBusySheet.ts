@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { BottomModal, type BottomModalOptions, type OpenSheet } from '@/overlays/BottomModal';
 
-/** Opens a question whose buttons rest while the plan is being changed, whichever sheet asked for that. */
+/**
+ * Opens a sheet that asks something. While the plan is being changed, its buttons can't be pressed, even if another
+ * sheet has asked for the change.
+ */
 export function useBusySheet(isBusy: boolean) {
   const sheet = useRef<OpenSheet>(undefined);
   useEffect(() => sheet.current?.setLoading(isBusy), [isBusy]);

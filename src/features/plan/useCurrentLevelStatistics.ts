@@ -20,7 +20,7 @@ export function useCurrentLevelStatistics() {
     staleTime: 20_000,
   });
   useEffect(() => {
-    // Without internet those from before the start stay.
+    // If they can't be fetched, the stored ones stay.
     if (statistics) dispatch(actions.workoutsPlan.setCurrentLevelStatistics(statistics));
   }, [statistics]);
 }

@@ -16,7 +16,9 @@ type SplitFigures = Pick<Split, 'distance' | 'speedMS'>;
 interface SplitsDashboardProps {
   /** In a finished run the last one may be shorter. */
   splits: readonly SplitFigures[];
-  /** The one under way. It tells its own distance, the others how far the run had come. */
+  /**
+   * The split under way. Its row shows how long it is; those of finished splits show how far the run had come by then.
+   */
   currentSplit?: SplitFigures;
 }
 
@@ -60,7 +62,7 @@ const SplitRow = memo(function SplitRow({
   return (
     <Row accessible alignCenter style={styles.row}>
       <Text type="text_M_Em" numberOfLines={1} style={styles.distance}>
-        {/* The splits of a run in miles are a little shorter than miles, and would end at 23.99. */}
+        {/* A split in miles is 1609 m, a little less than a mile. Counted in real miles, the 24th would end at 23.99. */}
         {roundTo(distance / splitDistances[unitSystem], 2)}
       </Text>
       <View style={styles.track}>

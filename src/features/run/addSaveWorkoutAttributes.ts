@@ -10,7 +10,7 @@ import { parseDateOrISO } from '@/utils/dates';
 const { AHA_MOMENT_REACHED, AHA_MOMENT_MISSED, HABBIT_MOMENT_REACHED, HABBIT_MOMENT_MISSED } =
   AnalyticsUserProperties;
 
-/** Tells how soon after signing up somebody has come to the first and to the third run. */
+/** Notes in the analytics whether the first run came within 2 days of signing up, and the third within 14. */
 export function* addSaveWorkoutAttributes(activityType: ActivityTypes): SagaGenerator<void> {
   const { created_at } = yield* select(selectors.user.getUserData);
   const workouts = yield* select(selectors.history.getHistoryWorkouts);

@@ -8,7 +8,7 @@ import type { LeaveActions } from '@/records/run';
 
 const runsBeforeReview = 3;
 
-/** What a saved run leads to once its screens are left. */
+/** What happens when the screens of a saved run have closed, such as asking for a review. */
 export function* createPostSaveActions(activityType: ActivityTypes): SagaGenerator<LeaveActions | undefined> {
   if (activityType === ActivityTypes.ASSESSMENT_RUN) {
     const wasShown = yield* select(selectors.ui.getIntroduced(IntroducedKeys.ASSESSMENT_RUN));

@@ -9,7 +9,7 @@ import { imageMemory } from '@/platform/imageMemory';
 
 const { clearRun, leavePostRun, prepareForARun, setIsRunClearing } = actions.run;
 
-/** The screens slide away before what they show is gone. */
+/** Milliseconds in which the screens of a run slide away. What they show is cleared only then. */
 const transition = 500;
 
 /** The way out of a run that is saved or deleted, and the room made for the next one. */
@@ -27,7 +27,7 @@ function* handleClearRun(): SagaGenerator<void> {
 function* handleLeavePostRun({
   payload: leaveActions,
 }: ReturnType<typeof leavePostRun>): SagaGenerator<void> {
-  // Copies: the store has frozen what it held, and workflows mark the actions that they pass on.
+  // Copies, because `put` marks each action that it dispatches, and actions from the store are frozen.
   if (leaveActions?.preTransitionAction) yield* put({ ...leaveActions.preTransitionAction });
   popToTopAndGoBack();
   yield* delay(transition);

@@ -11,12 +11,12 @@ const pointsOfRequest = 500;
 
 /** The climb of each section as far as it is known, and whether the service has answered all that it was asked. */
 export async function measureGains(sections: readonly TarvoLocation[][] = []) {
-  // A mountain where the phone only believed to be is no climb.
+  // If the phone believed for a moment to be on a mountain, that is no climb.
   const points = sections.map(withoutLeaps);
   const path = points.flat();
   const requests: ReturnType<typeof readElevations>[] = [];
   for (let from = 0; from < path.length; from += pointsOfRequest) {
-    // The screen has its turn between two of them.
+    // Encoding the points takes a while, so the screen can be drawn between two requests.
     await new Promise((resolve) => setTimeout(resolve, 0));
     requests.push(readElevations(path.slice(from, from + pointsOfRequest)));
   }

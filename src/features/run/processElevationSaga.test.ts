@@ -25,7 +25,7 @@ function startWithRun() {
   });
 }
 
-it('keeps nobody from saving a long run for longer than a quarter of a minute', async () => {
+it('lets a long run be saved after 15 seconds at the latest', async () => {
   vi.spyOn(Api, 'getElevations').mockReturnValue(new Promise(() => {}));
   const store = startWithRun();
   const isReady = () => Boolean(selectors.run.isElevationReady(store.getState()));
@@ -36,7 +36,7 @@ it('keeps nobody from saving a long run for longer than a quarter of a minute', 
   expect(isReady()).toBe(true);
 });
 
-it('asks again when the internet came back while the first request was on its way to nobody', async () => {
+it('asks again when the internet comes back before the first request has failed', async () => {
   const ask = vi.spyOn(Api, 'getElevations').mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 5000));
     throw new ManualError('Network Error');

@@ -18,7 +18,10 @@ import { endingFailures } from '@/core/workflows/endingFailures';
 import { withGains } from '@/utils/run/elevationGains';
 import { measureGains } from './measureGains';
 
-/** A long run has dozens of requests, which a phone sends a few at a time. Until they have ended, it can't be saved. */
+/**
+ * Milliseconds for which a run waits for its climb before it can be saved. A long run needs dozens of requests, and a
+ * phone sends only a few at a time.
+ */
 const patience = 15_000;
 
 /** Phones measure climbs badly. A service that knows the ground does it better, if it answers in time. */
@@ -29,7 +32,7 @@ export function* processElevationSaga() {
 
 function* retryOnceConnected({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   if (!isConnected) return;
-  // What was asked without internet may still wait for its answer.
+  // Requests that were sent before the internet came back may still wait for an answer.
   while (!(yield* select(selectors.run.isElevationReady))) yield* take(actions.run.updateProcessedRun);
   if (yield* select(selectors.run.needsElevationProcessing)) yield* put(actions.run.processElevation());
 }

@@ -5,7 +5,7 @@ import { endingFailures } from '@/core/workflows/endingFailures';
 import type { ProcessedRun } from '@/records/run';
 import { colorPath } from '@/utils/run/colorPath';
 
-/** Makes a finished or past run ready for its map. No second run ends the work on the first. */
+/** Makes a finished or past run ready for its map. Several runs can be prepared at the same time. */
 export function* processPathSaga() {
   yield* takeEvery(actions.run.processPath, endingFailures(handleProcessPath));
 }
@@ -24,13 +24,13 @@ function* processPath({ id, sections, points = [] }: ProcessedRun) {
   try {
     const processedPoints = [];
     for (const path of points) {
-      // The screen comes first, and stays at hand between the sections.
+      // Lets the screen be drawn first, and react to touches between the sections.
       yield* delay(0);
       processedPoints.push(colorPath(path));
     }
     done.processedPoints = processedPoints;
   } finally {
-    // Without its path, the run is still there to be saved.
+    // Even if the path can't be coloured, the run can be saved.
     yield* put(actions.run.updateProcessedRun(id, done));
   }
 }

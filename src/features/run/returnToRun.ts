@@ -5,8 +5,9 @@ import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 
 /**
- * Nothing may take the place of a run under way, or of one that isn't saved yet: it would be lost. Whoever starts another
- * one is led back to it, which can happen when a question about permissions is answered late. False when there is none.
+ * Somebody may start a run while another one is under way or not saved yet, for example when they answer a question
+ * about permissions late. The new run would replace the other one, so the screen of that one is opened instead. Returns
+ * false if there is none.
  */
 export function* returnToRun(): SagaGenerator<boolean> {
   const screen = yield* select(findScreen);
@@ -16,11 +17,12 @@ export function* returnToRun(): SagaGenerator<boolean> {
 
 function findScreen(state: RootState) {
   const { freeRun, run, workouts } = selectors;
-  // A new run waits until the last one is gone, and there is nothing to return to.
+  // The last run is just being cleared away. The new one waits for that, so there is nothing to return to.
   if (run.isRunClearing(state)) return undefined;
   if (freeRun.isStarted(state)) return Routes.FreeRun;
   if (run.needsSaving(state)) return Routes.RunSummary;
-  // Between two sections a workout stands still. One that was interrupted has not been taken up again.
+  // `getSuspendInterruptions` is also true in the break between two sections, when the workout isn't running. It is
+  // false for a workout that was interrupted and not taken up again.
   const hasWorkout = workouts.getCurrentWorkout(state) && !workouts.isWorkoutEnded(state);
   return hasWorkout && run.getSuspendInterruptions(state) ? Routes.PlanTraining : undefined;
 }

@@ -26,8 +26,9 @@ import {
 } from '@/utils/run/runningSections';
 
 /**
- * A finished run becomes the result that its summary shows. Nothing here waits for anything: result and points are
- * there, and the tracked run is gone, in one moment, which storage writes as one. The long work on the path follows.
+ * Turns a finished run into the result that its summary shows. Nothing here waits, so storage writes all of it at once:
+ * the app may be killed at any moment, and then finds either the run or its result, never both or neither. The long
+ * work on the path follows.
  */
 export function* runResultsSaga() {
   yield* takeEvery(actions.run.handlePlanRunResults, endingFailures(handlePlanRunResults));

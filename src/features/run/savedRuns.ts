@@ -1,7 +1,9 @@
 import { storage } from '@/platform/storage';
 
 const entry = 'savedRuns';
-/** A run comes a second time within days, not after that many others. */
+/**
+ * How many runs are remembered. If one comes again, it does so within days, long before there are that many new ones.
+ */
 const remembered = 500;
 
 /**

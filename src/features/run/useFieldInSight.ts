@@ -8,8 +8,8 @@ const rise = 600;
 const gap = 16;
 
 /**
- * Brings the field that is typed into above the keyboard, which iPhones don't. Gives the focus handler of the view
- * around the fields; `offset` is that of the scroll view.
+ * Scrolls a field that takes the focus above the keyboard, which iPhones don't do by themselves. Returns the `onFocus`
+ * handler for the view around the fields. `offset` says how far the scroll view is scrolled.
  */
 export function useFieldInSight(scrollView: RefObject<ScrollView | null>, offset: SharedValue<number>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

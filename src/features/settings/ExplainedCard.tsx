@@ -7,7 +7,7 @@ interface ExplainedCardProps {
   children: ReactNode;
 }
 
-/** One setting, and under it what it is for. */
+/** A setting, with an explanation below it. */
 export const ExplainedCard = ({ explanation, children }: ExplainedCardProps) => (
   <View style={styles.setting}>
     <CellFrame noOverflow>{children}</CellFrame>

@@ -10,7 +10,7 @@ interface FinalNoteProps {
   text: string;
 }
 
-/** The last page of a flow: what has come of it. */
+/** The last page of a flow. It says what has been done. */
 export const FinalNote = ({ image, title, text }: FinalNoteProps) => (
   <View style={styles.page}>
     <Picture image={image} style={isSmallHeight ? styles.smallPicture : styles.picture} />

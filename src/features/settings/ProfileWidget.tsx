@@ -11,11 +11,11 @@ import { getDisplayName } from './profile/getDisplayName';
 
 const openDetails = createLink(Routes.UserNavigator);
 
-/** Whose settings these are. */
+/** Shows whose settings these are, and leads to their details. */
 export function ProfileWidget() {
   const t = useText('personalInfo');
   const profile = useSelector(selectors.user.getUserProfileInfo);
-  // Before the profile has come, the row only says where it leads.
+  // Until the profile has been fetched, the row only says where it leads.
   const name = getDisplayName(profile) || t('personalInfo');
   return (
     <CellWrapper>

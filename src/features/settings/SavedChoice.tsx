@@ -9,7 +9,7 @@ import { ExplainedCard } from './ExplainedCard';
 interface SavedChoiceProps<Id extends string> {
   route: Routes;
   title: string;
-  /** For the rows' test ids. */
+  /** Part of the test ids of the rows. */
   name: string;
   choices: readonly { id: Id; title: string }[];
   chosen: Id;
@@ -17,7 +17,10 @@ interface SavedChoiceProps<Id extends string> {
   explanation?: string;
 }
 
-/** A choice that counts once the account has it. Nobody leaves halfway. */
+/**
+ * A list of options, such as the languages, of which one is chosen. The choice is saved in the account, and the screen
+ * can't be left until that is done.
+ */
 export function SavedChoice<Id extends string>({
   route,
   title,

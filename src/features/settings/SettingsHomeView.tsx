@@ -25,7 +25,7 @@ import {
   useSupportSettings,
 } from './useSettingsRows';
 
-/** All that a person can set, and whom they can ask. */
+/** All settings, and the ways to get help. */
 export function SettingsHomeView() {
   const t = useText('settings');
   const scrollValue = useSharedValue(0);

@@ -24,7 +24,7 @@ import { type TextKey, type TextName, useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { subLocale } from '@/utils/urls';
 
-/** Where a row of the settings leads. */
+/** A row of the settings, and what a press on it does. */
 export interface SettingsRow {
   label: TextKey | TextName<'settings'>;
   icon: IconSet;
@@ -34,7 +34,9 @@ export interface SettingsRow {
   event?: string;
 }
 
-/** What can be set, as far as there is something to set. */
+/**
+ * The settings of the account. Rows without anything to set are left out: "Devices", for example, if there is no watch.
+ */
 export function useAccountSettings(): SettingsRow[] {
   const hasWatch = useSelector(selectors.appleWatch.isPaired);
   const hasWorkouts = useSelector(selectors.workoutsPlan.hasWorkouts);
@@ -61,7 +63,7 @@ export function useAccountSettings(): SettingsRow[] {
   ];
 }
 
-/** The ways to reach somebody. */
+/** The ways to contact support. */
 export function useSupportSettings(): SettingsRow[] {
   const t = useText('settings');
   const reportProblem = {
@@ -73,7 +75,7 @@ export function useSupportSettings(): SettingsRow[] {
     {
       label: 'contactSupport:askQuestion',
       icon: IconReportProblem,
-      // A build without a chat says that it can't be opened.
+      // In a build without a chat, an alert says that it can't be opened.
       ...(config.LIVE_CHAT ? { route: Routes.LiveChat } : { action: actions.network.openBrowser('') }),
       event: AnalyticsEvents.LIVE_CHAT,
     },

@@ -5,7 +5,7 @@ import { Column, Icon, IconStreak, RoundedIndicator, Row, TDLSeparator, Text } f
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 
-/** What somebody without a goal of their own runs for. */
+/** The goal, in runs, of somebody who hasn't chosen one yet. */
 const firstGoal = 4;
 
 /** The strip above the tabs: how long the streak is, and how far its goal. */
@@ -14,7 +14,7 @@ export const StreakWidget = memo(function StreakWidget() {
   const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
   const streak = useSelector(selectors.streaks.getCurrentStreak) ?? (isFirstRunCompleted ? undefined : 0);
   const goal = useSelector(selectors.streaks.getStreakGoal) || firstGoal;
-  // Before the first reply, whoever has a streak would read that it is gone.
+  // Nothing is shown until the server has answered: a 0 would tell people that their streak is lost.
   if (streak === undefined) return null;
   const left = goal - streak;
   return (

@@ -14,7 +14,7 @@ export type TrophyRecord = Picture &
   );
 
 interface Picture {
-  /** What the words are written on. */
+  /** The picture of the trophy, on which its words are written. */
   image: ImageName;
   backgrounds: TrophyBackgrounds;
 }

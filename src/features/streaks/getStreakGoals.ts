@@ -1,6 +1,6 @@
 /**
- * What somebody can run for next, in runs, and which of it is offered first. What the streak has reached already is no
- * goal any more, so the steps begin above it.
+ * The goals that somebody can choose from, in runs, and the one that is `offered` first. All of them are higher than
+ * what the streak has already reached.
  */
 export function getStreakGoals(workoutsPerWeek: number, goal = 0, currentStreak = 0) {
   // Somebody whose plan holds no workout can run all the same.

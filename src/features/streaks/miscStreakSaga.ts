@@ -15,10 +15,10 @@ import { getStreakGoals } from './getStreakGoals';
 
 const { changeStreakGoal, leaveStreaksFlow, setPendingStreakAction, setStreakData } = actions.streaks;
 
-/** The pages have slid away before anything is asked over them. */
+/** Milliseconds that the pages need to slide away. Only then may the next action open something. */
 const transition = 500;
 
-/** A new goal, and the way out of the pages. */
+/** Changes the goal of the streak, and closes the streak's pages. */
 export function* miscStreakSaga() {
   yield* takeLatest(changeStreakGoal, untilSignedOut(handleChangeStreakGoal));
   yield* takeLeading(leaveStreaksFlow, untilSignedOut(handleLeaveStreaksFlow));
@@ -42,10 +42,11 @@ function* handleChangeStreakGoal({
     onFinish?.();
   } catch (error) {
     yield* put(actions.ui.handleError(error));
-    // Nobody is held on the pages by a dead connection. The next run leads to the question again.
+    // If the connection is dead, the person can leave the page without a goal. They are asked again after the next run.
     if (isConnectionLost(error)) onFinish?.();
   } finally {
-    // Also after a refusal: who can't get past it is free once the app is started anew.
+    // Cleared even if the server has refused the goal. Otherwise, a restart of the app would lead back to these pages,
+    // and the person could never get past them.
     yield* put(setPendingStreakAction());
     yield* put(actions.ui.setOnSync.streaks(false));
   }
@@ -60,7 +61,8 @@ function* handleLeaveStreaksFlow({
     yield* put(actions.run.leavePostRun(leaveActions));
     return;
   }
-  // Copies: the store has frozen what it held, and workflows mark the actions that they pass on.
+  // These are dispatched as copies: workflows write a mark into each action that they dispatch, and the store has
+  // frozen the originals.
   if (leaveActions?.preTransitionAction) yield* put({ ...leaveActions.preTransitionAction });
   popToTopAndGoBack();
   yield* delay(transition);

@@ -14,22 +14,23 @@ import { untilNoRun } from './untilNoRun';
 
 const { openLostStreaksSheet, refreshStreaks, setPendingStreakAction } = actions.streaks;
 
-/** Nobody stands before a saved run for longer, only to see the newest figures. */
+/** Milliseconds. After a run, nobody waits longer than this for the newest figures of the streak. */
 const patience = 8000;
 
-/** The way out of a saved run: over the pages of the streak, or straight home. */
+/** Leads on after a run has been saved: to the pages of the streak, or straight home. */
 export function* streakActionsSaga() {
-  // A later record takes the place of the one before, also while that one waits.
+  // `takeLatest`: the last run counts, even if the app still waits for something that follows from the run before.
   yield* takeLatest(setPendingStreakAction, untilSignedOut(handleSetPendingStreakAction));
   yield* takeLatest(openLostStreaksSheet, handleOpenLostStreaksSheet);
 }
 
-/** The record is cleared last: that ends the work on it. */
+/** Clears the pending action at the very end. That dispatches the same action again, so it also ends this worker. */
 function* handleSetPendingStreakAction({
   payload: pending,
 }: ReturnType<typeof setPendingStreakAction>): SagaGenerator<void> {
   if (pending?.action === StreakActions.INCREASED) {
-    // It stays until the person has left the pages, and brings them back after a restart.
+    // This pending action stays until the person has left the pages. If the app is restarted before, it opens them
+    // again.
     yield* call(showPages, pending);
   } else if (pending) {
     yield* call(pending.action === StreakActions.LOST ? leaveWithLoss : leave, pending);
@@ -43,7 +44,8 @@ function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
   const { isFresh } = yield* race({ isFresh: call(outcomeOf, refreshStreaks()), isTooLate: delay(patience) });
   const hasRun = Boolean(yield* select(selectors.run.getCurrentRunResult));
   if (!isFresh && isFirstRun && !hasRun) {
-    // In front of the camera nothing was recorded that the pages could tell of.
+    // The body assessment in front of the camera records no run. Without an answer of the server, the pages would have
+    // nothing to show.
     yield* put(actions.streaks.leaveStreaksFlow(pending));
     return;
   }
@@ -61,19 +63,20 @@ function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
   navigate(Routes.StreaksNavigator, { screen, params: pending });
 }
 
-/** Nothing is asked of somebody who hears of a loss. */
+/** Leaves out the `leaveActions`, which may ask for a review: not from somebody who has just lost a streak. */
 function* leaveWithLoss({ isInPostWorkoutFlow }: PendingStreakAction): SagaGenerator<void> {
   const runs = yield* select(selectors.streaks.getCurrentStreak);
   if (isInPostWorkoutFlow) yield* put(actions.run.leavePostRun());
   try {
     yield* call(tellOfLostStreak, runs || 1);
   } catch {
-    // The next refresh will find it.
+    // The server can't be asked now. The next refresh will tell of the loss.
   }
 }
 
 function* leave({ isInPostWorkoutFlow, isFirstRun, leaveActions }: PendingStreakAction): SagaGenerator<void> {
-  // The first run's screens wait for the plan, which leads on with a record of its own.
+  // After a first run, its screens wait for the plan of the new level. When that has come, it sets a pending action
+  // that leads on.
   if (isInPostWorkoutFlow && !isFirstRun) yield* put(actions.run.leavePostRun(leaveActions));
 }
 

@@ -9,8 +9,9 @@ import { untilNoRun } from './untilNoRun';
 const { addLostStreak, openLostStreaksSheet } = actions.streaks;
 
 /**
- * Tells of the latest streak when the server has it as lost, once in an installation. `runs` is for a loss that is
- * certain although the next streak may have begun: how long the last one was, as far as the phone knows.
+ * Tells people, only once on this phone, that the server has their latest streak as lost. `runs` is given if the loss
+ * is certain, even if the server already counts the next streak: it is the length of the lost one, as far as the phone
+ * knows.
  */
 export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
   const { data } = yield* call(Api.getLatestStreak);

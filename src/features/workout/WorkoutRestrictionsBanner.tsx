@@ -7,7 +7,7 @@ import { useText } from '@/locales';
 import { Toast } from '@/overlays/Toast';
 import { battery } from '@/platform/battery';
 
-/** Says what of the phone keeps workouts from being measured. */
+/** Names the settings of the phone that may keep workouts from being measured. */
 export function WorkoutRestrictionsBanner() {
   const t = useText('restrictions');
   const isRestricted = useSelector(selectors.workouts.isWorkoutRestricted);
@@ -24,14 +24,14 @@ export function WorkoutRestrictionsBanner() {
   );
 }
 
-/** Whoever has been to the settings and left them as they were may wave it off, for good. */
+/** Can be closed for good, but only by people who have been to the settings. */
 function BatteryOptimisation() {
   const t = useText('restrictions');
   const dispatch = useDispatch();
   const hasSeenSettings = useSelector(selectors.ui.getIntroduced(IntroducedKeys.BATTERY_OPTIMIZATION));
   const introduce = (key: IntroducedKeys) => dispatch(actions.ui.setIntroduced(key, true));
   const openSettings = () => {
-    // Some phones have no such page: then nothing else can be done, either.
+    // Some phones have no such page. Their owners may close the banner, too, as they can't do anything about it.
     const remember = () => void introduce(IntroducedKeys.BATTERY_OPTIMIZATION);
     battery.openSettings().then(remember, remember);
   };

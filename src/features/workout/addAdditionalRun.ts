@@ -12,7 +12,7 @@ import { loadWorkoutAudio } from './loadWorkoutAudio';
 
 const key = 'sp_additional_run';
 
-/** Who has done the last run of a workout may go on running, once and for as long as they like. */
+/** After the last run of a workout, its runner may go on for as long as they like. This is offered once. */
 export function* addAdditionalRun({ section, index }: WorkoutStage): SagaGenerator<void> {
   const isOffered = yield* select(selectors.experiments.getFeature(GrowthbookFeatureKeys.ADDITIONAL_RUN));
   const lastRun = yield* select(selectors.workouts.getLastRunExercise);

@@ -3,7 +3,10 @@ import { t } from '@/locales';
 import type { WorkoutExercise } from '@/records/plan';
 import type { CurrentWorkoutSection } from '@/records/workout';
 
-/** Says that an exercise is complete, and what comes next. After a rest there is nothing to say: both are empty. */
+/**
+ * Says that an exercise is complete, and what comes next; after the last one of a section, that the section is
+ * complete. At the end of a section of rest there is nothing to say: both texts are empty.
+ */
 export function buildWorkoutNotification(
   sections: readonly CurrentWorkoutSection[],
   sectionIndex: number,

@@ -36,7 +36,7 @@ const wantsAll = { ...plain, wantsWarmup: true, wantsCooldown: true };
 it.each([
   ['whole', wantsAll, ['warm_up', 'workout', 'cooldown'], 4],
   ['without what the runner declined', { ...plain, wantsCooldown: true }, ['workout', 'cooldown'], 3],
-])('is run %s, in order', (_how, choices, stages, length) => {
+])('a workout of the plan is run %s, in order', (_how, choices, stages, length) => {
   const { workout, length: total, attributes } = createCurrentWorkout(day, choices);
   expect(workout.map(({ stageName, index }) => [stageName, index])).toEqual(
     stages.map((stage, index) => [stage, index]),
@@ -64,7 +64,7 @@ it.each([
     { measure: 'duration', duration: 90, distance: undefined, cues: ['sprint', '90'] },
   ],
   ['in German', { ...plain, locale: 'de' as const }, { cues: ['400', 'sprint'] }],
-])('has its exercises measured and announced %s', (_where, choices, expected) => {
+])('measures and announces the exercises of a workout %s', (_where, choices, expected) => {
   expect(getMain(day, choices)).toMatchObject(expected);
 });
 
@@ -72,7 +72,7 @@ it.each([
   ['a walk in English', 'en', 600, 7],
   ['a walk of a length that no guide has', 'en', 700, undefined],
   ['a walk in French', 'fr', 600, undefined],
-] as const)('is led by a guide on the first run: %s', (_what, locale, duration, talks) => {
+] as const)('has a voice guide in the first run, if there is one: %s', (_what, locale, duration, talks) => {
   const workouts = { workout: { type: 'workout' as const, exercises: [{ ...walk, duration }] } };
   const firstRun = { ...day, activityType: 'firstRun' as const, pickedRunType: 'walk' as const, workouts };
   const { specialAudioGuide, cues } = getMain(firstRun, { ...plain, locale });

@@ -23,7 +23,7 @@ interface Choices {
   wantsWarmup?: boolean;
   wantsCooldown?: boolean;
   useTreadmill: boolean;
-  /** Without it no distance is ever reached. */
+  /** Without the phone's location, no distance would ever be reached, so exercises are measured by time. */
   hasLocation: boolean;
   locale: TarvoLanguages;
   voice: CueVoice;
@@ -47,7 +47,6 @@ export function createCurrentWorkout(day: PlanDay, choices: Choices): CurrentWor
       const planned = day.workouts[stageName];
       if (!planned?.exercises.length) return [];
       const { exercises, ...section } = planned;
-      // Days that stand in for a rest come without the type of their section.
       const sectionType = section.type ?? stageName;
       const data = exercises.map((exercise) => prepareExercise(exercise, day, sectionType, choices));
       const finishAudio = getStageChangeAudio(sectionType, choices.locale, choices.voice);

@@ -13,7 +13,7 @@ export function createExerciseTrackable(
   if (!exercise) return undefined;
   const { distance, odometerTarget, duration, specialAudioGuide, type } = exercise;
   return {
-    // After a restart the same exercise is known by it.
+    // After a restart, the app recognises the exercise by this id.
     id: `distance:${distance || odometerTarget || duration || 'unlimited'} id:${section}-${index}`,
     distanceLimit: distance,
     durationLimit: duration && (secondsLeft ?? duration),

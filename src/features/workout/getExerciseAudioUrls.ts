@@ -2,8 +2,8 @@ import { appState } from '@/platform/appState';
 import type { CurrentWorkoutSection, WorkoutStage } from '@/records/workout';
 
 /**
- * What announces an exercise, if anything does. In a pocket the workout goes on from one section to the next, so the
- * end of the one before is said first. In front that belongs to the break between them.
+ * The cues that announce an exercise, if there are any. In a pocket, a workout goes on to its next section without a
+ * break, so the cue that ends the last section comes first here. While somebody looks at the app, the break says it.
  */
 export function getExerciseAudioUrls(
   sections: readonly CurrentWorkoutSection[],

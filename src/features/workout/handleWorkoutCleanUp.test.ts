@@ -58,7 +58,7 @@ it('opens the summary of an unsaved run as soon as there are screens, and offers
   store.dispatch(actions.navigation.setNavigationReady());
   expect(navigate).toHaveBeenCalledExactlyOnceWith('Training', { screen: 'RunSummary' });
   expect(store.getState().run.processedRuns.RUN_1).toMatchObject({ isProcessingElevation: false });
-  // A link would lead away from it, and nothing back.
+  // Links are held back meanwhile: they would open another screen, and nothing would lead back to the summary.
   expect(store.getState().run.suspendInterruptions).toBe(true);
   expect(open).not.toHaveBeenCalled();
 });

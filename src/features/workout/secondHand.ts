@@ -1,7 +1,10 @@
 /** When the workout clock turned to the second that it shows. */
 let turnedAt = 0;
 
-/** Not after a pause, nor when the phone's own clock has been set. */
+/**
+ * Whether the clock ticked less than two seconds ago. It didn't if it was paused, or if the phone's own clock has been
+ * set.
+ */
 function isRunning() {
   const passed = Date.now() - turnedAt;
   return passed >= 0 && passed < 2000;

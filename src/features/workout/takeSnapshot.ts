@@ -9,8 +9,8 @@ import { buildWorkoutNotification } from './buildWorkoutNotification';
 import { planTimeAway } from './timeAway';
 
 /**
- * Notes where a running workout stands while nobody looks at it, and plans a notice for each step ahead. The clock
- * has shown its time since that moment.
+ * Stores where a running workout stands when nobody looks at it any more, and plans a notification for each exercise
+ * that will end by itself. `since` is the moment at which the workout clock turned to the second that it shows.
  */
 export function* takeSnapshot(since = new Date()): SagaGenerator<void> {
   const { started, paused } = yield* select(selectors.workouts.getWorkoutStatus);
@@ -42,7 +42,10 @@ export function* takeSnapshot(since = new Date()): SagaGenerator<void> {
   );
 }
 
-/** Each exercise still to come has its notice, and they are the last ones. The others have been shown by now. */
+/**
+ * The last notifications in the list are those of the exercises still to come, one for each. All before them have been
+ * shown.
+ */
 function sortNotices({ notifications, breakpoints }: Partial<WorkoutBackgroundState> = {}) {
   const shown = notifications?.slice(0, notifications.length - (breakpoints?.length ?? 0)) ?? [];
   return { shown, waiting: notifications?.slice(shown.length) ?? [] };
@@ -54,7 +57,7 @@ interface PlannedNotice {
   texts: { title: string; body: string };
 }
 
-/** One after the other: they share their ids. */
+/** The old notifications are cancelled first, because the new ones have the same ids. */
 async function replaceNotices(waiting: string[], notices: PlannedNotice[]) {
   if (waiting.length > 0) await NotificationsService.cancelNotifications(waiting);
   for (const { texts, seconds, id } of notices) fireWorkoutsUpdateAfter(texts, seconds, id);

@@ -37,7 +37,7 @@ const firstRun: PlanDay = {
 it.each([
   [14, 'YES'],
   [15, 'NO'],
-])('knows who signed up %i days ago for a newcomer: %s', (days, isNew) => {
+])('counts a person as a newcomer %i days after they signed up: %s', (days, isNew) => {
   const created_at = new Date(Date.now() - days * 86_400_000).toISOString();
   const store = startStore(workoutEventsSaga, { user: { userInfo: { created_at } } });
   store.dispatch(actions.workouts.handleActivityOpenedEvent({ activityType: 'planRun' }));

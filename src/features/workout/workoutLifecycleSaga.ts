@@ -31,7 +31,10 @@ const {
 /** A workout that is killed in a pocket loses no more than this. */
 const signOfLife = 10_000;
 
-/** Keeps the workout clock and all that hangs on it: in front by its ticks, in a pocket by the time that passes. */
+/**
+ * Moves the workout clock on, and all that depends on it. The clock ticks while somebody looks at the app; in a pocket,
+ * it is worked out from the time that has passed.
+ */
 export function* workoutLifecycleSaga() {
   yield* takeEvery([setPaused, setStarted, setTransitioning], announceChange);
   yield* takeLatest(lifecycleEvent, endingFailures(handleLifecycleEvent));
@@ -47,7 +50,8 @@ export function* workoutLifecycleSaga() {
 }
 
 function* announceChange() {
-  // What had passed of a second before a pause or an introduction is over.
+  // The workout clock begins a new second. What had passed of the last one before a pause or an introduction doesn't
+  // count.
   secondHand.set(new Date());
   yield* put(lifecycleEvent());
 }
@@ -100,7 +104,10 @@ function* handleSetTimerValue({ payload }: ReturnType<typeof setTimerValue>) {
   if (payload.recalculate) yield* put(recalculateBackgroundState(payload.time));
 }
 
-/** From that time on. The notices of what is over stay: by then they have been shown. */
+/**
+ * Takes the exercises that are over by that time out of the plan. Their notifications stay in the list: they have been
+ * shown.
+ */
 function* handleRecalculateBackgroundState({
   payload: { time },
 }: ReturnType<typeof recalculateBackgroundState>): SagaGenerator<void> {
@@ -115,7 +122,7 @@ function* handleGoToBackground(): SagaGenerator<void> {
   const { started, transitioning } = yield* select(selectors.workouts.getWorkoutStatus);
   const exercise = yield* select(selectors.workouts.getCurrentExercise);
   if (started && transitioning) {
-    // Nobody waits for the introduction of the exercise any more.
+    // Nobody sees the introduction of the exercise any more, so the exercise begins at once.
     yield* put(setTransitioning(false));
     if (exercise && exerciseNeedsSprint(exercise)) yield* put(actions.location.resumeTracking());
   }
@@ -143,7 +150,10 @@ function* catchUp({ payload: moment }: ReturnType<typeof handleBackgroundState>)
   yield* put(actions.workouts.tryToSetWorkoutStage(index, section, undefined, endTime));
 }
 
-/** The plan for the time away ends with the first exercise that has no end of its own, and begins anew after it. */
+/**
+ * The plan for the time away ends before the first exercise that doesn't end by time. When the workout comes to a place
+ * that isn't planned, a new plan is made from there.
+ */
 function* followStage({ payload: stage }: ReturnType<typeof setWorkoutStage>): SagaGenerator<void> {
   const snapshot = yield* select(selectors.workouts.getBackgroundState);
   const isPlanned = snapshot?.breakpoints.some(
@@ -152,7 +162,10 @@ function* followStage({ payload: stage }: ReturnType<typeof setWorkoutStage>): S
   if (snapshot && !isPlanned) yield* call(takeSnapshot);
 }
 
-/** On a treadmill no point of the way tells when a killed workout was last seen. */
+/**
+ * Notes every 10 seconds that a workout in a pocket goes on. On a treadmill there are no points that could tell, after
+ * a kill, until when it did.
+ */
 function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundState>): SagaGenerator<void> {
   if (!snapshot) return;
   yield* call(backgroundDelay, signOfLife);
@@ -161,8 +174,8 @@ function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundS
 }
 
 /**
- * In front, an exercise is introduced before it begins, and the screen starts measuring it. The one that a workout is
- * found in on return is under way already.
+ * While somebody looks at the app, an exercise is introduced first, and then the screen starts to measure it. If they
+ * come back in the middle of an exercise, it has no introduction, so it is measured from here.
  */
 function* startWithoutTransition(): SagaGenerator<void> {
   const { stopped } = yield* select(selectors.workouts.getWorkoutStatus);

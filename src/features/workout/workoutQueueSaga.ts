@@ -23,7 +23,10 @@ import { findPlannedStage, getClockAt } from './timeAway';
 
 const { goToNextExercise, onNewExercise, prepareNextExercise, tryToSetWorkoutStage } = actions.workouts;
 
-/** Moves a workout from exercise to exercise, whoever asks for it: the runner, the clock, the way or the time away. */
+/**
+ * Moves a workout from exercise to exercise. The runner may ask for it, or a time or distance is over, or the runner
+ * comes back to a workout that has gone on in the pocket.
+ */
 export function* workoutQueueSaga() {
   yield* takeLatest(tryToSetWorkoutStage, handleTryToSetWorkoutStage);
   yield* takeLatest(goToNextExercise, endingFailures(tryToSetNextExercise));
@@ -81,7 +84,7 @@ function* setStage(wanted: WorkoutStage & { event?: string; endTime?: number }):
   if (wanted.event) reportMove(wanted.event, sections, current, next, time, activityType);
 }
 
-/** What is still to be said about an exercise ends with it; only the rules on the pace stay. */
+/** Drops what the voice still had to say about the exercise. Only the coach's rules for the whole workout stay. */
 function* endCurrentExercise(): SagaGenerator<void> {
   const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
@@ -131,10 +134,10 @@ function* tryToSetNextExercise({
     const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
     const shown = yield* select(selectors.workouts.getCurrentWorkoutTime);
     const elapsed = snapshot ? getClockAt(snapshot, new Date().toISOString()) : shown;
-    // One with a distance may be over before its time.
+    // An exercise with a distance may be over before its time.
     const time = exercise?.distance ? elapsed : Math.max(elapsed, endTime ?? 0);
     yield* put(actions.workouts.setTimerValue(time, true));
-    // A phone that has slept may find the next ones over, too.
+    // If the phone has slept, the exercises after this one may be over, too.
     next = findPlannedStage(snapshot?.breakpoints ?? [], time);
   }
   const { section, index, endTime } = next ?? { section: stage.section, index: stage.index + 1 };
@@ -173,14 +176,14 @@ function* handleOnNewExercise({
   ExerciseTimeTracker.clearTimers(true);
 }
 
-/** Who comes back into the middle of an exercise has less before them than its time or its way. */
+/** In the middle of an exercise only its name is said: what is left is less than its whole time or distance. */
 function* getNameAlone(exercise: WorkoutExercise): SagaGenerator<string[] | undefined> {
   const locale = yield* select(selectors.user.getLocale);
   const voice = yield* select(selectors.audioCues.getVoice);
   return exercise.audioUrls && createAudioUrlsForExercise({ ...exercise, measure: undefined }, locale, voice);
 }
 
-/** An exercise that is still being introduced keeps its words back until it begins. */
+/** While an exercise is introduced, its cues are only prepared. They are played when it begins. */
 function* announce(urls?: string[]): SagaGenerator<void> {
   const { stopped } = yield* select(selectors.workouts.getWorkoutStatus);
   if (!urls) TarvoAudio.pause();

@@ -1,4 +1,7 @@
-/** A point of a body in its picture, from 0 at the left and upper edge to 1, and how sure the model is of it. */
+/**
+ * A point of the body. Its place in the picture runs from 0 at the left or upper edge to 1; the score says how sure the
+ * model is, from 0 to 1.
+ */
 export interface Joint {
   x: number;
   y: number;
@@ -29,7 +32,7 @@ const joints = [
 type JointName = (typeof joints)[number];
 export type Body = Record<JointName, Joint>;
 
-/** From the model's figures: height, place from the left and score of each joint. */
+/** The model returns three numbers for each joint: height, place from the left, and score. */
 export function toBody(figures: ArrayLike<number>): Body {
   const read = (index: number): Joint => ({
     y: figures[index * 3] ?? 0,
@@ -39,9 +42,9 @@ export function toBody(figures: ArrayLike<number>): Body {
   return Object.fromEntries(joints.map((joint, index) => [joint, read(index)])) as Body;
 }
 
-/** In an empty room, or in the dark, the model is less sure than this. */
+/** In an empty room or in the dark, the scores stay below this. */
 const SURE = 0.2;
 
-/** Single joints are missed now and then, all of them together aren't. */
+/** The model misses single joints now and then, but never all of them while somebody is there. */
 export const isSeen = (body: Body, names: readonly JointName[]) =>
   names.reduce((sum, name) => sum + body[name].score, 0) >= SURE * names.length;

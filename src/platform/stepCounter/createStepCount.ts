@@ -7,22 +7,25 @@ interface Picture {
   at: number;
 }
 
-/** The hips are in the picture long after the feet have left it. */
+/** Knees and ankles, not hips: somebody who stands too near has the hips in the picture, but not the feet. */
 const legs = ['leftKnee', 'rightKnee', 'leftAnkle', 'rightAnkle'] as const;
 type LegJoint = (typeof legs)[number] | 'leftHip' | 'rightHip';
 
-/** In lengths of a leg. Who only stands there moves by less, also in the eyes of the model. */
+/**
+ * How much higher one leg has to be raised than the other, as a share of a leg's length. Somebody who stands still
+ * stays below it, even with the model's errors.
+ */
 const SMALLEST_STEP = 0.12;
 
-/** Steps are counted so much later, when the pictures after them are known as well. */
+/** A step is counted this much later, so that the pictures after it can be used as well. */
 const DELAY_MS = 200;
-/** How far from that moment a picture still tells something of it. */
+/** Pictures this far from a moment still count for it; those much further away hardly do. */
 const NEAR_MS = 80;
 
-/** Between pictures that are further apart than this, a fast runner takes steps that aren't seen. */
+/** If two pictures are further apart than this, a fast runner may have taken a step between them that nobody saw. */
 const LONGEST_GAP_MS = 350;
 
-/** Counts how often the legs take turns. It is told of each picture, and of the moment at which that was taken. */
+/** Counts steps. The returned function is called with each picture's body, and the time at which it was taken. */
 export function createStepCount() {
   const readWatched = createClock();
   const readFollowed = createClock();
@@ -54,7 +57,7 @@ export function createStepCount() {
   };
 }
 
-/** Runs from picture to picture, and stands still in the gaps. */
+/** Adds up the time between pictures, and leaves out gaps in which steps may have been missed. In whole seconds. */
 function createClock() {
   let time = 0;
   let last: number | undefined;
@@ -66,7 +69,7 @@ function createClock() {
   };
 }
 
-/** How much higher the left leg was than the right one, in lengths of a leg. */
+/** How much higher the left leg was than the right one at this moment, as a share of a leg's length. */
 function measureLead(pictures: Picture[], at: number) {
   const find = (joint: LegJoint) => findHeight(pictures, joint, at);
   const [leftAnkle, rightAnkle] = [find('leftAnkle'), find('rightAnkle')];
@@ -75,8 +78,8 @@ function measureLead(pictures: Picture[], at: number) {
 }
 
 /**
- * By the pictures around that moment. The surer the model is of one, the more it counts, so that a leg that it has
- * missed for once does no harm.
+ * A mean over the pictures around this moment. Those in which the model is surer count for more, so a leg that it has
+ * missed in one picture does no harm.
  */
 function findHeight(pictures: Picture[], joint: LegJoint, moment: number) {
   let [sum, total] = [0, 0];

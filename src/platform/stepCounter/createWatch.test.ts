@@ -6,7 +6,9 @@ import type { StepCounterReport } from './messages';
 const names = ['hip', 'knee', 'ankle'] as const;
 const heights = { hip: 0.5, knee: 0.68, ankle: 0.85 };
 
-/** Somebody in the middle of the picture. Their left leg is raised by so much of its height, or the right one. */
+/**
+ * Somebody in the middle of the picture. `lift` is how far the left leg is raised, or the right one if it is below 0.
+ */
 function stand(lift = 0, size = 1): Body {
   const figures = Array.from({ length: 17 }, () => [0.5 - 0.32 * size, 0.5, 0.7]);
   names.forEach((name, index) => {
@@ -22,7 +24,7 @@ function stand(lift = 0, size = 1): Body {
 const always = () => true;
 const nobody = toBody(Array.from({ length: 51 }, () => 0.03));
 
-/** Shows it twelve pictures a second, and tells what it reports. */
+/** Shows it twelve pictures a second, and returns what it reports. */
 function watch(
   mode: 'position' | 'repetitions',
   seconds: number,

@@ -3,17 +3,20 @@ import { createStepCount } from './createStepCount';
 import { fitsOutline } from './fitsOutline';
 import type { StepCounterOrder, StepCounterReport } from './messages';
 
-/** Who only walks through the picture doesn't fit the outline for so long. */
+/** Somebody has to stand in the outline for this long, so that a person who walks past doesn't start the test. */
 const STANDING_MS = 800;
-/** A body that is hidden for a moment is still there. */
+/** Nobody counts as gone before this time is over: the model may just miss them for a moment. */
 const HIDDEN_MS = 3000;
 
-/** Makes reports of the bodies in the pictures: what it looks for, it is told. */
+/**
+ * Follows one person from picture to picture. `obey` says what to look for, `see` takes each picture's body, and `tell`
+ * gets the reports.
+ */
 export function createWatch(tell: (report: StepCounterReport) => void) {
   let order: StepCounterOrder = { mode: 'position', isCounting: false };
   let count = createStepCount();
   let told = '';
-  /** Milliseconds, like all moments here. */
+  /** Since when somebody has stood in the outline, in milliseconds. */
   let fitsSince: number | undefined;
   let seenAt: number | undefined;
 
@@ -24,7 +27,7 @@ export function createWatch(tell: (report: StepCounterReport) => void) {
   }
 
   function follow(body: Body, at: number) {
-    // Also when there was no picture for so long.
+    // This also notices when the camera has sent no picture for that long.
     if (at - (seenAt ?? at) > HIDDEN_MS) tell({ type: 'lost' });
     if (isSeen(body, ['leftShoulder', 'rightShoulder', 'leftHip', 'rightHip'])) seenAt = at;
     else seenAt ??= at;

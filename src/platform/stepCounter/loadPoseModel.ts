@@ -12,13 +12,16 @@ import description from './movenet/movenet-lightning.json';
 export type PoseModel = (picture: HTMLCanvasElement) => Promise<Body>;
 export const PICTURE_SIDE = 192;
 
-/** For a picture. A fast runner takes a step in 300 milliseconds, and it has to be seen in a few of them. */
+/**
+ * The longest time that one picture may take. A fast runner takes a step in 300 milliseconds, and each has to be seen
+ * in several pictures.
+ */
 const SLOWEST_MS = 100;
 const TRIAL_MS = 2000;
 
-/** Works on the device's processor, or on its graphics card if that is too slow. It throws when both are. */
+/** The model runs on the processor, or on the graphics card if the processor is too slow. Throws if both are. */
 export async function loadPoseModel(slowest = SLOWEST_MS): Promise<PoseModel> {
-  // Several processors at once are only for pages that are cut off from others.
+  // Browsers allow several threads only to pages that are isolated from all others, and this one isn't.
   env().set('WASM_HAS_MULTITHREAD_SUPPORT', false);
   setWasmPaths({
     'tfjs-backend-wasm.wasm': plainProgram,
@@ -37,7 +40,8 @@ async function tryOut(device: string, slowest: number) {
   const findBody = await createModel();
   const picture = document.createElement('canvas');
   picture.width = picture.height = PICTURE_SIDE;
-  // The first ones take longer than all others, and something else may go on meanwhile.
+  // The first pictures take much longer than all later ones, and the phone may be busy. So it has two seconds to become
+  // fast enough.
   const end = performance.now() + TRIAL_MS;
   for (let round = 0; round < 5 || performance.now() < end; round += 1) {
     const start = performance.now();

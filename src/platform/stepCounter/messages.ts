@@ -1,6 +1,6 @@
-/** What the page that counts is told, as JSON. */
+/** What the app tells the page that counts steps. */
 export interface StepCounterOrder {
-  /** First the whole body has to fit the outline; then it is followed. */
+  /** "position": wait until a whole body stands in the outline. "repetitions": follow that person. */
   mode: 'position' | 'repetitions';
   isCounting: boolean;
 }
@@ -8,24 +8,24 @@ export interface StepCounterOrder {
 /** All since the counting began, in whole seconds. */
 export interface StepCount {
   steps: number;
-  /** In which pictures followed each other so closely that no step lies between them. */
+  /** The time in which pictures came fast enough for no step to be missed. */
   watchedSeconds: number;
-  /** In which they showed the legs as well. */
+  /** The part of it in which the legs could be seen as well. */
   followedSeconds: number;
 }
 
-/** What it answers. */
+/** What the page reports to the app. */
 export type StepCounterReport =
-  /** The camera and all else is ready: from now on it could find somebody. */
+  /** The camera is on and the model is loaded: it looks for a person. */
   | { type: 'looking' }
   | { type: 'position' }
   | ({ type: 'steps' } & StepCount)
-  /** Nobody has been seen for a while, or the camera was taken away. */
+  /** Nobody has been seen for some seconds, or another app has taken the camera. */
   | { type: 'lost' }
   /** There is no camera, or no way to count with it. */
   | { type: 'failed' };
 
-/** Its first word: from now on it listens. */
+/** The page's first message: from now on it takes orders. */
 interface Greeting {
   type: 'ready';
 }
@@ -34,7 +34,7 @@ const mark = 'steps:';
 
 export const writeReport = (report: StepCounterReport | Greeting) => mark + JSON.stringify(report);
 
-/** Undefined for what isn't from the counter: extensions of a browser talk to every page. */
+/** Undefined if the message isn't from the step counter: a browser's extensions send messages to every page, too. */
 export function readReport(message: unknown): StepCounterReport | Greeting | undefined {
   if (typeof message !== 'string' || !message.startsWith(mark)) return undefined;
   return JSON.parse(message.slice(mark.length));

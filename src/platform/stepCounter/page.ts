@@ -4,7 +4,7 @@ import { type StepCounterOrder, writeReport } from './messages';
 
 declare global {
   interface Window {
-    /** The way to the app from the web view of a phone. */
+    /** Only there in an app on a phone, which shows this page in a web view. */
     ReactNativeWebView?: { postMessage: (message: string) => void };
   }
 }
@@ -31,10 +31,10 @@ async function watch(video: HTMLVideoElement) {
 }
 
 async function openCamera(video: HTMLVideoElement) {
-  // Asked for a size, browsers cut off heads and feet.
+  // Without a size: when asked for one, browsers cut off heads and feet.
   const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'user' } });
   for (const track of stream.getTracks()) {
-    // A call takes it away, and other apps do.
+    // A phone call, or another app, takes the camera away.
     track.onmute = track.onended = () => tell({ type: 'lost' });
   }
   video.srcObject = stream;
@@ -46,7 +46,7 @@ function createPicture() {
   canvas.width = canvas.height = PICTURE_SIDE;
   const pen = canvas.getContext('2d', { willReadFrequently: true });
   return {
-    /** The part of the video that the person sees, as high as the picture. */
+    /** Cuts out the part of the video that the person sees on the screen. */
     take(video: HTMLVideoElement) {
       const { videoWidth, videoHeight, clientWidth, clientHeight } = video;
       const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);

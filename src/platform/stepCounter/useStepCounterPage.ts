@@ -3,8 +3,8 @@ import type { PoseCameraProps } from '../poseCamera.types';
 import { readReport, type StepCounterOrder } from './messages';
 
 /**
- * Tells the page what to do, from the moment at which it listens. Returns what takes its messages. `send` has to stay
- * the same from drawing to drawing.
+ * Sends the page its orders as soon as it listens. Returns the function to call with each message of the page. `send`
+ * must be the same function at each drawing.
  */
 export function useStepCounterPage(
   { mode, isCounting, onReport }: PoseCameraProps,

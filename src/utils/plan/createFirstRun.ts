@@ -6,7 +6,10 @@ import { buildAssetUrl } from '@/utils/urls';
 import { adjustFirstRunType, adjustFirstRunWorkoutDuration } from './firstRun';
 import { processRunningWorkout } from './processRunningWorkout';
 
-/** The first run, which the phone makes itself. One that takes the place of another keeps what the runner chose. */
+/**
+ * The first run doesn't come from the server: the phone makes it. If it replaces an earlier one, it keeps what the
+ * runner chose there: to run or to walk, and for how long.
+ */
 export function createFirstRun(gender: Genders, earlier?: PlanDay): PlanDay {
   const firstRun = processRunningWorkout(describeFirstRun(), gender, ActivityTypes.FIRST_RUN);
   if (earlier?.pickedRunType) adjustFirstRunType(firstRun, earlier.pickedRunType);
@@ -15,7 +18,7 @@ export function createFirstRun(gender: Genders, earlier?: PlanDay): PlanDay {
   return firstRun;
 }
 
-/** In the form in which the server describes the other days. */
+/** The first run in the form in which the server sends the other days. */
 const describeFirstRun = (): ServedPlanDay => ({
   key: 'first_run',
   type: WorkoutDayTypes.WORKOUT,

@@ -3,7 +3,7 @@ import type { TextName } from '@/locales';
 
 type LevelName = TextName<'workoutsFullPlan'>;
 
-/** From level 0 on. */
+/** The first one is that of level 0. */
 const weightLossLevels: readonly LevelName[] = [
   'newbieWalker',
   'advancingWalker',
@@ -56,7 +56,7 @@ const nextLevelsTo21k: readonly LevelName[] = [
   '21KAce',
 ];
 
-/** The way from the first walk to a half marathon, of which each race's plan takes its part. */
+/** The levels from the first walk to a half marathon. The plan for each race has a part of them. */
 const raceLevels = [...firstLevelsTo5k, ...nextLevelsTo10k, ...nextLevelsTo21k];
 const firstLevelTo21k = firstLevelsTo5k.length + nextLevelsTo10k.length;
 

@@ -6,5 +6,5 @@ const doneStatuses: readonly (WorkoutStatus | undefined)[] = [
   WorkoutStatus.FREE_RUN,
 ];
 
-/** A day counts as done whether it was its own workout, the first run or a free run that did it. */
+/** Whether a day is done: by its own workout, by the first run, or by a free run in its place. */
 export const isWorkoutDone = (day?: { status?: WorkoutStatus } | null) => doneStatuses.includes(day?.status);

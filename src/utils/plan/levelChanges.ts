@@ -7,7 +7,7 @@ export function getLevelChangeFromEffort(effort?: number): number {
   return effort < 10 ? -1 : -2;
 }
 
-/** The same after the body assessment that stands in for it. */
+/** Levels to go up or down after the body assessment, which people can do instead of the first run. */
 export function getLevelChangeFromStepsPerMin(stepsPerMinute: number): number {
   if (stepsPerMinute < 100) return -2;
   if (stepsPerMinute < 150) return -1;

@@ -26,7 +26,7 @@ it.each<[TrainingPlanGroup, (string | undefined)[]]>([
 it.each([
   ['5k', 'workoutsView:fromFirstStepsTo5k'],
   ['beginner', 'workoutsView:fromFirstStepsWeightLoss'],
-] as const)('congratulates at the last level of "%s" alone', (group, message) => {
+] as const)('only congratulates at the last level of "%s"', (group, message) => {
   expect(getPostAssessmentRunBody('none', 7, 7, group)).toBe(message);
   expect(getPostAssessmentRunBody('none', 6, 7, group)).toBe('workoutsView:basedOnYourStats');
   expect(getPostAssessmentRunTitle(undefined, 7, 7)).toBe('workoutsView:gettingThere');

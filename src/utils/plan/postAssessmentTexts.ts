@@ -10,11 +10,11 @@ const lastLevelMessages: Partial<Record<TrainingPlanGroup, TextKey>> = {
   [TrainingPlanGroup.TWENTY_ONE_K]: 'workoutsView:fromFirstStepsTo21k',
 };
 
-/** Who stays at the highest level has reached the goal of the plan. */
+/** Whoever stays at the highest level has reached the goal of the plan. */
 const hasReachedGoal = (action?: PostAssessmentRunActions, newScore?: number, maxLevel?: number) =>
   action === NONE && newScore === maxLevel;
 
-/** What is said after an assessment run, by what the server made of it. */
+/** The title after an assessment run. It depends on whether the server has changed the level. */
 export function getPostAssessmentRunTitle(
   action?: PostAssessmentRunActions,
   newScore?: number,

@@ -17,7 +17,7 @@ import { repeat } from './repeat';
 /** In the order in which they are done. */
 const sectionKeys = ['warm_up', 'workout', 'cooldown'] as const satisfies (keyof PlanDaySections)[];
 
-/** A day of training, ready to be shown and run. */
+/** Turns a day of training, as the server sends it, into one that the app can show and run. */
 export function processRunningWorkout(
   { workouts, exercises: _none, rounds: _once, ...day }: ServedPlanDay,
   gender: Genders,
@@ -102,7 +102,7 @@ function describe(name: string, values?: Record<string, unknown>) {
 
 type Measured = Pick<WorkoutExercise, 'measure' | 'duration' | 'distance' | 'reps' | 'odometerTarget'>;
 
-/** A pace decides how an exercise is measured, wherever it stands, else what is named first. */
+/** If one of the measures is a pace, the exercise is measured by that, else by the first measure. */
 function readMeasures(measures: Record<string, number> = {}): Measured {
   const { duration, distance, reps } = measures;
   const measured: Measured = {
@@ -119,5 +119,5 @@ function readMeasures(measures: Record<string, number> = {}): Measured {
   return measured;
 }
 
-/** The server's paces are speeds, six hundred times as large. */
+/** The server's "paces" are speeds, multiplied by 600. */
 const paceToSpeed = (value: number) => roundTo(value / 600, 1);

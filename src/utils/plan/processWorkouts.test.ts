@@ -16,7 +16,10 @@ const workout = (exercises = [exercise()], reps = 1): ServedPlanDay['workouts'] 
   workout: { reps, exercises },
 });
 
-/** From Monday on: "w" is a workout, "a" an assessment, "d" one that is done, a dot a day of rest. Each day has its number for an id. */
+/**
+ * A week from Monday on: "w" is a workout, "a" an assessment, "d" an assessment that is done, and a dot a day of rest.
+ * The ids of the days are 1 to 7.
+ */
 const createWeek = (days: string) => ({
   days: [...days].map((kind, index): ServedPlanDay => {
     const id = index + 1;
@@ -30,7 +33,7 @@ const createWeek = (days: string) => ({
 const prepare = (weeks: { days: ServedPlanDay[] }[], startDay = '2026-03-02') =>
   processWorkouts({ weeks }, 'female', startDay);
 
-/** Of a plan that begins with this day, and ends with an assessment. */
+/** The exercises of this day, when it is the first one of a plan that ends with an assessment. */
 function prepareDay(day: Partial<ServedPlanDay>) {
   const days = [{ key: 'sp_slow_run', type: 'workout', ...day }];
   const [[first] = []] = prepare([{ days }, createWeek('a')]);
@@ -71,7 +74,7 @@ describe('the days of a week', () => {
 });
 
 describe('the exercises of a workout', () => {
-  it('are spelled out, each a record of its own', () => {
+  it('are repeated as often as the server says, and each is an object of its own', () => {
     const workouts = workout([exercise({ id: 1, rounds: 3 }), exercise({ id: 2 })], 2);
     const exercises = prepareDay({ workouts });
     expect(exercises.map(({ id }) => id)).toEqual([1, 1, 1, 2, 1, 1, 1, 2]);
@@ -103,7 +106,7 @@ describe('the exercises of a workout', () => {
     expect(prepareDay({ workouts: workout([exercise(served)]) })).toMatchObject([expected]);
   });
 
-  it('of a day of rest lose the numbers of their steps, and no others', () => {
+  it('on a day of rest lose the numbers of their steps, but no other numbers', () => {
     const description = '1. Rest 1.5 minutes.\\r\\n\\r\\n 2. Stretch\r\n10. 2.5 kg are enough';
     const exercises = [exercise({ description, rounds: 2 })];
     const prepared = prepareDay({ type: 'rest', exercises, rounds: 2 });

@@ -9,7 +9,10 @@ import { isWorkoutDone } from './isWorkoutDone';
 import { processRunningWorkout } from './processRunningWorkout';
 import { processUpsellWorkout } from './processUpsellWorkout';
 
-/** The weeks of a plan, ready to be shown and run. Each begins on the weekday of the plan's start day. */
+/**
+ * Turns the weeks of a plan, as the server sends them, into weeks that the app can show and run. Each begins on the
+ * weekday of the plan's start day.
+ */
 export function processWorkouts(
   { weeks }: Pick<ServedPlan, 'weeks'>,
   gender: Genders,
@@ -38,11 +41,11 @@ export function processWorkouts(
   return inOrder.map((week) => week.map((day) => (day && day === benchmark ? toBenchmark(day) : day)));
 }
 
-/** The server knows it under both spellings. */
+/** The server uses both spellings. */
 const isAssessment = (day: PlanDay | null) => day?.key === 'sp_assesment' || day?.key === 'sp_assessment';
 const isWorkout = (day: PlanDay | null) => day?.type === WorkoutDayTypes.WORKOUT;
 
-/** It changes places with the last workout of its week. */
+/** Exchanges the assessment with the last workout of its week. */
 function putAssessmentLast(week: PlanWeek): PlanWeek {
   const assessment = week.findIndex(isAssessment);
   const last = week.findLastIndex(isWorkout);
@@ -54,8 +57,9 @@ function putAssessmentLast(week: PlanWeek): PlanWeek {
 }
 
 /**
- * Of a plan without an assessment the last workout stands in for it. One that is done already can be that of the plan
- * before: a plan that is made anew keeps what was done this week.
+ * Finds the run by which the level is judged: the assessment, or the last workout if the plan has none. An assessment
+ * that is still to come goes before one that is done, which may belong to the plan before: a new plan keeps what was
+ * done this week.
  */
 function findBenchmark(weeks: PlanWeek[]) {
   const days = weeks.flat();

@@ -1,3 +1,3 @@
-/** Makes something as often as it is asked for, and once when nobody says how often. Each one is a record of its own. */
+/** Makes something so many times, or once if no number is given. Each item is an object of its own. */
 export const repeat = <Item>(times: number | undefined, make: () => Item): Item[] =>
   Array.from({ length: times || 1 }, make);

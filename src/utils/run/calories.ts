@@ -19,8 +19,9 @@ const efforts: readonly (readonly [speed: number, met: number])[] = [
 const most = 23;
 
 /**
- * The effort of a speed in km/h. It lies on the line through the next two entries, not between its neighbours, so
- * a little more speed can take a little less. Saved runs were estimated this way, and new ones compare with them.
+ * How many times the energy of resting a speed in km/h takes. The value lies on the line through the next two entries
+ * of the table, not through the entries on both sides of the speed. So running a little faster can take a little less.
+ * This stays, because saved runs were estimated in the same way, and people compare new ones with them.
  */
 export function calculateMET(speed?: number): number {
   if (!speed) return 0;

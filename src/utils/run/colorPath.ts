@@ -13,7 +13,8 @@ const palette = speedColors.map((key) => colors[key]);
 export function colorPath(path: readonly TarvoLocation[]): ProcessedPoint[] {
   const points = simplifyPath(withoutLeaps(path.filter(isDrawn)));
   const speeds = findSpeeds(points);
-  // Whoever is nearly as slow, or as fast, as at any time gets the full colour.
+  // All speeds within 5 % of the slowest one get the colour of the slowest, and those within 5 % of the fastest one
+  // that of the fastest.
   const slow = speeds.reduce((lowest, speed) => Math.min(lowest, speed), Number.POSITIVE_INFINITY) * 1.05;
   const fast = (speeds.reduce((highest, speed) => Math.max(highest, speed), 0) || 1) * 0.95;
   const isEven = fast <= slow;
@@ -26,7 +27,7 @@ export function colorPath(path: readonly TarvoLocation[]): ProcessedPoint[] {
 /** Watches and old versions have saved runs without any accuracy. */
 const isDrawn = (point: TarvoLocation) => point.accuracy === undefined || isCoordAccurate(point);
 
-/** Browsers tell no speed. There it is that of the way from the point before. */
+/** Browsers report no speed. For their runs, it is worked out from the way between two points. */
 function findSpeeds(points: readonly TarvoLocation[]) {
   if (points.some(({ speed }) => speed > 0)) return points.map(({ speed }) => speed);
   const speeds = points.slice(1).map((point, index) => {

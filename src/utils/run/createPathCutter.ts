@@ -2,8 +2,8 @@ import type { TarvoLocation } from '@/records/run';
 import { isLeap } from './locations';
 
 /**
- * Cuts a path wherever its phone leapt from one place to another. It may be asked again each second while the path
- * grows: only the new points are looked at.
+ * Cuts a path wherever the phone seems to have leapt to another place. The returned function can be called each second
+ * while the path grows: it only looks at the new points.
  */
 export function createPathCutter() {
   const cuts = [0];

@@ -8,7 +8,7 @@ export interface Step {
   distance: number;
 }
 
-/** What of a step was run by that moment, if anything: the pace in it is taken for even. */
+/** The part of a step that was run by the given moment, if any. The pace within a step is taken for even. */
 export function cutStep(step: Step, moment?: string): Step | undefined {
   const { from, to, distance } = step;
   if (!moment || moment <= from || to <= from) return undefined;

@@ -14,7 +14,7 @@ it.each([
   expect(formatMetersDistance(metres, unitSystem)).toBe(text);
 });
 
-it('tells a run of nothing from one that was not measured', () => {
+it('writes a distance of 0 differently from one that was not measured', () => {
   expect([metersDistanceFromBig(0), metersDistanceFromBig(Number.NaN)]).toEqual(['0 km', '0.0 km']);
   expect([metersDistanceToBig(1500, 'metric', 0), metersDistanceToBig(Number.NaN)]).toEqual(['2', '0']);
 });

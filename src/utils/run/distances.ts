@@ -15,7 +15,7 @@ export function formatMetersDistance(meters?: number, unitSystem?: UnitSystems, 
 export const metersDistanceToBig = (meters?: number, unitSystem?: UnitSystems, decimals = 2): string =>
   String(isNumber(meters) ? roundTo(toBig(meters, unitSystem), decimals) : 0);
 
-/** Kilometres or miles with up to two decimals. What is no number reads as none run. */
+/** Kilometres or miles with up to two decimals. "0.0" if there is no number. */
 export function metersDistanceFromBig(
   meters?: number,
   unitSystem: UnitSystems = UnitSystems.METRIC,

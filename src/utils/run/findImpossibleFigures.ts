@@ -3,7 +3,7 @@ import { TreadmillDataMetricTypes } from '@/constants/treadmillEntry';
 import type { TextKey } from '@/locales';
 import type { RawMetricsPatch } from '@/records/run';
 
-/** What of a typed-in run can't be, each figure with the text that says why. */
+/** Finds the figures of a typed-in run that can't be true. Each comes with the text that says why. */
 export function findImpossibleFigures({ totalTime = 0, distance = 0, pace = 0 }: RawMetricsPatch) {
   const faults: Partial<Record<TreadmillDataMetricTypes, TextKey>> = {};
   if (totalTime <= 0) faults[TreadmillDataMetricTypes.TIME] = 'validation:thisFieldIsMandatory';

@@ -8,5 +8,5 @@ const types: Partial<Record<ActivityTypes, BEActivityTypes>> = {
   [ActivityTypes.WORKOUT_UPSELL]: BEActivityTypes.REST,
 };
 
-/** What the backend calls an activity; it knows nothing of the others. */
+/** The backend's name for an activity. Undefined for those that the backend doesn't know. */
 export const getBEActivityType = (activityType: ActivityTypes) => types[activityType];

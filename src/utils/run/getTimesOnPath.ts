@@ -2,8 +2,8 @@ import { now } from '@zuroruride/ru-duzav/time';
 import type { TarvoLocation, Trackable } from '@/records/run';
 
 /**
- * From when to when a part of the run went on, by the clock that has dated its points. That of the phone can be set
- * wrong, or anew in mid-run, while satellites keep their own.
+ * When a part of the run began and ended, by the clock that has dated its points. The phone's own clock may differ from
+ * that: it can be wrong, or be set anew in mid-run.
  */
 export function getTimesOnPath(
   { startDate, startPoint, endDate }: Trackable,

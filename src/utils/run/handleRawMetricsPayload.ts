@@ -4,8 +4,8 @@ import { deepMerge } from '@/utils/deepMerge';
 import { formatRawMetrics } from './formatRawMetrics';
 
 /**
- * Lays typed-in or recalculated figures over those of the finished run, in place. The texts are made from what
- * the run then holds, so that they also tell the figures that the patch leaves alone.
+ * Writes typed-in or recalculated figures into the finished run. The texts are then made anew from all of its figures,
+ * since a patch may hold only some.
  */
 export function handleRawMetricsPayload(
   { currentRunResults: result }: { currentRunResults?: Partial<CurrentRunResult> },

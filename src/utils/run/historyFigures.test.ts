@@ -35,7 +35,7 @@ it.each([
   ['Tarvo 1.10.1', false],
   ['Tarvo 1.10', true],
   [undefined, true],
-])('takes the climb of %s for too high: %s', (source, isOld) => {
+])('corrects the climb of a run that %s has saved: %s', (source, isOld) => {
   expect(isUsingOldElevation(source)).toBe(isOld);
 });
 
@@ -67,7 +67,7 @@ describe('a past workout', () => {
     });
   });
 
-  it('on a treadmill takes its figures from the run, which can have been corrected', () => {
+  it('on a treadmill shows the figures of the run, which may have been corrected', () => {
     const corrected: HistoryRun = {
       ...run,
       distance: 4000,
@@ -79,13 +79,13 @@ describe('a past workout', () => {
     expect(formatted).toMatchObject({ distance: '4 km', pace: '4:54', elevation: '+50 m' });
   });
 
-  it('has what the list knows when its runs have not come', () => {
+  it('shows the figures of the list until its runs have come', () => {
     const { formatted } = formatHistoryWorkoutMetrics({ ...item, distance: 3000 }, undefined, 'metric');
     const known = { trackingTime: '00:20:00', distance: '3 km', pace: '6:40', elevation: '+10 m' };
     expect(formatted).toMatchObject({ ...known, calories: undefined });
   });
 
-  it('scales the climb of one run by the version and the place', () => {
+  it('corrects the climb of a single run only if an old version has measured it outdoors', () => {
     const elevationOf = (changes: Partial<HistoryRun>) =>
       formatHistoryRunMetrics({ ...run, source: 'Tarvo 1.9.0', ...changes }, 'metric').elevation;
     expect([elevationOf({ mode: 'outdoor' }), elevationOf({})]).toEqual(['+5 m', '+50 m']);

@@ -10,7 +10,10 @@ import { calculatePace } from './pace';
 
 const noValue = '--';
 
-/** The figures of a past workout: as they are shown, and as an edit of them starts. Without its runs, those of the list. */
+/**
+ * The figures of a past workout: `formatted` for the screen, the others for the form in which they can be corrected.
+ * Until its runs have been loaded, they are those of the list.
+ */
 export function formatHistoryWorkoutMetrics(
   item: HistoryWorkoutItem,
   detail: HistoryWorkoutDetail | undefined,
@@ -62,7 +65,7 @@ export function calculateHistoryTotals({ runs }: Pick<HistoryWorkoutDetail, 'run
     distance,
     elevation: sum('elevation_gain'),
     trackingTime,
-    /** The mean of what each run says. On a treadmill the belt's speed was typed in, and it holds. */
+    /** The mean pace of the runs. On a treadmill this is the one to show: it was typed in from the belt. */
     individualPace,
     pace: distance && trackingTime && !isTreadmill ? distance / trackingTime : individualPace,
     isTreadmill,

@@ -29,7 +29,7 @@ describe('a step of a thousandth of a degree', () => {
     [61, 5, 0],
     [0, 5, 0],
     [undefined, 5, 0],
-  ])('between points known to %s and %s metres counts %s', (before, after, metres) => {
+  ])('between points that are accurate to %s and %s metres counts as %s metres', (before, after, metres) => {
     const from = at(0, { accuracy: before });
     const to = at(0.001, { accuracy: after });
     expect(calculateDistance(from, to)).toBeCloseTo(metres, 2);
@@ -41,7 +41,7 @@ it.each([
   [1023, 5, 5, 1023],
   [221, 5, 39, 177],
   [219, 5, 39, 124.4],
-])('counts of a tunnel of %s m, between points known to %s and %s m, %s', (way, before, after, metres) => {
+])('counts a tunnel of %s m, with ends accurate to %s and %s m, as %s m', (way, before, after, metres) => {
   const end = at(way / 111_194.93, { accuracy: after });
   expect(calculateDistance(at(0, { accuracy: before }), end)).toBeCloseTo(metres, 1);
 });
@@ -58,7 +58,7 @@ it.each([
   ['two points in the same moment', 90, 0, false],
   ['a train', 200, 1, true],
   ['a flight', 2_000_000, 7200, true],
-])('%s is more than anybody travels: %s m in %s s', (_what, metres, seconds, expected) => {
+])('%s is a leap (%s m in %s s): %s', (_what, metres, seconds, expected) => {
   const end = new Date(Date.parse('2024-05-01T10:00:00Z') + seconds * 1000).toISOString();
   expect(isLeap(at(10), at(10 + metres / 111_195, { day_time: end }))).toBe(expected);
 });
@@ -71,7 +71,7 @@ it.each([
   [5, 12, 0],
   [100, undefined, 0],
   [undefined, 5, 0],
-])('takes an altitude of %s m, known to %s m, for %s m', (altitude, accuracy, elevation) => {
+])('takes an altitude of %s m, accurate to %s m, for %s m', (altitude, accuracy, elevation) => {
   expect(getElevation(altitude, accuracy)).toBe(elevation);
 });
 
@@ -80,15 +80,15 @@ it.each([
   [100, 100.5, 1],
   [0, 50, 0],
   [50, 40, 0],
-])('climbs from %s to %s m by %s', (before, after, gain) => {
+])('counts the way up from %s m to %s m as %s m', (before, after, gain) => {
   expect(calculateElevationGain(before, after)).toBe(gain);
 });
 
-it('climbs nothing on the spot', () => {
+it('counts no climb without a step', () => {
   expect(calculateLocationElevationGain(at(1, { elevation: 10 }), at(1, { elevation: 90 }))).toBe(0);
 });
 
-it('keeps of a position what the backend takes', () => {
+it('makes a point from a position, in the form that the backend takes', () => {
   const fix = {
     latitude: 48.2,
     longitude: 10.5,

@@ -4,7 +4,10 @@ import { getElapsed } from './getElapsed';
 
 type Place = Pick<TarvoLocation, 'latitude' | 'longitude'>;
 
-/** Radii in metres within which the phone says that it is. */
+/**
+ * Metres. For each position, the phone says within which radius it believes to be. If the radius is larger than these,
+ * the position (or its altitude) isn't used.
+ */
 const accuracyToMeasureFrom = 40;
 const poorestAccuracy = 60;
 const poorestAltitudeAccuracy = 20;
@@ -12,9 +15,9 @@ const poorestAltitudeAccuracy = 20;
 const accuraciesToTrust = 25;
 /** A step that is so many times as long as both radii together is certainly a long one. */
 const longWay = 5;
-/** A phone can be that many metres off before it is somewhere else. */
+/** Metres. A position can be that far off without being another place. */
 const longestError = 100;
-/** Metres a second. A way has pauses, in which its runner may take a train. */
+/** Metres per second. In a pause, a runner may take a train, so only what is faster can't be true. */
 const fastestRide = 100;
 
 export const createTarvoLocation = (fix: Fix): TarvoLocation => ({
@@ -33,7 +36,7 @@ export const tarvoLocationToLatLng = ({ latitude, longitude }: Place) => ({ lat:
 export const isCoordsEqual = (from: Place, to: Place) =>
   from.latitude === to.latitude && from.longitude === to.longitude;
 
-/** Whether distance may be measured from here. Nothing speaks against a point that isn't there. */
+/** Whether distance may be measured from this point. True if there is no point. */
 export const isCoordAccurate = (point?: TarvoLocation) =>
   !point || (point.accuracy !== undefined && point.accuracy <= accuracyToMeasureFrom);
 
@@ -51,24 +54,25 @@ export function calculateDistance(from?: TarvoLocation, to?: TarvoLocation): num
 }
 
 /**
- * Whether nobody goes that far at that speed, in metres a second. The phone then remembered, or was told, a place where
- * it isn't; it calls that accurate, too.
+ * Whether nobody can have gone from one point to the other at this speed, in metres per second. Then the phone was not
+ * at one of them: it only remembered that place, or was told a wrong one. Phones call such places accurate, too.
  */
 export function isLeap(from: TarvoLocation, to: TarvoLocation, speed = fastestRide) {
-  // Hours of points are looked through, and nearly all of them end here.
+  // Nearly all points of a path are near to each other. For those, the costly calculation below is left out, because
+  // paths can hold thousands.
   if (isNear(from.latitude, to.latitude) && isNear(from.longitude, to.longitude)) return false;
   const farthest = (speed * getElapsed(from.day_time, to.day_time)) / 1000;
   return getSeparation(from, to) > Math.max(farthest, longestError);
 }
 
-/** Whether two degrees are at most half of the longest error apart, wherever on the globe. */
+/** Whether two latitudes, or longitudes, are less than 50 metres apart, wherever on the globe. */
 const isNear = (one: number, other: number) => Math.abs(one - other) < 0.0004;
 
 /** Metres along the surface of a globe. */
 export function getSeparation(from: Place, to: Place) {
   if (isCoordsEqual(from, to)) return 0;
   const radians = Math.PI / 180;
-  // Not (1 - cos) / 2, which is the same and too coarse for the steps of a walk.
+  // (1 - cos) / 2 would be the same in theory. But it is too inexact for the short steps of a walk.
   const half = (difference: number) => Math.sin((difference * radians) / 2) ** 2;
   const share =
     half(to.latitude - from.latitude) +
@@ -76,7 +80,7 @@ export function getSeparation(from: Place, to: Place) {
   return 12_742_000 * Math.asin(Math.sqrt(share));
 }
 
-/** The altitude, careful by half its uncertainty; 0 when there is none to rely on. */
+/** The altitude less half its uncertainty, to be on the safe side. 0 if it isn't accurate enough. */
 export function getElevation(altitude?: number, accuracy?: number): number {
   if (altitude === undefined || accuracy === undefined) return 0;
   const isReliable = accuracy > -1 && accuracy <= poorestAltitudeAccuracy;

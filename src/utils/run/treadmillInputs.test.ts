@@ -71,6 +71,6 @@ it.each([
   [{ totalTime: 1800 }, []],
   [{ distance: 5000 }, ['totalTime']],
   [{ totalTime: 180, distance: 5000, pace: 1000 / 6 }, ['distance', 'pace']],
-])('finds what can’t be in %j', (figures, faults) => {
+])('finds the impossible figures in %j', (figures, faults) => {
   expect(Object.keys(findImpossibleFigures(figures))).toEqual(faults);
 });

@@ -3,8 +3,8 @@ import { createPathCutter } from './createPathCutter';
 import { isLeap } from './locations';
 
 /**
- * The path without the places where its phone only believed to be. Between two leaps they look like any others, so the
- * longest stretch is taken for true, and of the others those that can be reached from there.
+ * The path without the places where the phone only believed to be. Such a stretch looks like any other. So the longest
+ * stretch between two leaps is taken for true, and of the others those that can be reached from it.
  */
 export function withoutLeaps(path: readonly TarvoLocation[]): readonly TarvoLocation[] {
   const stretches = createPathCutter()(path);

@@ -18,7 +18,7 @@ interface PoseWorkoutDetectionProps {
   isInPosition: boolean;
 }
 
-/** Sends the runner back until the camera sees all of them. */
+/** Asks the runner to step back until the camera sees them from head to toe. */
 export function PoseWorkoutDetection({ mlCamera, isInPosition }: PoseWorkoutDetectionProps) {
   const t = useText('mlAssessment');
   const dispatch = useDispatch();

@@ -20,7 +20,7 @@ interface PoseWorkoutRepetitionsProps {
   onFinish: () => void;
 }
 
-/** Counts down, and then the steps of a minute. */
+/** Counts down from five, and then counts the runner's steps for a minute. */
 export function PoseWorkoutRepetitions({ mlCamera, reps, onFinish }: PoseWorkoutRepetitionsProps) {
   const t = useText('mlAssessment');
   const dispatch = useDispatch();

@@ -28,7 +28,8 @@ export function MLAssessmentView() {
 
   const start = async () => {
     setPaused(true);
-    // A browser asks for the tilt only in a press, and the question for the camera can take a while.
+    // The tilt comes before the camera: a browser only shows its question right after a press, and the answer to the
+    // one about the camera can take a while.
     if (!(await tilt.request())) leaveWithoutCamera();
     else if (isBlocked || isSystemDenied) leaveWithoutCamera(askForCamera);
     else askForCamera();

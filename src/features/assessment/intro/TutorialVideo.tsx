@@ -35,7 +35,10 @@ export function TutorialVideo({ isPaused, onPause }: TutorialVideoProps) {
   );
 }
 
-/** The types for browsers ask for the very class of player that the library's hook has made. */
+/**
+ * By the library's types, a browser's `VideoView` doesn't accept the player that `useVideoPlayer` returns. In fact it
+ * does.
+ */
 type ViewablePlayer = ComponentProps<typeof VideoView>['player'];
 
 const styles = StyleSheet.create({

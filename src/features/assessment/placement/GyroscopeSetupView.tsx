@@ -62,7 +62,10 @@ export function GyroscopeSetupView() {
   );
 }
 
-/** Praise for a phone that has been moved since is cut off. */
+/**
+ * Says how to place the phone, and praises the person when it stands right. The praise is cut off if they move it
+ * again.
+ */
 function useVoice(isInFront: boolean, isValid: boolean) {
   const dispatch = useDispatch();
   const wasValid = useRef(false);

@@ -1,7 +1,7 @@
 /** The phone leans as it should, or its upper end is too low or too high for that. */
 export type Placement = 'below' | 'valid' | 'above';
 
-/** In radians: the camera sees somebody who stands a few steps away from head to toe. */
+/** In radians. Between these two angles, a person who stands a few steps away can be seen from head to toe. */
 const lowest = 1.12;
 const highest = 1.18;
 

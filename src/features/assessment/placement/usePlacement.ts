@@ -3,11 +3,14 @@ import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { findPlacement, type Placement } from './findPlacement';
 
-/** How the phone stands. Each time that the screen comes to the front it begins anew, wrongly placed. */
+/**
+ * How the phone leans. Whenever the screen comes back to the front, the phone counts as wrongly placed until the sensor
+ * reports.
+ */
 export function usePlacement(isInFront: boolean) {
   const pitch = useSharedValue(0);
   const [placement, setPlacement] = useState<Placement>('below');
-  // The sensor reports many times a second, and the screen hears of the changes alone.
+  // The sensor reports many times a second, but the screen is only drawn again when the placement changes.
   useAnimatedReaction(
     () => findPlacement(pitch.value),
     (now, before) => {

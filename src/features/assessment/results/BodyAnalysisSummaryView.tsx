@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 24 },
   cards: { gap: 16 },
   chapter: { marginTop: 24 },
-  /** Its cards bring the padding that is around it already. */
+  /** Takes back the page's padding, because the cards in here have their own. */
   wide: { marginHorizontal: -16 },
   zones: { marginBottom: -8 },
 });

@@ -29,7 +29,7 @@ interface IntakeProps {
   isOptimal?: boolean;
 }
 
-/** The less somebody eats, the further left: the places are the same for everybody. */
+/** The marker only shows which of the two intakes is the lower one. Its place doesn't depend on the figures. */
 function Intake({ title, range: { from, to }, isOptimal = false }: IntakeProps) {
   const t = useText('mlAssessmentSummary');
   return (

@@ -17,7 +17,7 @@ const stages = [
   'mlAssessment:finalizingRunningPlan',
 ] as const;
 
-/** Makes the counted steps the first run, and a plan of them. */
+/** Saves the counted steps as the first run, from which the server makes a plan. */
 export function MLAsessmentCalculatingView() {
   const dispatch = useDispatch();
   const { steps } = useParams<typeof Routes.MLAssessmentCalculating>();

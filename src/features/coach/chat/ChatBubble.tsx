@@ -10,7 +10,7 @@ import type { ChatBubbleItem } from './createChatBubble';
 import { TypingBubble } from './TypingBubble';
 
 interface ChatBubbleProps extends ChatBubbleItem {
-  /** It has only just come. */
+  /** Whether this is the newest message, which fades in. */
   isLatest: boolean;
 }
 
@@ -51,7 +51,7 @@ export const ChatBubble = memo(function ChatBubble({
   );
 });
 
-/** What one reads back to is there at once. */
+/** Only the newest message fades in. When somebody scrolls back, the older ones are there at once. */
 function Entrance({ fades, children }: { fades: boolean; children: ReactNode }) {
   const [style] = useState(fades && entrance.fade);
   return <Animated.View style={[styles.room, style]}>{children}</Animated.View>;
@@ -68,7 +68,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginTop: 8 },
   first: { marginTop: 16 },
   ownRow: { justifyContent: 'flex-end', marginLeft: AVATAR_SIZE + 8 },
-  /** Its room stays, so that all lines of the coach begin at the same place. */
+  /**
+   * This space also stays free where there is no picture, so that all messages of the coach begin at the same place.
+   */
   avatar: { width: AVATAR_SIZE },
   room: { flexShrink: 1 },
   bubble: { padding: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: grey0 },

@@ -19,7 +19,7 @@ interface ChatInputProps {
   onSend: (text: string) => void;
 }
 
-/** Lies over the end of the conversation. */
+/** The field to write in. It covers the lower end of the conversation. */
 export function ChatInput({ disabled, onSend }: ChatInputProps) {
   const t = useText('knowledge');
   const handleLayout = useBottomBar(BOTTOM_TAB_BAR_HEIGHT);
@@ -41,7 +41,7 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
             placeholder={t('messageCoach')}
             disabled={disabled}
             autoCorrect
-            // The coach reads less, and the connection can carry only so much at once.
+            // The coach reads less than this. Without any limit, a very long text would break the connection.
             maxLength={10_000}
             onSubmitEditing={send}
             submitBehavior="submit"

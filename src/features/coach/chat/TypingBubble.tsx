@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { theme } from '@/theme/theme';
 
-/** Three dots, and a light that travels over them and back: somebody is writing. */
+/** Shows that somebody is writing: three dots, over which a light travels to and fro. */
 export const TypingBubble = () => (
   <View aria-hidden style={styles.bubble}>
     <Animated.View style={[dots.all, dots.first]} />
@@ -11,7 +11,7 @@ export const TypingBubble = () => (
   </View>
 );
 
-/** Half a second from one dot to the next. */
+/** The light takes half a second from one dot to the next. */
 const travel = {
   animationDuration: 1000,
   animationIterationCount: 'infinite',

@@ -6,9 +6,9 @@ export interface ChatBubbleItem {
   id: string;
   type: ChatMessageTypes;
   sender: ChatSenderTypes;
-  /** Somebody else has written what stands before it. */
+  /** True if the message before it is by somebody else. */
   isFirstInSequence: boolean;
-  /** Absent while somebody is still writing. */
+  /** Undefined while it is still being written. */
   message?: string;
 }
 

@@ -2,7 +2,7 @@ import { ChatMessageTypes } from '@/constants/knowledge';
 import type { ChatMessage } from '@/records/knowledge';
 import { readField } from '@/utils/readField';
 
-/** Whether what a server has sent can be shown. */
+/** Whether a message from the server has a form that the app understands. */
 export function isChatMessage(message: unknown): message is ChatMessage {
   const type = readField(message, 'type');
   if (type === ChatMessageTypes.CONTENT) return typeof readField(message, 'data') === 'string';

@@ -1,2 +1,2 @@
-/** Each line of a text gets a bubble of its own, and an empty one gets none. */
+/** Each line of a text gets its own bubble. Empty lines get none. */
 export const readLines = (text = '') => text.split(/\r?\n/).filter((line) => line.trim());

@@ -9,10 +9,13 @@ import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { handleApiError } from '@/utils/handleApiError';
 
-/** Milliseconds that a token is given, so that a server which refuses all of them isn't asked without end. */
+/**
+ * Milliseconds before a token is replaced, at the least. Otherwise a server that refuses every token would be asked
+ * again and again without a pause.
+ */
 const shortestLife = 5000;
 
-/** What lets a person into the chat. Each screen gets its own; `renew` gets another for one that is refused. */
+/** Fetches the token that lets a person into the chat. If the server refuses it, `renew` fetches another one. */
 export function useChatToken() {
   const { data, dataUpdatedAt, failureCount } = useQuery({
     queryKey,

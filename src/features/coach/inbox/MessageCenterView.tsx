@@ -12,7 +12,7 @@ import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { Message } from './Message';
 
-/** The inbox, with what the marketing service has sent. */
+/** The inbox with the messages of the marketing service. */
 export function MessageCenterView() {
   const t = useText('tabs');
   const dispatch = useDispatch();
@@ -38,7 +38,7 @@ export function MessageCenterView() {
 
 const renderMessage = ({ item }: ListRenderItemInfo<InboxMessage>) => <Message message={item} />;
 
-/** Lies over the list, which can still be pulled. */
+/** Covers the empty list. That can still be pulled down to refresh it. */
 function EmptyInbox() {
   const t = useText('inbox');
   const text = t('checkBackLater');
@@ -49,7 +49,7 @@ function EmptyInbox() {
         {t('youAreAllCaughtUp')}
       </Text>
       <Text type="text_S" colorKey="grey75" center>
-        {/* Where its two lines don't fit, it breaks by itself. */}
+        {/* The text has two lines. They don't fit on a small screen, so the line break is left out. */}
         {isSmallScreen ? text.replace('\n', ' ') : text}
       </Text>
     </View>

@@ -8,7 +8,7 @@ import { openMessage } from './openMessage';
 
 const item = { id: 1, title: 'Hello', sentAt: new Date(), isRead: false };
 
-/** The next read waits for it. */
+/** Makes the inbox wait with its answer, until the returned function is called. */
 function hold() {
   let release = () => {};
   phoneInbox.whenReady = new Promise((resolve) => {
@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-it('reads once more for all that changed while it was reading', async () => {
+it('reads only once more, however much has changed during the first reading', async () => {
   const release = hold();
   const store = startStore(messagesSagas, { session: { token: 'Ann' } });
   const read = { ...item, isRead: true };
@@ -38,7 +38,7 @@ it('reads once more for all that changed while it was reading', async () => {
   expect(store.getState().messages.messageCenter).toEqual([read]);
 });
 
-it('reads for whoever is signed in, and drops what comes after they have left', async () => {
+it('reads only while somebody is signed in, and drops an answer that comes after they have signed out', async () => {
   const store = startStore(messagesSagas);
   phoneInbox.change([item]);
   expect(phoneInbox.reads).toBe(0);
@@ -65,7 +65,7 @@ it('reads again after an answer that never came', async () => {
   vi.useRealTimers();
 });
 
-it('hands the service its own item, and not the copy that a restart has left', async () => {
+it('gives the service its own message to show, and not the stored copy', async () => {
   await openMessage(JSON.parse(JSON.stringify(item)));
   expect(phoneInbox.presented[0]).toBe(item);
 });

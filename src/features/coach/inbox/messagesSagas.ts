@@ -11,7 +11,10 @@ import type { InboxMessage } from '@/records/knowledge';
 
 const { fetchMessages, setMessages } = actions.messages;
 
-/** Keeps the list of messages as the marketing service has it. One read at a time: whatever asks meanwhile gets the next. */
+/**
+ * Keeps a copy of the messages in the marketing service's inbox. The inbox is never read twice at the same time:
+ * requests that come during one reading lead to a single other one after it.
+ */
 export function* messagesSagas() {
   if (!enabledFeatures.optimove || !inbox) return;
   const requests = yield* actionChannel([fetchMessages, actions.session.setSessionToken], buffers.sliding(1));
@@ -34,7 +37,7 @@ function* handleFetchMessages(): SagaGenerator<void> {
   if (!inbox || !(yield* select(selectors.session.getSessionToken))) return;
   yield* put(actions.ui.setOnSync.messages());
   try {
-    // The next read waits for this one.
+    // With a time limit, because the next reading waits for this one.
     const items = yield* call(withTimeLimit<InboxMessage[]>, inbox.inAppGetInboxItems());
     yield* put(setMessages(items ?? []));
   } catch (error) {

@@ -1,7 +1,10 @@
 import { inbox } from '@/platform/inbox';
 import type { InboxMessage } from '@/records/knowledge';
 
-/** The service shows its own items alone, and what lies in the store is a copy after a restart. */
+/**
+ * The service can only show the message objects that it has made itself. After a restart, the store has copies of them,
+ * so the message is looked up by its id.
+ */
 export async function openMessage({ id }: InboxMessage) {
   try {
     const item = (await inbox?.inAppGetInboxItems())?.find((one) => one.id === id);

@@ -20,7 +20,7 @@ import { useGoalProgress } from './useGoalProgress';
 import { useGoalsMilestones } from './useGoalsMilestones';
 import { useTransformGoalData } from './useTransformGoalData';
 
-/** How far the person has come on the way to their goal. */
+/** How close the person is to their goal. */
 export function GoalProgressWidget() {
   const t = useText('goals');
   const [goal] = useGoalProgress();
@@ -87,7 +87,7 @@ const openLog = createLink(Routes.MeNavigator, {
   params: { source: WeightLogSources.PROFILE },
 });
 
-/** Who wants to gain weight has nothing to lose, and no bar. */
+/** The bar shows how much weight is lost. For people who want to gain weight there is no bar. */
 const isAscending = (milestones: readonly { value: number }[]) =>
   milestones.length > 1 &&
   milestones.every(({ value }, index) => value > (milestones[index - 1]?.value ?? -1));

@@ -13,7 +13,7 @@ function Goal({ goal, tell }: { goal: GoalProgress; tell: (...told: unknown[]) =
   return null;
 }
 
-/** The texts of a goal, and the labels of its bar. */
+/** The texts that are shown for a goal, and the labels of its bar. */
 async function read(goal: Partial<GoalProgress>, unit: 'metric' | 'imperial' = 'metric') {
   const tell = vi.fn();
   const whole = { type: '', status: '', priority: 'primary', progress: 0, target: 0, ...goal } as const;
@@ -22,11 +22,11 @@ async function read(goal: Partial<GoalProgress>, unit: 'metric' | 'imperial' = '
   return tell.mock.lastCall ?? [];
 }
 
-/** The first two are completed. */
+/** Milestones with these values. The first two are completed. */
 const way = (...values: number[]) =>
   values.map((value, index) => ({ value, status: index < 2 ? 'completed' : 'pending' }));
 
-it('tells of the weight that is lost and still to be lost', async () => {
+it('says how much weight is lost, and how much is left to lose', async () => {
   const goal = {
     type: 'weight-loss',
     progress: 76.2,
@@ -49,7 +49,7 @@ it('tells of the weight that is lost and still to be lost', async () => {
 it.each([
   ['metric', ['3.2 km run completed', '6.8 km left'], ['0K', '1K', '10K']],
   ['imperial', ['2 mi run completed', '4.2 mi left'], ['0 mi', '0.6 mi', '6.2 mi']],
-] as const)('tells of a distance in %s units', async (unit, texts, labels) => {
+] as const)('shows a distance in %s units', async (unit, texts, labels) => {
   const [told, [, , ...milestones]] = (await read(
     { type: 'distance', progress: 3200, target: 10_000, milestones: way(0, 1000, 10_000) },
     unit,

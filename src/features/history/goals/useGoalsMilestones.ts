@@ -8,7 +8,7 @@ import { max0 } from '@/utils/numbers';
 import { metersDistanceToBig } from '@/utils/run/distances';
 import { roundToUnitSystem } from '@/utils/unitConversion';
 
-/** A goal as its bar shows it: how far it is filled, what stands at that place, and its milestones. */
+/** What the bar of a goal shows: how far it is filled, the label at that place, and the milestones. */
 export function useGoalsMilestones({
   type,
   progress,
@@ -17,7 +17,7 @@ export function useGoalsMilestones({
   const units = useSelector(selectors.user.getUnitSystem);
   const start = milestones[0]?.value ?? 0;
   const isDistance = type === GoalTypes.DISTANCE;
-  // The bar of a weight goes from left to right as well: it shows what is lost.
+  // A weight goes down, but its bar is filled from left to right, too: it shows how much is lost.
   const toPlace = (value: number) => (isDistance ? value : max0(start - value));
   const write = (value: number) =>
     isDistance ? metersDistanceToBig(value, units, 1) : String(roundToUnitSystem(value, units, 1));

@@ -11,7 +11,7 @@ import { formatMetricWeight } from '@/utils/unitConversion';
 
 const { PENDING, COMPLETED } = GoalMilestoneStatus;
 
-/** What is said of a goal: a title with a line below it, and two lines at the foot. Any of them can be missing. */
+/** The texts for a goal: a title with a line below it, and two lines at the foot. Any of them may be undefined. */
 export function useTransformGoalData({ type, progress, target, target_date, milestones }: GoalProgress) {
   const t = useText('goals');
   const units = useSelector(selectors.user.getUnitSystem);
@@ -32,7 +32,7 @@ export function useTransformGoalData({ type, progress, target, target_date, mile
 
   const milestonesDone = (all: readonly { status: string }[]) => {
     const done = all.filter(({ status }) => status === COMPLETED);
-    // Nobody has to reach the start.
+    // The first milestone is the start, which doesn't have to be reached. So it isn't counted.
     return t('nOfMMilestonesDone', { n: max0(done.length - 1), m: max0(all.length - 1) });
   };
 

@@ -15,7 +15,7 @@ interface WeightChartProps {
   hasEntries: boolean;
 }
 
-/** Weights on a line. Each point tells its own when it is pressed. */
+/** The weights on a line. A press on a point shows its weight. */
 export function WeightChart({ data, hasEntries }: WeightChartProps) {
   const t = useText('weight');
   const { xDomain, yDomain, points } = data;
@@ -117,7 +117,7 @@ function Marks({ data: { xDomain, yDomain }, scale: { right, toX, toY, gap } }: 
 function Points({ data: { xDomain, points }, scale: { width, toX, toY, gap } }: PartProps) {
   const units = useSelector(selectors.user.getUnitSystem);
   const [pressed, setPressed] = useState<WeightPoint>();
-  // The weight may have been corrected since.
+  // If the weight has been corrected since the press, its point is gone, and nothing is shown.
   const shown = points.find(({ x, y }) => x === pressed?.x && y === pressed.y);
   const write = ({ y }: WeightPoint) => formatMetricWeight(y, units, 1);
   const touchWidth = Math.min(gap, touchSide);
@@ -159,7 +159,7 @@ function Points({ data: { xDomain, points }, scale: { width, toX, toY, gap } }: 
 }
 
 const chartHeight = 200;
-/** Of the place for the line, above the marks. */
+/** The upper and the lower edge of the area in which the line is drawn. */
 const top = 12;
 const bottom = chartHeight - 24;
 const touchSide = 44;

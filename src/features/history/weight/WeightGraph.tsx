@@ -11,7 +11,7 @@ import { WeightGraphHeader } from './WeightGraphHeader';
 
 /** The person's weight in this week, month or year. */
 export function WeightGraph() {
-  // Both change what the chart says without being a part of it.
+  // Called only to draw the chart again when the language or the day changes.
   useText();
   useToday();
   const log = useSelector(selectors.user.getWeightEntries);

@@ -20,7 +20,7 @@ import { filterEntriesByType, getWeightDay } from './weightPeriods';
 const periods = [WeightGraphTypes.WEEK, WeightGraphTypes.MONTH, WeightGraphTypes.ALL] as const;
 const labels = ['thisWeek', 'thisMonth', 'all'];
 
-/** The log of the person's weight, each of which can be corrected. */
+/** The log of the person's weights. Each of them can be corrected. */
 export function WeightHistoryView() {
   const t = useText('weight');
   const dispatch = useDispatch();
@@ -35,7 +35,7 @@ export function WeightHistoryView() {
   const period = periods[selected] ?? WeightGraphTypes.ALL;
 
   const selectPeriod = (index: number) => {
-    // The report names the period that is left.
+    // The event names the period that was selected until now, not the new one.
     Analytics.maybeLogCustomEvent(AnalyticsEvents.WEIGHT_HISTORY_TOGGLE, { period });
     setSelected(index);
   };

@@ -16,7 +16,7 @@ interface WeightListCardProps {
 
 /** One weight of the log. */
 export const WeightListCard = memo(function WeightListCard({ entry, refDate, onPress }: WeightListCardProps) {
-  // The day is written in the app's language.
+  // Called only to draw the card again when the language changes.
   useText();
   const units = useSelector(selectors.user.getUnitSystem);
   return (

@@ -39,18 +39,23 @@ export function* userWeightSaga() {
   yield* takeLatest(actions.network.setConnected, fetchMissing);
 }
 
-/** Somebody may be looking at a page without their weights. */
+/** When the internet is back, somebody may be looking at a page on which their weights are still missing. */
 function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
   const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
   if (isConnected && isKnown) yield* put(fetchWeightEntries(true));
 }
 
-/** What is asked for in any case ends a fetch that is under way. This doesn't, unless there is no log. */
+/**
+ * For `fetchWeightEntries(true)`, which only fetches a log that is missing. With `false` the log is always fetched, and
+ * a fetch that is under way is given up.
+ */
 function* fetchIfEmpty() {
   if ((yield* select(selectors.user.getWeightEntries)).length === 0) yield* put(fetchWeightEntries(false));
 }
 
-/** Who has a log neither sees nor hears that it is fetched again. */
+/**
+ * If the phone has a log already, it is refreshed silently: nothing shows that it is loading, and a failure isn't told.
+ */
 function* handleFetchWeight(): SagaGenerator<void> {
   const isEmpty = (yield* select(selectors.user.getWeightEntries)).length === 0;
   if (isEmpty) yield* put(actions.ui.setOnSync.weight());
@@ -98,7 +103,7 @@ function* handleUpdateWeight({
 
     const earlier = yield* select(selectors.user.getWeightEntries);
     reportChange(earlier, kilograms);
-    // The log that is fetched next may not arrive.
+    // Stored at once. The whole log is fetched below, but that may fail.
     yield* call(storeLog, withEntry(earlier, toEntry({ weight: kilograms, date: day })));
     const group = yield* select(selectors.user.getTrainingPlanGroup);
     queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
@@ -114,7 +119,7 @@ function* handleUpdateWeight({
 /** Days within which somebody counts as weighing themselves regularly. */
 const regularly = 14;
 
-/** Against the first weight of the log. */
+/** Reports whether the person has gained or lost weight since the first entry of the log. */
 function reportChange(log: readonly WeightEntry[], kilograms: number) {
   const first = log.at(-1)?.value;
   const isRegular = log.some(

@@ -55,7 +55,7 @@ async function open(formatted = { trackingTime: '00:20:00', distance: '3 km', pa
   return { draw: (isSharing: boolean) => draw(show(isSharing)), onShared };
 }
 
-it('a run is shared once its map is whole, and its map drawn until that has worked', async () => {
+it('a run is shared once its map has loaded, and the map is drawn again if that has failed', async () => {
   const { draw, onShared } = await open();
   vi.mocked(drawRunPicture).mockRejectedValueOnce(new Error('Offline'));
   await draw(true);
@@ -73,7 +73,7 @@ it('a run is shared once its map is whole, and its map drawn until that has work
   expect(drawRunPicture).toHaveBeenCalledTimes(2);
 });
 
-it('the figures of a very long run stand apart', async () => {
+it('the figures of a very long run don’t overlap', async () => {
   const figures = ['20:00:26', '142.22 km', '10:12'] as const;
   const [trackingTime, distance, pace] = figures;
   await open({ trackingTime, distance, pace });
@@ -82,7 +82,7 @@ it('the figures of a very long run stand apart', async () => {
     .filter(({ children }) => figures.some((figure) => figure === children));
   expect(written.map(({ children }) => children)).toEqual(figures);
   const edges = written.flatMap(({ children, x, fontSize }) => {
-    // Digits of the typeface are at most so wide.
+    // A digit of this typeface is at most 0.6 times as wide as it is high.
     const half = (children.length * fontSize * 0.6) / 2;
     return [x - half, x + half];
   });

@@ -13,7 +13,7 @@ import { theme } from '@/theme/theme';
 interface CapturableWorkoutHistoryProps {
   pathId: string;
   formatted: Pick<FormattedRunMetrics, 'trackingTime' | 'distance' | 'pace'>;
-  /** Once this is set, the picture is drawn and shared; `onShared` tells that this has ended, however it has. */
+  /** When this becomes true, the picture is drawn and shared. Then `onShared` is called, also after a failure. */
   isSharing: boolean;
   onShared: () => void;
 }
@@ -32,7 +32,7 @@ export function CapturableWorkoutHistory({
   const isMapMissing = isSharing && !map;
   const isDue = isSharing && isMapLoaded;
 
-  // Nobody is told of a failure: the button is there again.
+  // A failure isn't reported: the person sees that the button is there again.
   const end = useLatestCallback(onShared);
   const drawMap = useLatestCallback(() => drawRunPicture(run?.processedPoints ?? [], mapSize, mapPadding));
   useEffect(() => {
@@ -56,13 +56,13 @@ export function CapturableWorkoutHistory({
   );
 }
 
-/** In points, of which phones have three times fewer than pixels. */
+/** In layout points. Most phones draw each of them with three pixels a side. */
 const mapSize = { width: PICTURE_SIDE / 3, height: PICTURE_SIDE / 3 };
-/** The path stays clear of logo and figures. */
+/** Keeps the path away from the logo and the figures. */
 const mapPadding = { top: 56, right: 40, bottom: 96, left: 40 };
 const logoScale = 0.7;
 
-/** Darken both edges, for what stands there. */
+/** Darkens the upper and the lower edge, so that the logo and the figures can be read. */
 function Shades() {
   const { grey100 } = theme.colors;
   return (
@@ -80,7 +80,8 @@ function Shades() {
 
 function Figures({ trackingTime, distance, pace }: CapturableWorkoutHistoryProps['formatted']) {
   const t = useText('postRun');
-  // Each has the room that it can need: a whole day, hundreds of kilometres, the pace of a walk.
+  // Each figure has room for the longest value that it may have: a whole day, hundreds of kilometres, the pace of a
+  // walk.
   const figures = [
     { value: trackingTime, name: t('time'), x: 240 },
     { value: distance, name: t('distance'), x: 570 },

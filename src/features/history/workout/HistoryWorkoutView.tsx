@@ -42,7 +42,7 @@ import { HistoryNote } from './HistoryNote';
 import { HistorySplits } from './HistorySplits';
 import { useHistoryWorkout } from './useHistoryWorkout';
 
-/** All that is known of a past workout, or all of them to choose one from. */
+/** The details of a past workout. If the screen is opened without one, it shows the list of all workouts. */
 export function HistoryWorkoutView() {
   const { workout, localDate } = useParams<typeof Routes.HistoryWorkout>();
   return workout ? <PastWorkout workout={workout} localDate={localDate} /> : <WorkoutHistoryView />;
@@ -125,7 +125,7 @@ function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; loca
   );
 }
 
-/** Has the way of the workout made ready for the map, and tells where it is kept. */
+/** Prepares the path of the workout for the map, and returns the id under which the store keeps it. */
 function usePath(id: number, detail: HistoryWorkoutDetail | undefined) {
   const dispatch = useDispatch();
   const pathId = `${PAST_RUN_PREFIX}${id}`;
@@ -155,7 +155,7 @@ function useCanShare(pathId: string) {
   return isOn && run?.processedPoints?.some(({ length }) => length > 0);
 }
 
-/** What a correction starts from. */
+/** The figures that the form for a correction shows at first. */
 function collectFigures(workout: HistoryWorkoutItem, detail: HistoryWorkoutDetail): HistoryData {
   const { totals, totalTime, formatted } = formatHistoryWorkoutMetrics(workout, detail);
   const [run] = detail.runs;

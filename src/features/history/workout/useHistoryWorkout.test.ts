@@ -6,7 +6,7 @@ import { useHistoryWorkout } from './useHistoryWorkout';
 
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
-it('shows a past run only as the server has it now, and says once when it can not be fetched', async () => {
+it('shows a past run only when it has been fetched for this screen, and reports once if it can’t be fetched', async () => {
   serve('getHistoryFreeRun', () => ({ id: 7 }));
   const openRun = () => openHook(() => useHistoryWorkout(1, 7, 'freeRun'));
   const first = openRun();
@@ -32,7 +32,7 @@ it.each([
   ['a refusal', { success: false }],
   ['nothing', null],
   ['a workout without its runs', { time_spent: 600 }],
-])('shows no past workout when %s comes as a success, and says so', async (_, reply) => {
+])('reports a failure if the server answers with %s and a success status', async (_, reply) => {
   serve('getHistoryWorkout', () => reply);
   const dispatched = vi.spyOn(store, 'dispatch');
   const screen = openHook(() => useHistoryWorkout(2, undefined, 'trainingPlan'));

@@ -8,7 +8,10 @@ import { getHistoryWorkoutKey } from '@/api/queryKeys';
 import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import { ManualError } from '@/utils/ManualError';
 
-/** A past workout as the server has it now: nothing is shown until it has answered this screen. */
+/**
+ * A past workout as the server has it now. Even if another screen has fetched it before, it is undefined until the
+ * server has answered this one.
+ */
 export function useHistoryWorkout(
   id: number,
   freeRunId: number | undefined,
@@ -24,7 +27,10 @@ export function useHistoryWorkout(
   return [dataUpdatedAt > lastSeenAt ? data : undefined, isLoading, isError] as const;
 }
 
-/** Free runs and the first run are single runs. */
+/**
+ * A workout of the plan may consist of several runs. A free run and the first run are a single one, which is fetched by
+ * its own id.
+ */
 async function fetchDetail(
   id: number,
   freeRunId: number | undefined,

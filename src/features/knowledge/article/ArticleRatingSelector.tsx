@@ -11,7 +11,7 @@ import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
 
 interface ArticleRatingSelectorProps {
-  /** Of the article. */
+  /** The article's id. */
   id: number;
   source?: ArticleSources;
 }

@@ -29,7 +29,7 @@ import { ArticleRatingSelector } from './ArticleRatingSelector';
 import { useArticle } from './useArticle';
 import { useEndReport } from './useEndReport';
 
-/** One article. Until it has come, what the list knew of it. */
+/** An article. While it loads, the title and the picture that the list had of it. */
 export function ArticleView() {
   const visit = useParams<typeof Routes.Article>();
   const { articleId, source, preview } = visit;
@@ -93,7 +93,7 @@ function useVisit(
   }, [isFocused, article, preview, source, articleId]);
 }
 
-/** Authors try their HTML in test builds, so its text is in English alone. */
+/** Only in test builds, where authors try their HTML. So the button isn't translated. */
 function PasteButton({ onPaste }: { onPaste: (content: string) => void }) {
   // A browser may refuse to tell what was copied.
   const paste = () => void clipboard.read().then(onPaste, () => {});
@@ -111,7 +111,7 @@ function PasteButton({ onPaste }: { onPaste: (content: string) => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.background },
-  /** The rating of a short article lies at the end of the screen. */
+  /** At least as high as the screen, so that the rating of a short article is at the bottom. */
   page: { minHeight: height },
   text: { gap: 8, padding: 16 },
   whole: { flexGrow: 1, paddingBottom: 32 },

@@ -6,7 +6,7 @@ import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { ArticleSources } from '@/constants/knowledge';
 import { height } from '@/theme/screen';
 
-/** Reports once that an article of a rest day was scrolled to its end. Gives the handler of the view that scrolls. */
+/** Reports once that an article of a rest day was scrolled to its end. Returns a handler for `onContentSizeChange`. */
 export function useEndReport(source: ArticleSources | undefined, scrollValue: SharedValue<number>) {
   const end = useSharedValue(Number.POSITIVE_INFINITY);
   const isReported = useRef(false);

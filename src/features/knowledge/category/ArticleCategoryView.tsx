@@ -56,7 +56,7 @@ const renderArticle = ({ item }: ListRenderItemInfo<ArticlePreview>) =>
 
 const Line = () => <Separator color="grey25" />;
 
-/** A link opens the screen over tabs that have fetched nothing yet. */
+/** If a link has opened this screen, the categories may not have been fetched yet. */
 function useCategories() {
   const dispatch = useDispatch();
   const isEmpty = useSelector(selectors.knowledge.getCategories) === undefined;

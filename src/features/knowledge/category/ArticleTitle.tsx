@@ -8,7 +8,7 @@ import { typefaces } from '@/theme/typefaces';
 
 interface ArticleTitleProps {
   title: string;
-  /** Of the bar that underlines it. */
+  /** The colour of the bar that underlines the title. */
   color?: string;
 }
 
@@ -29,13 +29,13 @@ export function ArticleTitle({ title, color = theme.colors.primary75 }: ArticleT
   );
 }
 
-/** The largest that leaves it on one line: on two, the bar would underline more than the title. */
+/** The largest type in which the title fits on one line, because the bar can't underline two. */
 const findType = (title: string) =>
   titleTypes.find((type) => title.length * typefaces[type].fontSize * LETTER_WIDTH < width - 32) ??
   'text_L_Em';
 
 const titleTypes = ['title_L', 'title_M', 'title_S'] as const;
-/** Of a bold one, as a share of its size. */
+/** The width of a bold letter, as a share of the font size. */
 const LETTER_WIDTH = 0.52;
 
 const styles = StyleSheet.create({

@@ -23,7 +23,7 @@ import { IngredientsList } from './IngredientsList';
 import { InstructionsCard } from './InstructionsCard';
 import { MealHeader } from './MealHeader';
 
-/** One meal of the plan: what it gives, what it takes, and how it is made. */
+/** One meal of the plan: its nutrients, its ingredients, and how it is made. */
 export function MealView() {
   const t = useText('nutrition');
   const { mealId } = useParams<typeof Routes.Meal>();

@@ -18,7 +18,7 @@ interface DayWeekSelectorProps {
 }
 
 const margin = 16;
-/** At the right edge the next week looks in. */
+/** Points at the right edge in which the next week can be seen. */
 const peek = 2 * margin;
 const shadowRoom = 24;
 
@@ -40,7 +40,7 @@ export function DayWeekSelector({ selectedIndex, onSelectIndex }: DayWeekSelecto
         weekCount={MEAL_PLAN_WEEKS}
         onSelectWeek={selectWeek}
         fetchDate={fetchDate}
-        // As the plan has them, whatever the person's weeks begin with.
+        // The plan's weeks begin on Monday, even if the person's own weeks don't.
         weekStart="monday"
       />
       <View>
@@ -65,13 +65,13 @@ export function DayWeekSelector({ selectedIndex, onSelectIndex }: DayWeekSelecto
 const { nbackground } = theme.colors;
 const fade = [addAlpha(nbackground, 0), nbackground] as const;
 
-/** For browsers; phones snap by the distance. */
+/** Browsers need these styles to stop at the beginning of a week. Phones get by with the size of a week. */
 const snappingView: object = { scrollPaddingLeft: margin };
 const snappingWeek: object = { scrollSnapAlign: 'start' };
 
 const styles = StyleSheet.create({
   selector: { gap: 16 },
-  /** The shadow of the chosen day would end at the edge of the row. */
+  /** Leaves room for the shadow of the chosen day. Otherwise, it would be cut off at the edge of the row. */
   scroll: { marginTop: -shadowRoom, marginBottom: -shadowRoom },
   weeks: {
     gap: margin,

@@ -83,7 +83,7 @@ const shrinking = css.create({
     transitionProperty: 'transform',
     ...moving,
   },
-  /** Its middle stays in sight. */
+  /** Moves the picture up as the card shrinks, so that its middle stays in sight. */
   raised: { transform: [{ translateY: (SHRUNK_IMAGE_HEIGHT - EXPANDED_IMAGE_HEIGHT) / 2 }] },
 });
 

@@ -10,7 +10,7 @@ const radius = 7;
 const length = 2 * Math.PI * radius;
 const line = { cx: size / 2, cy: size / 2, r: radius };
 
-/** A small ring that fills clockwise from the top. It tells what the label of its day says. */
+/** A small ring that fills clockwise from the top. Screen readers skip it, since the label of the day says the same. */
 export function ProgressRing({ share }: { share: number }) {
   const filled = useSharedValue(share);
   useEffect(() => {

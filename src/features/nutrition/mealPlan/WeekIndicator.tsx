@@ -4,7 +4,10 @@ import { DAYS_IN_WEEK } from '@/constants/plan';
 import { width } from '@/theme/screen';
 import { DayIndicator } from './DayIndicator';
 
-/** 32 points at the left edge of the screen, and 32 in which the next week looks in at its right. */
+/**
+ * The screen's width without the left margin (16), the gap to the next week (16), and the part of that week which can
+ * be seen (32).
+ */
 export const WEEK_INDICATOR_WIDTH = width - 64;
 
 interface WeekIndicatorProps {

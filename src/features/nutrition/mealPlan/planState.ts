@@ -11,13 +11,13 @@ export const PlanStates = {
 } as const;
 export type PlanStates = (typeof PlanStates)[keyof typeof PlanStates];
 
-/** What there is of the meal plan. */
+/** Whether the meal plan can be shown, and if not, why. */
 export function getPlanState(state: RootState): PlanStates {
   const { nutrition, ui, user } = selectors;
   if (nutrition.getIsPreparingMeals(state)) return PlanStates.PREPARING;
   if (nutrition.getIsExpired(state)) return PlanStates.ENDED;
   if (!user.getWantsMeals(state) || nutrition.getIsFailed(state)) return PlanStates.MISSING;
   const isThere = nutrition.getMeals(state) !== undefined || ui.getOnSync.nutrition(state).loading;
-  // Without internet the plan could not be fetched. It will be once there is some.
+  // If the plan could not be fetched, for example without internet, the page says that it will be there soon.
   return isThere ? PlanStates.SHOWN : PlanStates.PREPARING;
 }

@@ -22,7 +22,7 @@ import { validShoppingList } from '@/utils/validShoppingList';
 import { GetShoppingList } from './GetShoppingList';
 import { ShoppingListItem } from './ShoppingListItem';
 
-/** What to buy for the rest of the week. Once read, it needs no internet: shops have cellars. */
+/** What to buy for the rest of the week. Once loaded, the list works without internet, as in the cellar of a shop. */
 export function ShoppingList({ focused = false }: PaginatedPageProps) {
   const t = useText('shoppingList');
   const keys = useSelector(selectors.nutrition.getShoppingListKeys);

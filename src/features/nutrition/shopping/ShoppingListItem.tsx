@@ -6,7 +6,7 @@ import { formatUnits } from './formatUnits';
 
 interface ShoppingListItemProps {
   ingredient: ShoppingListIngredient;
-  /** Of the list that it stands on. */
+  /** The days of the list to which the ingredient belongs. */
   keys: ShoppingListKeys;
   isFinished: boolean;
 }

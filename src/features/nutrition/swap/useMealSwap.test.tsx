@@ -19,7 +19,7 @@ function Screen() {
   return null;
 }
 
-it('a late swap leaves nothing but its own screens, when they are in front again', async () => {
+it('a swap that ends late closes only its own screens, and only when they are in front again', async () => {
   const store = startStore(function* () {});
   const { draw } = await drawScreen(store, <Screen />);
   const show = (isInFront: boolean) => {

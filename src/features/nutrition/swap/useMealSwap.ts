@@ -7,12 +7,15 @@ import { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
 import type { MealItem } from '@/records/nutrition';
 
-/** Leaves the screen when the swap has ended, and the meal beneath it: it is another one now. */
+/**
+ * Returns a function that swaps the meal. After the swap, this screen closes, and so does the old meal's screen beneath
+ * it.
+ */
 export function useMealSwap() {
   const dispatch = useDispatch();
   const { mealId, isInActionCard } = useParams<typeof Routes.ChangeMeal>();
   const [hasEnded, setEnded] = useState(false);
-  // A link may have led elsewhere meanwhile. They go when the person comes back to them.
+  // A link may have opened another screen over these two meanwhile. Then they close when the person comes back to them.
   const isInFront = useIsFocused();
   useEffect(() => {
     if (!hasEnded || !isInFront) return;

@@ -3,7 +3,7 @@ import { Picture, TarvoLogo } from '@/components/images';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
-/** Makes room while somebody types. */
+/** The logo. It disappears while somebody types, to make room. */
 export const LandingLogo = ({ showing }: { showing: boolean }) => (
   <Animated.View aria-hidden={!showing} style={[styles.logo, showing ? styles.shown : styles.hidden]}>
     <Picture image={TarvoLogo} label="Tarvo" style={{ height: LOGO_HEIGHT }} />
@@ -15,7 +15,7 @@ const LOGO_HEIGHT = 31;
 const styles = css.create({
   logo: {
     position: 'absolute',
-    // On a low screen the sky of the picture reaches up to it.
+    // On a low screen the picture below reaches higher up, so the logo moves up, too.
     top: theme.headers.inner + (isSmallHeight ? -4 : 24),
     alignSelf: 'center',
     overflow: 'hidden',

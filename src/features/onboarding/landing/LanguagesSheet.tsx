@@ -12,7 +12,7 @@ type Language = (typeof languages)[keyof typeof languages];
 interface LanguagesSheetProps {
   showing: boolean;
   onChangeLanguage: (language: Language) => void;
-  /** It has gone, with or without a choice. */
+  /** Called when the sheet has closed, whether or not a language was chosen. */
   onHidden: () => void;
 }
 

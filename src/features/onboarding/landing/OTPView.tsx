@@ -65,7 +65,10 @@ export function OTPView() {
   );
 }
 
-/** The code that was ordered last makes those before it worthless. Once it has let the person in, it is forgotten. */
+/**
+ * When the last code was ordered. As the form's `key`, it empties the field for each new code, because the old one is
+ * worthless. The order is forgotten at the sign-in; the field then keeps its code.
+ */
 function useLastOrder() {
   const order = useSelector(selectors.session.getCodeOrder)?.at;
   const [lastOrder, setLastOrder] = useState(order);
@@ -128,7 +131,10 @@ function CodeForm({ email, isRegistering, onFocus }: Visitor & { onFocus: () => 
 }
 
 interface GreetingProps extends Visitor {
-  /** Until the person is in the field, which would lose the focus to it. */
+  /**
+   * Whether a screen reader goes to the heading. Not once the person has been in the code field: it would leave the
+   * field.
+   */
   isWanted: boolean;
 }
 
@@ -182,7 +188,10 @@ function AnotherCode({ email, isRegistering }: Visitor) {
   );
 }
 
-/** Who has left for the address stays there, after a restart too. */
+/**
+ * Remembers that somebody has left this screen, for instance to correct their address. After a restart, the app then
+ * doesn't lead them back to the code.
+ */
 function useWayBack() {
   const dispatch = useDispatch();
   const navigation = useNavigation();

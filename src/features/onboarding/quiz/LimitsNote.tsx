@@ -13,7 +13,9 @@ interface LimitsNoteProps {
   height: number;
 }
 
-/** Fills the gap below a field. Who has stopped at a wrong figure reads there which ones let them go on. */
+/**
+ * Fills the gap below a field. If somebody has stopped typing at an impossible figure, it says which ones are possible.
+ */
 export function LimitsNote({ limits, value, isWrong, height }: LimitsNoteProps) {
   const [lastValue, setLastValue] = useState<unknown>();
   useEffect(() => {

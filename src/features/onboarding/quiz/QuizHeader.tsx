@@ -19,7 +19,7 @@ import { selectIsSending } from './selectIsSending';
 interface QuizHeaderProps {
   goToPrevious: () => void;
   scrollValue: SharedValue<number>;
-  /** Where no button does. */
+  /** Whether the header shows that the answers are being sent. It does so for questions without a button. */
   showsWaiting: boolean;
 }
 
@@ -58,7 +58,7 @@ export const QuizHeader = memo(function QuizHeader({
   );
 });
 
-/** The count says the same in words. */
+/** Screen readers don't need it: the count says the same in words. */
 function ProgressBar({ share }: { share: number }) {
   const shownShare = useSharedValue(0);
   useEffect(() => {

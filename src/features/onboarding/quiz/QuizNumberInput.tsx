@@ -152,7 +152,10 @@ export const QuizNumberInput = memo(function QuizNumberInput({
   );
 });
 
-/** On whatever page: held down or pressed twice, the key goes on once. What is typed in between makes it a new press. */
+/**
+ * When Enter was last pressed, on any page. Held down or pressed twice, it goes on by only one page. After something
+ * was typed, it counts as a new press.
+ */
 let lastEnter = Number.NEGATIVE_INFINITY;
 
 /** In the unit shown. Inches that are just being typed may be missing. */
@@ -171,8 +174,8 @@ function useShownValue(answerKey: string, unit: BodyUnit | undefined, isFocused:
 }
 
 /**
- * At once, for who goes on typing. On Android the page has to be there before its field may open the keyboard; who is
- * in the next field by then stays there.
+ * Moves the focus to the first field as soon as its page comes. Android can only open the keyboard once the page has
+ * slid in. If the person is in the second field by then, they stay there.
  */
 function useFocusWithPage(isFocused: boolean, nextField: RefObject<TextInput | null>) {
   const field = useRef<TextInput>(null);

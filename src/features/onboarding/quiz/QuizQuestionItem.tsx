@@ -24,7 +24,7 @@ interface QuizQuestionItemProps {
   isTyping?: boolean;
 }
 
-/** The question and, by its type, what answers it. */
+/** A question, and the options or fields that answer it. */
 export const QuizQuestionItem = memo(function QuizQuestionItem({
   item,
   onNext,

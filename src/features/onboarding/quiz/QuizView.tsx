@@ -27,7 +27,10 @@ import { QuizHeader } from './QuizHeader';
 import { QuizQuestionItem } from './QuizQuestionItem';
 import { selectIsSending } from './selectIsSending';
 
-/** A press that goes a page on, or back, finds it drawn; a longer way is no slide. */
+/**
+ * So many pages before and after the current one are drawn, so that the next one is ready to slide in. A jump over more
+ * pages has no slide.
+ */
 const PAGES_AROUND = 2;
 
 /** Every questionnaire of the app, one question a page. */
@@ -87,8 +90,8 @@ export function QuizView() {
 }
 
 /**
- * There is no way back from them, but a browser could go back while it still fetches one. Without internet, the screen
- * fetches itself when it is opened.
+ * Loads the next two screens ahead. From these screens there is no way back to the questions, but while a browser is
+ * still loading one of them, its Back button would lead there. Without internet, they are loaded when they open.
  */
 function fetchNextScreens() {
   const files = [import('../CalculatingView'), import('../summary/SummaryView')];
@@ -133,7 +136,8 @@ function Footer({ isEdit, isLast, onNext }: FooterProps) {
       <Button
         label={t(isEdit ? 'postRun:save' : label)}
         onPress={isEdit ? () => warnOfLostProgress(onNext) : onNext}
-        // A quick reader's next press is meant for the next page.
+        // Two quick presses are meant for two questions. Elsewhere the second one is ignored, as half of a double
+        // press.
         takesQuickPresses={!isEdit}
         disabled={!isValid}
         isLoading={isSending}

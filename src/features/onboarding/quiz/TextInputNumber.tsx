@@ -16,7 +16,7 @@ interface TextInputNumberProps
   label?: string;
 }
 
-/** A whole figure in large digits, as wide as it is. */
+/** A field for a whole figure in large digits. It is as wide as its digits. */
 export function TextInputNumber({
   ref,
   value,

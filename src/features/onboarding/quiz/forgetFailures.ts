@@ -1,5 +1,5 @@
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 
-/** A new try takes with it what was said of the last one, or a bad connection leaves a pile of alerts. */
+/** Removes the alerts of the last try. Otherwise they would pile up on a bad connection. */
 export const forgetFailures = () => actions.ui.removeAlertWithType(TarvoAlertTypes.DEFAULT);

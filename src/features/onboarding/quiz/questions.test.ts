@@ -19,7 +19,7 @@ const ask = (key: string, type: string, ...options: string[]): QuizQuestion => (
 const texts = (question?: QuizQuestion) => question?.options_text?.map(({ text }) => text);
 
 describe('questions from the server', () => {
-  it('are made ready to be shown, and stay as they were themselves', () => {
+  it('are prepared for the screen, without a change to the originals', () => {
     const served = [
       ask('had_exercise', 'yes-no', 'whatever'),
       ask('no_fruits', 'multiple-or-all', 'pears', 'none', 'i_eat_them_all'),
@@ -40,12 +40,12 @@ describe('questions from the server', () => {
     expect(served).toEqual(copy);
   });
 
-  it('can be the same ones a second time', () => {
+  it('can be prepared twice, with the same result', () => {
     const [once, again] = [1, 2].map(() => processQuizData(WORKOUT_EDIT_QUIZ.data.questions));
     expect(again).toEqual(once);
   });
 
-  it('are counted without the welcome and, until they are reached, without those about food', () => {
+  it('are counted without the welcome page and, until they are reached, without those about food', () => {
     const stages = buildQuizStages(generalQuestions);
     expect(stages.map(({ start, end }) => [start, end])).toEqual([
       [0, 10],
@@ -90,7 +90,7 @@ test.each([
   ['weight', 'metric', [40, 300], [39, 301]],
   ['desired_weight', 'imperial', [88, 700], [87.9, 701]],
   ['shoe_size', 'metric', [], [42]],
-] as const)('a person’s %s in %s units', (question, unitSystem, possible, impossible) => {
+] as const)('the possible figures of %s in %s units', (question, unitSystem, possible, impossible) => {
   for (const value of possible) expect(quizIsInputValid(question, value, unitSystem)).toBe(true);
   for (const value of impossible) expect(quizIsInputValid(question, value, unitSystem)).toBe(false);
 });
@@ -120,7 +120,7 @@ test.each([
   ['problems', ['back_pain', 'none_of_above'], 'none_of_above'],
   ['problems', ['back_pain', 'heart_issues'], undefined],
   ['preferred_time', ['none', 'morning'], undefined],
-])('of %s with %o, %s is chosen by itself', (question, keys, expected) => {
+])('the question about %s with the options %o opens with %s chosen', (question, keys, expected) => {
   expect(findUsualOption(question, ask(question, 'any', ...keys).options_text ?? [])?.key).toBe(expected);
 });
 
@@ -137,12 +137,12 @@ test.each([
   ['1,73←2', 'cm', '172'],
   ['172,5', 'cm', '172'],
   ['1,72', 'kg', '1'],
-])('a field for whole figures in which %s %s is typed holds %s', (typed, unit, expected) => {
+])('when %s is typed into a field for %s, it shows %s', (typed, unit, expected) => {
   const press = (shown: ReturnType<typeof readWholeFigure>, key: string) =>
     readWholeFigure(key === '←' ? shown.digits.slice(0, -1) : shown.digits + key, shown, unit);
   expect([...typed].reduce(press, { digits: '' }).digits).toBe(expected);
 });
 
-it('takes a height in metres for one when it is pasted, too', () => {
+it('turns a pasted height in metres into centimetres', () => {
   expect(readWholeFigure('1,72 m', { digits: '' }, 'cm').digits).toBe('172');
 });

@@ -11,7 +11,7 @@ import { bodyLimits } from '@/constants/user';
 
 type TypedValue = Amount | { feet?: Amount; inches?: Amount };
 
-/** The lowest and the highest figure that can be a person's; of feet and inches, the feet. */
+/** The lowest and the highest figure that can be a person's. For a height in feet and inches, only the feet. */
 function findLimits(question: string, unitSystem: UnitSystems): readonly [number, number] | undefined {
   switch (question) {
     case WEIGHT_INPUT_QUESTION:
@@ -41,7 +41,10 @@ export function quizIsInputValid(question: string, value: TypedValue, unitSystem
   return !isImperialHeight && isWithin(figure, limits);
 }
 
-/** In the unit of the field: "120–300 cm". Nobody's target lies above their weight. */
+/**
+ * Says which figures are possible, in the unit of the field: "120–300 cm". `highestTarget` is the person's weight:
+ * nobody's target lies above it.
+ */
 export function nameLimits(question: string, unitSystem: UnitSystems, highestTarget?: number): string {
   const [lowest, highest] = findLimits(question, unitSystem) ?? [];
   const unit = unitsByQuestionAndType[question]?.[unitSystem] ?? '';

@@ -71,11 +71,14 @@ const typesThatNeedAnOption: readonly string[] = [
   QuizQuestionTypes.WorkoutDays,
 ];
 
-/** Whether the person can go on from the question that has just come into view. Figures are judged by their input. */
+/**
+ * Whether the person can go on from the question that has just come into view. For figures, `QuizNumberInput` decides
+ * that.
+ */
 export function* judgeStep(question: QuizQuestion | undefined): SagaGenerator<void> {
   if (question && quizQuestionsWithNumberInput.includes(question.key)) return;
   const answer = question && (yield* select(selectors.quiz.getAnswer(question.key)));
-  // Nobody eats everything by saying nothing.
+  // Nobody may go on without naming an allergy or choosing "none": no answer doesn't mean that they can eat everything.
   const needsOption =
     question?.key === FOOD_ALLERGIES_QUESTION || typesThatNeedAnOption.includes(question?.type ?? '');
   yield* put(actions.quiz.setCurrentValid(isAnswered(answer, !needsOption)));

@@ -27,6 +27,9 @@ export function toggleOption(
   });
 }
 
-/** What can be chosen for somebody who has not answered yet: never an illness that they have not named. */
+/**
+ * The option that is chosen before the person has answered, such as "none". It is never one that they have to name
+ * themselves, such as an illness.
+ */
 export const findUsualOption = (question: string, options: readonly QuizOption[]) =>
   allOrNothingQuestions.includes(question) ? options.find(isSpecial) : undefined;

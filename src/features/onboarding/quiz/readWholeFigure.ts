@@ -1,6 +1,9 @@
 interface WholeFigure {
   digits: string;
-  /** What was typed, once there is a point or a comma in it: what comes next belongs to it, seen or unseen. */
+  /**
+   * All that was typed, if there is a point or comma in it, because the next digits belong to that: after "1," the
+   * field shows 100 cm, and a 7 makes it 170.
+   */
   typed?: string;
 }
 

@@ -2,8 +2,8 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 
 /**
- * Whether the answers are on their way, or what the server makes of them. Until it is known what has become of them
- * nobody leaves their last question or changes them: they would be forgotten, and something else shown.
+ * Whether the answers are being sent, or the summary is being fetched. Meanwhile nobody can leave the last question or
+ * change an answer: the change would be lost, and the summary would show the old answers.
  */
 export const selectIsSending = (state: RootState) =>
   selectors.ui.getOnSync.quiz(state).loading || selectors.ui.getOnSync.summary(state).loading;

@@ -3,8 +3,8 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 
 /**
- * Who has a meal plan has answered the questions about food before. What they have said can be unknown here, after a new
- * sign-in or for having been said on another phone: "None" must not be chosen for them.
+ * Whether "None" must not be chosen in advance. People with a meal plan have named their allergies before, but this
+ * phone may not know them: they may have done so on another phone, or before they signed in again.
  */
 export const selectMustNameAllergies = (state: RootState) =>
   selectors.quiz.getQuizType(state) === QuizTypes.MEALS && selectors.user.getWantsMeals(state);

@@ -43,7 +43,7 @@ export const SummaryBeforeAfter = memo(function SummaryBeforeAfter({
   );
 });
 
-/** The figures come out of the white of the card. */
+/** Towards the top, the pictures fade into the white of the card. */
 const fade = [theme.colors.foreground, theme.colors.backgroundTransparent] as const;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { Row, Spacer, TDLSeparator, Text } from '@/components';
 import { useText } from '@/locales';
 import { getNext7Days } from '@/utils/dateTexts';
 
-/** The first week, and what it takes. */
+/** The next seven days, and the weight that can be lost in them. */
 export const SummaryWeightLossCalendar = memo(function SummaryWeightLossCalendar({
   difference,
 }: {

@@ -1,6 +1,6 @@
 type Point = readonly [x: number, y: number];
 
-/** The path of a uniform cubic B-spline: it begins and ends at the outer points and is drawn to the others. */
+/** The path of a uniform cubic B-spline. It runs from the first point to the last, and only comes near the others. */
 export function drawBasisCurve(points: readonly Point[]): string {
   const [first, last] = [points[0], points.at(-1)];
   if (!first || !last) return '';

@@ -37,7 +37,7 @@ test.each([
   expect(predictFirstMonths(given, unitSystem)).toMatchObject(expected);
 });
 
-test('nothing is promised to who wants to keep their weight', () => {
+test('nothing is promised to somebody who wants to keep their weight', () => {
   const content = { ...summary, weight_loss_week_1: 0, desired_weight_in_kg: 80.4 };
   expect(predictFirstMonths(content, 'metric')).toBeUndefined();
 });

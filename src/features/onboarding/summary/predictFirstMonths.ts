@@ -9,8 +9,8 @@ type Forecast = Pick<SurveySummary, 'client_weight' | 'weight_loss_week_1' | 'by
   Partial<Pick<SurveySummary, 'desired_weight_in_kg'>>;
 
 /**
- * What the summary promises, in the person's units; nothing to who doesn't want to weigh less. It is rounded first,
- * so that the texts add up.
+ * What the summary promises, in the person's units. Undefined if they don't want to weigh less. The figures are rounded
+ * before they are added up, so that the sums on the screen are right.
  */
 export function predictFirstMonths(summary: Forecast | null | undefined, unitSystem: UnitSystems) {
   if (!summary) return undefined;

@@ -31,7 +31,7 @@ export function FirstRun() {
   );
 }
 
-/** The workflow of the choice closes the sheet and opens the run. */
+/** Asks how long the first run should be. The workflow of `updateDuration` then closes the sheet, and opens the run. */
 function askForDuration(mode: RunTypes) {
   const isWalk = mode === RunTypes.WALK;
   BottomModal.open({

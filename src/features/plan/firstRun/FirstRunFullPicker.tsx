@@ -28,7 +28,7 @@ export function FirstRunFullPicker() {
       optionSelectAction: actions.firstRun.updateDuration,
     });
   };
-  // On a low screen the question makes room for the next one.
+  // On a low screen, this question disappears once it is answered, to make room for the next one.
   const hasRoom = !mode || !isSmallHeight;
   return (
     <View style={styles.content}>

@@ -26,7 +26,7 @@ interface FirstRunModePickerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Whether the first run is to be one, or a walk. */
+/** Asks whether the person wants to run or to walk. */
 export function FirstRunModePicker({ onChooseMode, selected, style }: FirstRunModePickerProps) {
   const t = useText('planView');
   const dispatch = useDispatch();
@@ -67,7 +67,7 @@ function Mode({ mode, isSelected, onChoose }: ModeProps) {
     <PressableVibration
       aria-label={`${t(mode)}, ${duration}`}
       aria-pressed={isSelected}
-      // Phones know no pressed buttons.
+      // Phones don't know `aria-pressed`.
       accessibilityState={{ selected: isSelected }}
       disabled={loading}
       onPress={() => onChoose(mode)}
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderColor: theme.colors.backgroundTransparent,
   },
   selected: { borderColor: theme.colors.primary75 },
-  // The divider is the fourth side.
+  // The frame of the selected half has three sides. The divider is the fourth.
   left: { borderRightWidth: 0, paddingRight: 16 + edge, borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
   right: {
     borderLeftWidth: 0,

@@ -8,7 +8,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { formatWithLocale } from '@/utils/dateTexts';
 
-/** When the first run is to be. Without a date, the way to put it into the phone's calendar. */
+/** The date of the first run or, without one, a button that puts the run into the phone's calendar. */
 export function FirstRunSchedule({ onSchedule }: { onSchedule?: () => void }) {
   const t = useText('planView');
   const dispatch = useDispatch();

@@ -16,13 +16,13 @@ interface WorkoutLevelCircleProps {
   runsCompleted?: number;
   runsTotal: number;
   onPress?: (level: number) => void;
-  /** It stands in a row of levels, of which the keyboard finds the one in the middle. */
+  /** For a row of levels, in which the keyboard only reaches the one in the middle. */
   tabIndex?: 0 | -1;
 }
 
 export const LEVEL_CIRCLE_SIZE = 200;
 
-/** A level and how much of it is done. On the runner's own level the last run grows in. */
+/** A level and how much of it is done. On the runner's own level, the ring grows by the last run. */
 export const WorkoutLevelCircle = memo(function WorkoutLevelCircle({
   level,
   runsCompleted,

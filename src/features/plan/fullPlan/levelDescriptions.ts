@@ -5,7 +5,7 @@ type PreviewKey = TextName<'levelPreviews'>;
 /** What a level holds, as keys among the "levelPreviews" texts. A level without a description has none of them. */
 export interface LevelDescription {
   summary?: PreviewKey;
-  /** Some belong to the titles of workouts. */
+  /** Some of these keys belong to the "workoutTitles" texts. */
   workouts?: readonly (PreviewKey | TextKey)[];
   results?: PreviewKey;
   requirements?: PreviewKey;

@@ -16,7 +16,7 @@ export function useLevelDescription(level?: number): LevelDescription {
   return findLevelDescription(useSelector(selectors.user.getTrainingPlanGroup), level);
 }
 
-/** The plans to a race share the way: each level is the same in all of them. */
+/** All plans but the one to lose weight share their levels: level 8, say, is the same in each of them. */
 export function findLevelDescription(group: TrainingPlanGroup, level = -1): LevelDescription {
   if (group === TrainingPlanGroup.DEFAULT) return LevelDescriptionsWeightLoss[level] ?? noDescription;
   return raceLevels[level] ?? noDescription;

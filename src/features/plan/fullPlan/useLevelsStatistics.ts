@@ -3,7 +3,7 @@ import { Api } from '@/api/Api';
 import { answered } from '@/api/answered';
 import { QueryKeys } from '@/api/queryKeys';
 
-/** By level number. */
+/** The statistics of all levels, by the level's number, and whether they are still being fetched. */
 export function useLevelsStatistics() {
   const { data, isLoading } = useQuery({
     queryKey: [QueryKeys.LEVEL_STATISTICS],

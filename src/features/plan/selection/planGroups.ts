@@ -30,11 +30,11 @@ interface PlanGroup {
   photo: ImageName;
   /** What the keys of its texts begin with. */
   name: 'fiveK' | 'tenK' | 'weightLoss' | 'twentyOneK';
-  /** Stands below the title of its description, where that is not the card's. */
+  /** The line below the title of its description, if that differs from the card's. */
   challenge?: TextName<'workoutsFullPlan'>;
 }
 
-/** The plans on offer. Who follows another one has no card. */
+/** The plans on offer. There are others, such as that for a marathon, which have no card. */
 const planGroups: readonly PlanGroup[] = [
   {
     trainingPlanGroup: TrainingPlanGroup.FIVE_K,

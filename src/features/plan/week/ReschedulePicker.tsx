@@ -8,10 +8,14 @@ import { useText } from '@/locales';
 import { listPickableDays } from './listPickableDays';
 import { ReschedulePickerItem } from './ReschedulePickerItem';
 
-/** On which days of the selected week to train. Its workflow closes the sheet once the server has moved them. */
+/**
+ * Asks on which days of the selected week to train. The sheet is closed by the workflow, once the server has moved the
+ * workouts.
+ */
 export function ReschedulePicker() {
   const trainingDays = useSelector(selectors.workoutsPlan.getRescheduledDaysByWeek);
-  // A sheet that was closed too early may still have moved them: then the choice begins anew.
+  // If the sheet was closed and opened again while the server moved the workouts, the choice begins anew with their new
+  // days.
   return <DayPicker key={trainingDays.join()} trainingDays={trainingDays} />;
 }
 

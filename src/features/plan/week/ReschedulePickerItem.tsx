@@ -11,7 +11,7 @@ interface ReschedulePickerItemProps {
   onPress: (day: number) => void;
 }
 
-/** A weekday to switch on or off. What is done there stays there. */
+/** A weekday to switch on or off. A day whose workout is done can't be changed. */
 export function ReschedulePickerItem({ day, selected, disabled, onPress }: ReschedulePickerItemProps) {
   const { label, value, completed } = day;
   return (

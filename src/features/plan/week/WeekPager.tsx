@@ -13,7 +13,7 @@ interface WeekPagerProps {
   selectedWeek: number;
   onSelectWeek: (week: number) => void;
   onOpenWorkout: (day: PlanDay) => void;
-  /** It stands, as high as its week. */
+  /** Called once the pager is as high as the selected week. */
   onLaidOut: () => void;
 }
 

@@ -118,7 +118,7 @@ export const WorkoutListCard = memo(function WorkoutListCard({
 function usePlace(workout: PlanDay) {
   const startDay = useSelector(selectors.workoutsPlan.getFetchDate);
   const locale = useSelector(selectors.user.getLocale);
-  // A new day draws the rows again.
+  // Called only to draw the row again on a new day.
   useSelector(selectors.workoutsPlan.getCurrentDay);
   const offset = getWorkoutIndex(workout);
   return {

@@ -20,13 +20,13 @@ it.each([
   ['a Sunday', '2024-03-03', 2, [7, 1, 2, 3, 4, 5, 6], 'Sunday, 10'],
   // The clocks change on the last day of the third week.
   ['a Monday', '2024-03-11', 4, [1, 2, 3, 4, 5, 6, 7], 'Monday, 1'],
-])('a day is its own weekday in a plan that begins on %s', (_day, start, week, values, firstLabel) => {
+])('finds the weekday of each day in a plan that begins on %s', (_day, start, week, values, firstLabel) => {
   const days = listPickableDays(createWeek(week), start);
   expect(days.map(({ value }) => value)).toEqual(values);
   expect(days[0]?.label).toBe(firstLabel);
 });
 
-it('leaves out what the server has left out, and keeps what is done', () => {
+it('leaves out days that the plan doesn’t have, and marks those that are done', () => {
   const [monday = null, tuesday = null] = createWeek(1);
   const days = listPickableDays([monday, tuesday, null], '2024-03-11');
   expect(days.map(({ completed }) => completed)).toEqual([false, true]);

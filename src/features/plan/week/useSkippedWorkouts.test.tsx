@@ -31,7 +31,7 @@ afterEach(() => {
   sheets.length = 0;
 });
 
-/** Runs on Monday, Wednesday and Friday, the last of them the assessment. */
+/** Runs on Monday, Wednesday and Friday. That on the Friday of the second week is the assessment. */
 const createWeek = (week: number) =>
   [1, 2, 3, 4, 5, 6, 7].map((day): PlanDay => {
     const isRun = [1, 3, 5].includes(day);
@@ -63,7 +63,7 @@ async function openPlan(week: number, day: number) {
   return { store, draw: () => draw(<Plan />) };
 }
 
-it('reminds of a week without a run once a day, and leads to the day itself', async () => {
+it('reminds of a week without a run once a day, and leads to today’s workout', async () => {
   const { store } = await openPlan(0, 4);
   expect(sheets.map(({ title }) => title)).toEqual(['planView:backOnTrack']);
   sheets[0]?.buttonCallback?.();

@@ -99,7 +99,7 @@ export function FreeRunControls({ onShortPressLock, onLongPressLock }: FreeRunCo
 }
 
 const gap = 24;
-/** Both buttons meet there when the screen is locked, and one covers the other. */
+/** How far each button moves when the screen is locked. They meet in the middle, and one covers the other. */
 const toMiddle = (IconButtonSizes.X72 + gap) / 2;
 
 const useShift = (distance: number) =>

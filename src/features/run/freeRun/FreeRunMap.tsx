@@ -19,7 +19,7 @@ interface FreeRunMapProps {
   isExpanded: boolean;
 }
 
-/** The way so far, or a notice where there is none. */
+/** The way so far, or on a treadmill a notice that there is no map. */
 export function FreeRunMap({ isExpanded, ...view }: FreeRunMapProps) {
   const { sheetSize, shrunkSheetSize } = useFreeRunDimensions();
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);

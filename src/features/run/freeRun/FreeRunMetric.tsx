@@ -8,7 +8,7 @@ interface FreeRunMetricProps {
   testID?: string;
 }
 
-/** A figure of the run over what it tells. */
+/** A figure of the run, with its name below it. */
 export const FreeRunMetric = ({ value, label, testID }: FreeRunMetricProps) => (
   <Column accessible alignCenter testID={testID}>
     <Text type="title_M" numberOfLines={1} style={steadyDigits(value)}>

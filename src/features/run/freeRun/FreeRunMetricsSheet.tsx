@@ -31,8 +31,9 @@ const line = 1;
 export const FREE_RUN_REGULAR_METRIC_WIDTH = (width - 2 * margin - line) / 2;
 
 /**
- * Time over a large distance over pace and calories. Everything is measured from below, because the sheet shrinks from
- * above. Each figure is drawn by itself, and only when its text changes.
+ * The time, below it the distance in large type, and below that pace and calories side by side. Everything is placed
+ * from the bottom up, because in a pause the sheet gets lower at its upper edge. Each figure is drawn by itself, and
+ * only when its text changes.
  */
 export function FreeRunMetricsSheet({ focused, pause, isLarge }: FreeRunMetricsSheetProps) {
   const { mainFont, mainPadding } = useFreeRunDimensions();
@@ -120,7 +121,7 @@ function Calories({ isSeen }: FigureProps) {
 
 const useUnit = () => distanceUnitsByType[useSelector(selectors.user.getUnitSystem)];
 
-/** A treadmill tells nobody how far its runner has come. */
+/** On a treadmill nobody measures the distance, so "--" is shown. */
 const measured = (read: (state: RootState) => string) => (state: RootState) =>
   selectors.user.getUseTreadmill(state) ? nothingMeasured : read(state);
 

@@ -77,12 +77,15 @@ export function FreeRunRunning({ moveTo, focused = false }: FreeRunPageProps) {
   );
 }
 
-/** An alert lies on the map: figures and buttons are what a runner has the phone out for. */
+/** Keeps alerts on the map, above the sheet. Otherwise they would cover the figures and buttons that a runner needs. */
 const AlertsFrom = ({ height }: { height: number }) => (
   <View onLayout={useBottomBar()} style={[styles.underAlerts, { height }]} />
 );
 
-/** Moves from 0 to 1 with a pause and back. Shrunk is a sheet that has arrived there, until it has grown again. */
+/**
+ * `pause` moves from 0 to 1 when a pause begins, and back when it ends. `isShrunk` follows when such a movement is
+ * over.
+ */
 function usePause(isPaused: boolean) {
   const pause = useSharedValue(isPaused ? 1 : 0);
   const [isShrunk, setIsShrunk] = useState(isPaused);
@@ -94,7 +97,7 @@ function usePause(isPaused: boolean) {
   return { pause, isShrunk };
 }
 
-/** Comes out from behind the sheet. */
+/** The badge that says "Paused" or "Screen locked". It slides up from behind the sheet. */
 function Status({ isPaused, isLocked }: { isPaused: boolean; isLocked: boolean }) {
   const t = useText('freeRun');
   const { sheetSize, shrunkSheetSize } = useFreeRunDimensions();

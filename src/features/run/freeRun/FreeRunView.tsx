@@ -17,11 +17,12 @@ export function FreeRunView() {
   const moveTo = (page: string) => pages.current?.focusOnKey(page);
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);
   const isStarted = useSelector(selectors.freeRun.isStarted);
-  // A wet thumb finds the back button, too: it never leaves a run.
+  // The back button never leaves a run, because a wet thumb may touch it by accident. The run is only paused.
   useBackHandler(Routes.FreeRun, () => {
     if (!isStarted) return;
     dispatch(actions.freeRun.setPaused(true));
-    // The splits don't tell of a pause, and whoever comes from them would run on unmeasured.
+    // The page of the splits doesn't show that the run is paused. Its runner would go on, and nothing would be
+    // measured.
     moveTo('running');
   });
   return (

@@ -39,7 +39,7 @@ export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunM
   );
 }
 
-/** As a share of the font size, the decimal point included. */
+/** The average width of a figure's characters, its decimal point among them, as a share of the font size. */
 const DIGIT_WIDTH = 0.64;
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { screenHeight } from '@/theme/screen';
 
-/** The large figure: the easier to read the better, as long as the map keeps its room. */
+/** The sizes of the large figure. The largest one with which the map keeps its room is used. */
 export const freeRunMainMetricFonts = [
   { size: 98, height: 112 },
   { size: 94, height: 102 },
@@ -26,7 +26,10 @@ export interface FreeRunDimensions {
   shrunkSheetSize: number;
 }
 
-/** Closer rows come only after the smallest figure. On the lowest screens the map gets what is left. */
+/**
+ * Looks for the largest figure that leaves the map enough room. Only if even the smallest one doesn't, the rows move
+ * closer together. On very low screens, the map gets what is left.
+ */
 export function calculateFreeRunDimensions(
   footer: number,
   withSplits = true,

@@ -9,7 +9,10 @@ import { appState } from '@/platform/appState';
 const { setPaused, setStarted } = actions.freeRun;
 const { pauseTracking, registerSplit, resumeTracking } = actions.location;
 
-/** Nobody sees the clock then, but a killed run goes on from where it was last read. */
+/**
+ * Milliseconds between two readings of the clock in a pocket. Nobody sees the clock there, but if the app is killed on
+ * a treadmill, the run goes on from the last reading.
+ */
 const intervalInPocket = 30_000;
 
 export function* freeRunLifecycleSaga() {
@@ -35,6 +38,6 @@ function* handleSetPaused({ payload: isPaused }: ReturnType<typeof setPaused>) {
 }
 
 function* handleRegisterSplit({ payload: split }: ReturnType<typeof registerSplit>) {
-  // An interrupted run is measured again from its count-in on.
+  // Not `isStarted`: a run that was interrupted is already measured while it is counted in again, and may end a split.
   if (yield* select(selectors.freeRun.hasStarted)) yield* put(actions.freeRun.addSplit(split));
 }

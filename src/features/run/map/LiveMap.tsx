@@ -35,7 +35,8 @@ export const LiveMap = memo(
     return (
       <View
         style={[{ overflow: 'hidden' }, style]}
-        // Asked about each touch, the only sign that all platforms give. The map itself takes it.
+        // This is called at each touch, which the map doesn't report on all platforms. False leaves the touch to the
+        // map.
         onStartShouldSetResponderCapture={() => {
           lookAround();
           return false;

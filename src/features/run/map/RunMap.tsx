@@ -5,11 +5,13 @@ import { config } from '@/config/config';
 import type { MapCamera, MapModule, MapViewProps } from '@/platform/map.types';
 
 interface RunMapProps extends Pick<MapViewProps, 'shapes' | 'hidesNames' | 'topInset' | 'isMovable'> {
-  /** Nobody knows yet where to look while it is absent. */
+  /** Where to look. As long as nobody knows, no map is drawn. */
   camera?: MapCamera;
 }
 
-/** A map that fills its place, and a pale picture of one as long as it isn't there, or where it can't be had. */
+/**
+ * A map that fills its parent. A pale picture of one stands there until it is drawn, or for good if it can't be loaded.
+ */
 export function RunMap({ camera, ...drawing }: RunMapProps) {
   const styleUrl = config.MAP_STYLE_URL;
   const map = useMap(styleUrl !== '');

@@ -31,7 +31,7 @@ export const StillMap = memo(({ sections, position, padding, hidesNames, style }
 
   return (
     <View style={[{ overflow: 'hidden' }, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-      {/* A map can't take another number of lines. */}
+      {/* The key makes a new map when the number of lines changes: a map that is there can't take more or fewer. */}
       <RunMap
         key={path.length}
         hidesNames={hidesNames}

@@ -2,7 +2,7 @@ import type { MapShape } from '@/platform/map.types';
 import { theme } from '@/theme/theme';
 import { type Coordinate, plainLine, type Sections, toLines } from './runShapes';
 
-/** So many of the latest points are handed to the map again with each new one. */
+/** At most this many of the latest points are drawn anew with each point that comes. */
 const LONGEST_REST = 100;
 
 /**

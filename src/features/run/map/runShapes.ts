@@ -78,7 +78,7 @@ function toDots(markers: readonly EndMarker[]): MapShape['data'] {
   return { type: 'FeatureCollection', features };
 }
 
-/** Markers belong to the map itself: its pictures don't show what lies over it. */
+/** The map itself draws the markers. Views that lie over the map would be missing in pictures of it. */
 const dot = (id: string, size: number, border: number): MapLayer => ({
   id,
   type: 'circle',

@@ -25,7 +25,7 @@ async function open(savingType: 'workout' | 'manual', currentRunResults?: object
   };
 }
 
-it('counts what it shows, from the start to the end', async () => {
+it('stores each effort that it shows, from the first one on', async () => {
   const { page, sheet, getResult, moveUp } = await open('workout', { pathId: 'RUN_1' });
   expect(getResult()).toEqual({ pathId: 'RUN_1', effort: 5, savingType: 'workout' });
   await moveUp();
@@ -42,7 +42,7 @@ it('opens with what was chosen before', async () => {
   expect(getResult()?.effort).toBe(8);
 });
 
-it('begins a run that is typed in', async () => {
+it('stores the effort of a run that is typed in, before anything else of it', async () => {
   const { getResult } = await open('manual');
   expect(getResult()).toEqual({ effort: 5, savingType: 'manual' });
 });

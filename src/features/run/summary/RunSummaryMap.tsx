@@ -17,7 +17,7 @@ interface RunSummaryMapProps {
   pathId?: string;
   /** Shown where there is no map. */
   fallbackPhotoUrl?: TarvoPhoto | null;
-  /** The run is still on its way here. */
+  /** The run is still being loaded. */
   isLoading?: boolean;
   treadmillMode?: boolean;
   mapHeight?: number;

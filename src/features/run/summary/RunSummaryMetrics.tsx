@@ -24,7 +24,7 @@ interface RunSummaryMetricsProps {
   isLoadingElevation?: boolean;
 }
 
-/** The figures of a finished or a past run. Only iPhones know the heart. */
+/** The figures of a finished or a past run. Only iPhones know a heart rate. */
 export const RunSummaryMetrics = memo(function RunSummaryMetrics({
   totalTime = 0,
   formated = {},

@@ -46,7 +46,7 @@ export function TreadmillDataInputView() {
   const { onManualFreeRunSave } = useManualWorkoutSave();
   const { updateHistoryData, isLoading } = useHistoryDataUpdate();
   const isSavingRun = useSelector(selectors.ui.getOnSync.workoutSave).loading;
-  // A run on its way to the server leads back by itself, from wherever its person is then.
+  // While the run is being saved, the back button does nothing: the app leaves this screen by itself afterwards.
   useBackHandler(Routes.TreadmillDataInput, undefined, !isSavingRun);
 
   const save = () => {
@@ -118,7 +118,10 @@ export function TreadmillDataInputView() {
   );
 }
 
-/** As on a phone: otherwise a press would first leave the field, and save what nobody has seen yet. */
+/**
+ * In a browser, a press on the button would first take the focus from the field. That can change its figure (75 minutes
+ * become 59), which would then be saved before anybody has seen it. On a phone, the field keeps the focus anyway.
+ */
 const staysInField: object =
   Platform.OS === 'web'
     ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }

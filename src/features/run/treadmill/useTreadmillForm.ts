@@ -17,7 +17,7 @@ import type { TreadmillValues } from './useHistoryDataUpdate';
 /** What stands in the fields of each figure. */
 export type TreadmillTexts = Record<TreadmillDataMetricTypes, string[]>;
 
-/** Why a figure can't be what was typed. */
+/** What a field says about a figure that can't be right. */
 type Faults = Partial<Record<TreadmillDataMetricTypes, TextKey>>;
 
 /** The figures of a run as texts, from those that the form opens with to those that are saved. */
@@ -35,7 +35,9 @@ export function useTreadmillForm(source: RawMetricsPatch) {
     setFaults({});
   };
 
-  /** What becomes another figure by it is pointed out. */
+  /**
+   * Brings fields into their proper form. If that changes a figure, for example 75 minutes to 59, the field says so.
+   */
   const tidy = (fieldsLeft = fields) => {
     let tidied = texts;
     const changed: Faults = {};
@@ -52,7 +54,7 @@ export function useTreadmillForm(source: RawMetricsPatch) {
     return { tidied, isChanged };
   };
 
-  /** The fields only hold a rounded figure. */
+  /** The figures that nobody has changed, as exact as they were: their fields only show rounded ones. */
   const findUntouched = (current: TreadmillTexts): RawMetricsPatch =>
     Object.fromEntries(
       groups
@@ -70,7 +72,10 @@ export function useTreadmillForm(source: RawMetricsPatch) {
       tidy(fields.filter((field) => field.type === type && field.index === index));
     },
 
-    /** The figures as they are shown. Nothing as long as there is something to look at again. */
+    /**
+     * The figures to save. Undefined if `tidy` has changed one, or if one is impossible: the person has to look at it
+     * first.
+     */
     takeFigures(): TreadmillValues | undefined {
       const { tidied, isChanged } = tidy();
       if (isChanged) return undefined;
@@ -107,7 +112,9 @@ function readFigures(texts: TreadmillTexts, units: UnitSystems): TreadmillValues
 const readFigure = (texts: TreadmillTexts, type: TreadmillDataMetricTypes, units: UnitSystems) =>
   treadmillInputToRawMetric(type, texts[type], units)[type] ?? 0;
 
-/** A new time or distance brings its pace along. A pace typed by hand stays while they are the same. */
+/**
+ * If the time or the distance changes, the pace is worked out anew. Until then, a pace that was typed by hand stays.
+ */
 function replaceText(
   texts: TreadmillTexts,
   text: string,

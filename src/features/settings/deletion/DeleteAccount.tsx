@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CellFrame, Icon, IconX, type PaginatedPageProps, Text } from '@/components';
 import { useText } from '@/locales';
 
-/** What deleting means. */
+/** The page that says what is lost with the account. */
 export function DeleteAccount(_: PaginatedPageProps) {
   const t = useText('deleteAccount');
   return (

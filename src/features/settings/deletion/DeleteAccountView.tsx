@@ -24,7 +24,10 @@ import { DeleteReasonsSelector } from './DeleteReasonsSelector';
 
 const pages = ['reasons', 'delete', 'goodbye'] as const;
 
-/** From the reason to the goodbye. Whose account is gone can only go on to the sign-in. */
+/**
+ * Asks for the reason, says what is lost, and ends with a goodbye. Once the account is deleted, people can only go on
+ * to the sign-in.
+ */
 export function DeleteAccountView() {
   const t = useText('deleteAccount');
   const dispatch = useDispatch();

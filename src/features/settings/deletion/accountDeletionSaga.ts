@@ -14,7 +14,7 @@ function* handlePostDeleteAccount({
   yield* put(actions.ui.setOnSync.user());
   try {
     yield* call(accepted, Api.postDeletionReasons(reason));
-    // Nobody takes it any more, and the refusal would end the session under the goodbye.
+    // What still waits to be sent would be refused now. Such a refusal signs people out, while they read the goodbye.
     yield* put(actions.network.clearCachedActions());
     yield* put(actions.user.setAccountDeleted());
   } catch (error) {

@@ -34,7 +34,7 @@ import { SetupStepCard } from './SetupStepCard';
 const { LOCATION, WATCH_HEALTH } = PermissionIds;
 const { nbackground } = theme.colors;
 
-/** Leads through what the watch needs of the phone: a welcome, two permissions, and the end. */
+/** Leads through the setup of the watch: a welcome, two permissions of the phone, and the end. */
 export function AppleWatchSetupView() {
   const t = useText('devices');
   const dispatch = useDispatch();
@@ -69,7 +69,7 @@ export function AppleWatchSetupView() {
 }
 
 interface WithProgress {
-  /** 0 on the first page, 1 behind it. */
+  /** 0 on the first page, 1 on the others, and in between while the page changes. */
   progress: SharedValue<number>;
 }
 
@@ -97,7 +97,7 @@ function WelcomePage({ progress, focused }: WithProgress & PaginatedPageProps) {
   );
 }
 
-/** On a low screen it would push the watch below it out of sight. */
+/** On a low screen, the banner would push the watch below it out of sight. */
 const hasBanner = !isSmallHeight;
 
 function PermissionsPage({ onGoBack }: { onGoBack: () => void }) {
@@ -143,7 +143,7 @@ function PermissionsPage({ onGoBack }: { onGoBack: () => void }) {
 
 const getHealthStatus = selectors.permissions.getStatus(WATCH_HEALTH);
 
-/** Why pressing the card doesn't help. */
+/** Says why pressing the card for Apple Health has no effect. */
 const healthHints: Partial<Record<PermissionStatus, TextKey>> = {
   [PermissionStatus.BLOCKED]: 'permissions:healthDeniedError',
   [PermissionStatus.UNAVAILABLE]: 'permissions:healthUnavailable',
@@ -172,7 +172,10 @@ function ArrivingWatch({ isHere = false }: { isHere?: boolean }) {
   return <AppleWatchGraphic anim={distance} />;
 }
 
-/** Behind the first page, the way out is in the header, and the footer sinks by the height of its second button. */
+/**
+ * Only the first page has a second button, "Set up later". On the others, the header has a button to leave, and the
+ * footer sinks by the height of the second button.
+ */
 function Footer({
   progress,
   isWelcome,

@@ -21,7 +21,7 @@ import { Routes } from '@/navigation/routes';
 
 const openWatch = createLink(Routes.AppleWatch);
 
-/** What the app works together with: so far, the watch. */
+/** The devices that the app works with. So far, that is only the watch. */
 export function DevicesView() {
   const t = useText('devices');
   const isConnected = useSelector(selectors.appleWatch.isSetupCompleted);

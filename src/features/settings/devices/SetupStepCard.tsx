@@ -6,14 +6,14 @@ import { theme } from '@/theme/theme';
 
 interface SetupStepCardProps {
   title: string;
-  /** Its "color" stretch is a warning. */
+  /** The part of this text that is marked with `color` is a warning, and shown in red. */
   descriptionKey: TextKey;
   completed: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-/** One thing to do before the watch can be used. Once it is done, pressing it does nothing more. */
+/** One step of the setup. Once it is done, it can't be pressed any more. */
 export function SetupStepCard({ title, descriptionKey, completed, onPress, testID }: SetupStepCardProps) {
   const t = useText();
   const description = parseMarkup(t(descriptionKey)).map(({ text }) => text);

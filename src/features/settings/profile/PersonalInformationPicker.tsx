@@ -24,10 +24,10 @@ interface PersonalInformationPickerProps {
   type: PickedProfileData;
 }
 
-/** One figure of the profile on wheels. It is saved when the sheet closes, if somebody has turned them. */
+/** Wheels for one figure of the profile, such as the weight. It is saved when the sheet closes, if it has changed. */
 export function PersonalInformationPicker(props: PersonalInformationPickerProps) {
   const unitSystem = useSelector(selectors.user.getUnitSystem);
-  // What was picked in other units would be another figure.
+  // With other units, the wheels start again: 70 kg must not become 70 lb.
   return <Wheels key={unitSystem} {...props} unitSystem={unitSystem} />;
 }
 

@@ -1,6 +1,6 @@
 import { capitalise } from '@/utils/texts';
 
-/** "mary.ANN+run@example.com" is Mary Ann, until she says otherwise. */
+/** Until somebody has given a name: "mary.ANN+run@example.com" is called Mary Ann. */
 export function convertEmailToName(email = '') {
   const [account = ''] = email.split('@');
   const [name = ''] = account.split('+');

@@ -5,7 +5,7 @@ import { getDisplayName } from './getDisplayName';
 
 interface ProfileRow {
   type: UserProfileDataTypes;
-  /** As it is shown, if it is known. */
+  /** The value as it is shown. Undefined if it isn't known. */
   sublabel?: string;
 }
 

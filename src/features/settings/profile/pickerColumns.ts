@@ -6,8 +6,8 @@ import { roundTo, toNum } from '@/utils/numbers';
 import { roundToUnitSystem, safeKgToLb, safeLbToKg, toFeetAndInches } from '@/utils/unitConversion';
 
 /*
- * The figures of the profile on wheels: what each wheel offers, where it stands, and what the wheels say together.
- * The profile is in cm, kg and years, the wheels are in the person's units.
+ * The wheels on which people set their age, height and weight. The profile is in years, cm and kg, but the wheels are
+ * in the person's units.
  */
 
 interface PickerOption {
@@ -15,10 +15,10 @@ interface PickerOption {
 }
 
 const { age, height, weight } = bodyLimits;
-/** In kg: without a weight to stay below, a target can be as high as any weight. */
+/** In kg, and above every weight. While the person's weight is unknown, their target weight has no other limit. */
 const NO_BOUND = weight.metric[1] + 1;
 
-/** One list a wheel. A target is always below the bound, the weight in kg. */
+/** The options of each wheel. A target weight has to be below `bound`, the person's weight in kg. */
 export function getUserProfileDataPickerOptions(
   type: PickedProfileData,
   unitSystem: UnitSystems = UnitSystems.METRIC,
@@ -37,7 +37,7 @@ export function getUserProfileDataPickerOptions(
   return [numbers(from, highest), tenths, [{ value: weightUnitsByType[unitSystem] }]];
 }
 
-/** What a step of each wheel is, for those who don't see them side by side. */
+/** What one step of each wheel means, for people who use a screen reader. */
 export function getWheelSteps(type: PickedProfileData, unitSystem: UnitSystems): string[] {
   if (type === 'age') return [];
   if (type === 'height') return unitSystem === UnitSystems.IMPERIAL ? ['ft', 'in'] : ['cm'];
@@ -45,7 +45,7 @@ export function getWheelSteps(type: PickedProfileData, unitSystem: UnitSystems):
   return [unit, `0.1 ${unit}`];
 }
 
-/** Where each wheel stands before it is turned, whether that is offered or not. */
+/** Where each wheel stands before it is turned. The wheel may not offer that value. */
 export function getUserProfileDataPickerInitialValue(
   type: PickedProfileData,
   data: Partial<Pick<UserInfo, PickedProfileData>>,
@@ -63,7 +63,7 @@ export function getUserProfileDataPickerInitialValue(
   return [whole, `.${tenth}`, weightUnitsByType[unitSystem]];
 }
 
-/** What the wheels say, in cm, kg or years. */
+/** The figure that the wheels show, in cm, kg or years. */
 export function getUserProfileDataValueFromPickerValues(
   type: PickedProfileData,
   picked: readonly string[],
@@ -73,12 +73,12 @@ export function getUserProfileDataValueFromPickerValues(
   const [first = 0, second = 0] = picked.map((text) => toNum(text));
   if (type === 'age') return first;
   if (type === 'height') return isImperial ? ftInToCm(first, second) : first;
-  // The highest weight is offered with tenths, too.
+  // The wheels can also show 300.9 kg, but 300 kg is the limit.
   const figure = Math.min(roundTo(first + second, 1), weight[unitSystem][1]);
   return isImperial ? safeLbToKg(figure) : figure;
 }
 
-/** The option that comes closest to a text which may not be among them. */
+/** The option that comes closest to this value. The value itself may not be offered. */
 export function findNearestOption(options: readonly PickerOption[], text = '') {
   const distanceOf = ({ value }: PickerOption) => Math.abs(toNum(value) - toNum(text));
   return options.reduce((nearest, option) => (distanceOf(option) < distanceOf(nearest) ? option : nearest))

@@ -7,7 +7,10 @@ export const personalDataKey = ['personal-data'];
 
 type PersonalData = ReturnType<typeof selectors.user.getEditableUserPersonalData>;
 
-/** As the person has changed it last, whether the server has answered yet or not. What it refuses is gone again. */
+/**
+ * The person's details with their latest changes, even if the server hasn't answered yet. If it refuses a change, the
+ * old value is back.
+ */
 export function usePersonalData(): PersonalData {
   const answered = useSelector(selectors.user.getEditableUserPersonalData);
   const underWay = useMutationState({

@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest';
 import { openHook, serve, store, until } from '../../../../test/openHook';
 import { usePersonalDataUpdate } from './usePersonalDataUpdate';
 
-it('takes a refusal that comes with a success status for what it is', async () => {
+it('reports a refusal that comes with a success status, and keeps the profile', async () => {
   serve('postUserPersonalData', () => ({ success: false, error_message: 'Too heavy' }));
   const { userInfo } = store.getState().user;
   const dispatched = vi.spyOn(store, 'dispatch');

@@ -12,21 +12,21 @@ import { toProfile } from '@/utils/toProfile';
 import { personalDataKey } from './usePersonalData';
 
 /**
- * Sends only what has been changed: the phone may hold older figures than the server for all the rest. The profile
- * changes once the server has answered, to what it has answered.
+ * Sends only what has been changed, because the phone may have older values than the server for everything else. Once
+ * the server has answered, the profile gets the values of that answer.
  */
 export function usePersonalDataUpdate() {
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const { mutate: updatePersonalData, isPending: isLoading } = useMutation({
     mutationKey: personalDataKey,
-    // One after the other, so that the last change of a figure is also the last to arrive.
+    // One request after the other, so that the last change is also the last to arrive.
     scope: { id: 'personal-data' },
     mutationFn: (fields: Partial<UserInfo>) => accepted(Api.postUserPersonalData(fields)),
     onSuccess: ({ data }, { age, weight }) => {
-      // Who names their age needs no range any more.
+      // Somebody who has given their exact age doesn't need the range from the questionnaire any more.
       const ageRange = age === undefined ? {} : { ageRange: undefined };
       dispatch(actions.user.updateUserProfileData({ ...toProfile(data), ...ageRange }));
-      // The server has added it to the log.
+      // The server has also added the weight to the log, so that is fetched again.
       if (weight !== undefined) dispatch(actions.user.fetchWeightEntries(false));
       queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
     },

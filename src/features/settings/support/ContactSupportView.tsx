@@ -27,7 +27,7 @@ import { createProblemReportSchema } from '@/utils/formSchemas';
 import { RequestSent } from './RequestSent';
 import { useReportProblem } from './useReportProblem';
 
-/** A report to support, and then the news that it was sent. */
+/** A form for a report to support, and then a page that says that it was sent. */
 export function ContactSupportView() {
   const t = useText('contactSupport');
   const email = useSelector(selectors.user.getUserEmail) ?? '';
@@ -128,7 +128,10 @@ export function ContactSupportView() {
   );
 }
 
-/** Milliseconds: the sheet gives the focus back to what was pressed before it opened. */
+/**
+ * Milliseconds until the sheet is gone. When it closes, it gives the focus back to the button that has opened it, so
+ * the text field takes the focus only after that.
+ */
 const SHEET_LEAVES = 300;
 
 interface FeatureChoiceProps {

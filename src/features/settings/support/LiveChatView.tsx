@@ -12,10 +12,10 @@ import { WebPage } from '@/platform/webPage';
 import { withTimeLimit } from '@/platform/withTimeLimit';
 import { prepareChatPage } from './prepareChatPage';
 
-/** The page needs a moment after its own loading to show the chat. */
+/** Milliseconds. Once the page has loaded, it takes a moment to show the chat. */
 const CHAT_STARTS = 1000;
 
-/** The support's chat is a page of the web that knows who writes. */
+/** The chat with support is a web page. It is told the person's name and e-mail address. */
 export function LiveChatView() {
   const t = useText('contactSupport');
   const dispatch = useDispatch();

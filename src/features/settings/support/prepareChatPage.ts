@@ -1,6 +1,9 @@
 import type { UserInfo } from '@/records/user';
 
-/** Nobody's talk stays on the phone, so the page gets no storage. Its scripts may count on one: this one forgets. */
+/**
+ * What people write in the chat shouldn't stay on the phone, so the page has no access to a storage. Its scripts may
+ * need one, so they get this one, which is empty again when the page is closed.
+ */
 const lendStorage = `for (const name of ['localStorage', 'sessionStorage']) {
   try {
     if (window[name]) continue;
@@ -18,8 +21,8 @@ const lendStorage = `for (const name of ['localStorage', 'sessionStorage']) {
 }`;
 
 /**
- * The page greets by two variables, so they stand before its first script. Its links open outside of it. "<" is
- * escaped as well: in a page, a name with "</script>" would end the script.
+ * The page reads the person's name and address from two variables, so these are set before its first script. Its links
+ * open outside of the page. "<" is escaped, because a name with "</script>" in it would end the script.
  */
 export function prepareChatPage(
   page: string,

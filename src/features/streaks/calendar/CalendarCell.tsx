@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 import { theme } from '@/theme/theme';
 
-/** A day of the shown month, or the place of one that belongs to its neighbour. */
+/** A day of the shown month, or the empty place of a day that belongs to the month before or after. */
 export const CalendarCell = ({ day, isToday }: { day?: number; isToday: boolean }) => (
   <View style={[styles.cell, day !== undefined && styles.day]}>
     {day !== undefined && <Text colorKey={isToday ? 'primary75' : 'grey100'}>{day}</Text>}

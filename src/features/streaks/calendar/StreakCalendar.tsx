@@ -12,7 +12,7 @@ import { getMonthGrid } from './getMonthGrid';
 
 /** A month at a time, each day under its weekday. */
 export function StreakCalendar() {
-  // Its dates are written anew in another language.
+  // Draws the calendar again when the language changes, because its dates are written in that language.
   useText();
   const weekStart = useSelector(selectors.user.getWeekStart);
   const [monthOffset, setMonthOffset] = useState(0);

@@ -41,7 +41,7 @@ function Medals({ medals }: { medals: readonly AchievementTrophyType[] }) {
       pages.current?.moveForwards();
       return;
     }
-    // In its place: on the way out, nobody should see the medals once more.
+    // Replaces this screen, so that people don't see the medals again on their way out.
     dispatchNavigationAction(
       StackActions.replace(Routes.Streak, { action, leaveActions, isInPostWorkoutFlow }),
     );

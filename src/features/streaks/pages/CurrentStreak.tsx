@@ -11,7 +11,7 @@ import { RUN_WIDTH, StreakDayCircle } from './StreakDayCircle';
 interface CurrentStreakProps extends PaginatedPageProps {
   /** In runs. */
   streak: number;
-  /** How far ahead the row looks. */
+  /** The row of runs ends here at the latest. */
   goal: number;
 }
 
@@ -35,7 +35,10 @@ export function CurrentStreak({ streak, goal }: CurrentStreakProps) {
   );
 }
 
-/** The last runs and the next ones, in the middle of the screen. The row moves on by a run. */
+/**
+ * The last runs and the next ones. At first, the run before this one is in the middle of the screen, and then the row
+ * slides on to the next one.
+ */
 function RowOfRuns({ streak, goal, isStill }: { streak: number; goal: number; isStill: boolean }) {
   const first = Math.max(streak - 7, 1);
   const last = Math.max(Math.min(goal, streak + 6), streak);

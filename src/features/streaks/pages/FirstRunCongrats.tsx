@@ -4,7 +4,7 @@ import { FirstRunCongratsGraphic, Picture } from '@/components/images';
 import { useText } from '@/locales';
 import { PlainPage } from './PlainPage';
 
-/** Hands over to the plan, which has learnt from the first run. */
+/** The last page after a first run. It leads to the plan, which now fits the results of that run. */
 export function FirstRunCongrats(_: PaginatedPageProps) {
   const t = useText('streaks');
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { theme } from '@/theme/theme';
 
-/** A page without a picture at its top, clear of the phone's own bar there. */
+/** A page without a picture at its top. It leaves room for the phone's status bar. */
 export const PlainPage = ({ children }: { children: ReactNode }) => (
   <View style={styles.page}>{children}</View>
 );

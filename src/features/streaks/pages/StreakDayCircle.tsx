@@ -11,7 +11,7 @@ interface StreakDayCircleProps {
   /** Counted from the first of the streak. */
   run: number;
   streak: number;
-  /** There is no line behind it. */
+  /** The last run of the row has no line that leads on. */
   isLast: boolean;
   isStill: boolean;
 }

@@ -88,7 +88,10 @@ export function StreakView() {
   );
 }
 
-/** A goal that is stored while the pages slide away must not change what they say. */
+/**
+ * The figures as they were when the pages opened. A new goal is stored while the pages slide away, and must not change
+ * their texts.
+ */
 function useStreakAtOpening() {
   const { getState } = useStore<RootState>();
   const [values] = useState(() => {

@@ -15,7 +15,7 @@ interface TrophyPageProps extends PaginatedPageProps {
   text: string;
 }
 
-/** A trophy that has just been won. It comes towards its runner, and its words from above and below. */
+/** A trophy that has just been won. It grows, while the title comes in from above and the text from below. */
 export function TrophyPage({ type, goal, title, text, focused = false }: TrophyPageProps) {
   const trophy = createTrophyFromType(type, goal);
   const arrival = useSharedValue(0);
@@ -53,7 +53,7 @@ export function TrophyPage({ type, goal, title, text, focused = false }: TrophyP
   );
 }
 
-/** The background has a place for the trophy, whose middle is so far above its lower edge. */
+/** The background has a place for the trophy. The middle of that place is so many points above the lower edge. */
 const middle = (width * 140) / 390;
 const halfTrophy = 105 * pageScale;
 

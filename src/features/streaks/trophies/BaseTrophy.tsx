@@ -15,13 +15,13 @@ export const BaseTrophySizes = {
 export type BaseTrophySizes = (typeof BaseTrophySizes)[keyof typeof BaseTrophySizes];
 
 interface BaseTrophyProps {
-  /** The key of an achievement. With any other the goal decides, in runs. */
+  /** The key of an achievement. For any other key, the goal decides which trophy it is. */
   type: string;
   goal?: number;
   size?: BaseTrophySizes;
 }
 
-/** The trophy of an achievement. What it stands for is told by the texts beside it. */
+/** The trophy of an achievement. Screen readers skip it, since the texts beside it say what it stands for. */
 export const BaseTrophy = memo(function BaseTrophy({
   type,
   goal,
@@ -50,6 +50,6 @@ const smallScale = 0.28;
 export const pageScale = Math.min(width / 390, height / 760, 1);
 
 const styles = StyleSheet.create({
-  // It stands over its place by the same on all sides.
+  // The drawing is larger than this place. It stands out by the same on all sides.
   place: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -11,9 +11,9 @@ import { TitleDrawing, useTitleLines } from './TrophyTitle';
 interface CapturableTrophyProps {
   type: string;
   goal?: number;
-  /** In points. Without it, the picture is there but isn't seen. */
+  /** Points. Without it, the picture can be shared, but isn't shown on the screen. */
   shownSide?: number;
-  /** Once this is set, the picture is shared, and `onShared` called when that has ended, however it has. */
+  /** Set this to share the picture. `onShared` is called when that has ended, even if it has failed. */
   isSharing: boolean;
   onShared: () => void;
 }
@@ -47,9 +47,9 @@ export function CapturableTrophy({ type, goal, shownSide, isSharing, onShared }:
 }
 
 const center = PICTURE_SIDE / 2;
-/** Of the trophy. */
+/** How far below the upper edge the middle of the trophy is. */
 const middle = 470;
-/** Between the word and the lower edge, before the word is enlarged. */
+/** The distance from the word to the lower edge. Then the word is enlarged around its middle, to twice its size. */
 const underTitle = 132;
 
 /** The trophy in the upper middle, and its word below. */

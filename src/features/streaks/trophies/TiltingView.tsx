@@ -20,7 +20,7 @@ export function TiltingView({ children }: { children: ReactNode }) {
   const drag = useMemo(
     () =>
       Gesture.Pan()
-        // Up and down, the page scrolls and the sheet closes.
+        // A drag up or down scrolls the page or closes the sheet instead.
         .activeOffsetX([-8, 8])
         .failOffsetY([-12, 12])
         .onUpdate(({ translationX, translationY }) => {

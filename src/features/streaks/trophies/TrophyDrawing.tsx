@@ -10,7 +10,7 @@ import { Word } from './Word';
 
 const { grey0, grey100, blue100, orange100, primary75, purple100, red100 } = theme.colors;
 
-/** Of a trophy, in the units of its drawing and in points at its own size. */
+/** The size of a trophy in the units of its drawing. At its own size, one unit is one point. */
 export const getTrophySize = ({ image }: TrophyRecord) => imageCatalogue[image];
 
 /** A trophy with its words, for the inside of an `Svg`. */

@@ -18,7 +18,7 @@ export const TrophyTitle = memo(function TrophyTitle({ trophy }: { trophy: Troph
   );
 });
 
-/** The same for the inside of an `Svg`, in the middle of a place of that width. */
+/** The same word for the inside of an `Svg`, in the middle of a space of this width. */
 export function TitleDrawing({ trophy, width }: { trophy: TrophyRecord; width: number }) {
   const id = useId();
   const { lines, isInTwo } = useTitleLines(trophy);
@@ -60,7 +60,7 @@ const { grey0, grey100 } = theme.colors;
 
 interface Title {
   text: TextName<'streaks'>;
-  /** What lies behind the word. */
+  /** Whether the background behind the word is dark. */
   isOnDark: boolean;
 }
 

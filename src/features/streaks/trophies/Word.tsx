@@ -4,23 +4,23 @@ import { theme } from '@/theme/theme';
 interface WordProps {
   children: string;
   x: number;
-  /** Of the middle of its letters. */
+  /** Where the middle of the letters is. */
   y: number;
   size: number;
   /** A colour, or a gradient of the drawing. */
   fill: string;
-  /** Makes it look carved: the light or the shadow on its lower edge. */
+  /** The colour of the light or the shadow at the lower edge of the letters. It makes them look carved. */
   edge?: string;
   letterSpacing?: number;
-  /** A longer word gets smaller letters. */
+  /** The width that there is for the word. A longer word gets smaller letters. */
   room?: number;
 }
 
 const { fontFamily } = theme.text.display;
-/** From the middle of a capital down to the line that it stands on, in both typefaces. */
+/** From the middle of a capital letter down to its line, as a share of the font size. Both typefaces have the same. */
 const halfCapital = 0.36;
 
-/** How wide a word is at most, of its size. */
+/** The greatest width that a word can have, as a multiple of the font size. */
 const measure = (word: string) => [...word].reduce((width, letter) => width + measureLetter(letter), 0);
 
 function measureLetter(letter: string) {

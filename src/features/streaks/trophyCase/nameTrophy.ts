@@ -1,5 +1,5 @@
 import type { AchievementItem } from '@/records/streaks';
 
-/** What tells a trophy from all others. Two streaks can have been reached with the same run. */
+/** A name that no other trophy has. Two streak goals can be reached with the same run, so the goal is a part of it. */
 export const nameTrophy = ({ date, achievement_type, key, metadata }: AchievementItem) =>
   `Trophy_${date}_${achievement_type}_${key}_${metadata?.streak_goal ?? ''}`;

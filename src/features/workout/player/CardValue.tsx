@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components';
 
-/** To the right of an exercise: what is to be done of it, or while it goes on what is measured. */
+/** The figure to the right of an exercise: how much of it is to be done, or, while it goes on, what is measured. */
 export const CardValue = ({ isActive, value }: { isActive: boolean; value: string }) => (
   <Text colorKey={isActive ? 'grey100' : 'grey50'} aria-hidden selectable={false} style={styles.value}>
     {value}

@@ -15,7 +15,7 @@ interface DistanceDisplayProps {
   fill: SharedValue<number>;
 }
 
-/** Counts up, and lets the card fill with the way. Until the runner has started it, it says how far they will go. */
+/** Counts the distance up, and fills the card in the same proportion. Before the start, it shows the whole distance. */
 export const DistanceDisplay = memo(function DistanceDisplay({
   targetDistance,
   isActive,

@@ -37,7 +37,7 @@ export const ExerciseQueue = memo(function ExerciseQueue({
     [sections, isUnlimited, section, index],
   );
   const current = rows.find((row) => row.section === section && row.index === index);
-  // Above the first card is the name of its section, and over any card the bar that says what comes next.
+  // The room above the current card: for the name of the section if it is the first one, and in a pause for "Next up".
   const above = isStanding || index === 0 ? NEXT_UP_HEIGHT : 0;
   const offset = current && current.top - above;
   const follow = useCallback(() => {

@@ -10,7 +10,7 @@ import { formatWay } from './formatWay';
 import { getSecondsLeft } from './getSecondsLeft';
 import { LargeFigure } from './LargeFigure';
 
-/** What is still to go of an exercise that has no figures of its own: of a rest, for one. */
+/** How much is left of an exercise for which there is nothing else to show, such as a rest. */
 export const ExerciseTarget = ({ exercise }: { exercise?: WorkoutExercise }) => (
   <View style={styles.target}>
     <LargeFigure value={useRunFigure(readTarget, useForeground())} />

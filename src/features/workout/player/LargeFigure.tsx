@@ -26,7 +26,7 @@ export function LargeFigure({ value, colorKey, size = 64 }: LargeFigureProps) {
   );
 }
 
-/** On the average of a figure with its colons or its unit, as a share of the font size. */
+/** The average width of a figure's characters, with its colons or its unit, as a share of the font size. */
 const DIGIT_WIDTH = 0.58;
 
 const styles = StyleSheet.create({

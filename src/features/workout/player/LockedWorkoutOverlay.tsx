@@ -8,8 +8,8 @@ import { useOutOfFocus } from '@/hooks/useOutOfFocus';
 import { LockedView } from './LockedView';
 
 /**
- * Keeps the pocket, and the hand that takes the phone out of it, from pressing anything in a running workout. Android
- * goes on to touch what lies under its own lock screen.
+ * Keeps the pocket, and the hand that takes the phone out of it, from pressing anything in a running workout. On
+ * Android, touches go through the phone's own lock screen to the app below it.
  */
 export function LockedWorkoutOverlay({ displaySize }: { displaySize: number }) {
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
@@ -23,7 +23,7 @@ export function LockedWorkoutOverlay({ displaySize }: { displaySize: number }) {
 
 const returnMs = 400;
 
-/** Holds all touches until a moment after the return. */
+/** Keeps all touches from the workout until a moment after the return. */
 function ReturnBlur({ isAway }: { isAway: boolean }) {
   const [isHolding, setIsHolding] = useState(false);
   if (isAway && !isHolding) setIsHolding(true);

@@ -11,7 +11,7 @@ export interface LongTapToastHandle {
 }
 
 const restMs = 3000;
-/** Above its place, where it waits out of sight. */
+/** How far above its place the hint waits, out of sight. */
 const LONG_TAP_TOAST_POSITION = -187;
 
 /** Tells people who only press an exercise that it has to be held. */
@@ -25,7 +25,7 @@ export function LongTapToast({ ref }: { ref: Ref<LongTapToastHandle> }) {
   useImperativeHandle(ref, () => ({
     open() {
       vibrate('notificationError');
-      // Browsers read an alert out by themselves, phones what they are told to.
+      // Browsers read out an alert by themselves. On a phone, the screen reader has to be told.
       AccessibilityInfo.announceForAccessibility(t('tapAndHold'));
       setIsShown(true);
       clearTimeout(timer.current);

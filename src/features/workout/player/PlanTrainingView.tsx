@@ -25,7 +25,7 @@ export function PlanTrainingView() {
   useWorkoutFlow();
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
   const pause = useSwitch(paused || !started);
-  // A wet thumb finds the back button, too: it never leaves a workout.
+  // The back button never leaves a workout, because a wet thumb may touch it by accident. The workout is only paused.
   useBackHandler(Routes.PlanTraining, () => {
     if (started) dispatch(actions.workouts.setPaused(true));
   });

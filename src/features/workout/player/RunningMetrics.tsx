@@ -22,7 +22,7 @@ import { LargeFigure } from './LargeFigure';
 
 /** A large figure of the exercise under way and, except on a treadmill, two small ones. */
 export const RunningMetrics = memo(function RunningMetrics({ type }: { type: RunningMetricsTypes }) {
-  // The labels are texts already: a new language needs new ones.
+  // The labels come translated from `getRunningMetricsMetrics`. This draws them again when the language changes.
   useText();
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const { primary, secondaries } = getRunningMetricsMetrics(type, unitSystem);
@@ -96,7 +96,7 @@ const readings: Readonly<Record<RunningMetricsValues, (state: RootState) => stri
 /** What is left of a timed exercise; of the others what has passed. */
 function getExerciseTime(state: RootState) {
   if (selectors.workouts.getCurrentExercise(state)?.duration) return getSecondsLeft(state);
-  // Without a warm-up the first one begins with the workout's clock.
+  // The first exercise has no start time: it begins when the clock stands at 0.
   const start = selectors.workouts.getCurrentExerciseStartTime(state) ?? 0;
   return selectors.workouts.getCurrentWorkoutTime(state) - start;
 }

@@ -18,7 +18,7 @@ export function TotalTime() {
   );
 }
 
-/** By itself: it is drawn each second. */
+/** A component of its own, because it is drawn every second. */
 function Clock() {
   const time = useSelector((state: RootState) =>
     getTimeFromSeconds(selectors.workouts.getCurrentWorkoutTime(state), true),

@@ -34,7 +34,7 @@ interface WorkoutControlBarProps {
   /** 0 while the workout runs, 1 while it stands still. */
   pause: SharedValue<number>;
   onStart: () => void;
-  /** Told whether it has lasted long enough to count. */
+  /** Called with whether the workout has lasted long enough to count. */
   onEnd: (reachedThreshold: boolean) => void;
 }
 
@@ -47,11 +47,11 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
 }: WorkoutControlBarProps) {
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
   const isStanding = paused || !started;
-  // It has no voice.
+  // An add-on workout has no voice.
   const isAddOn =
     useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
   const openHeight = Math.max(getOpenHeight(displaySize), SHRUNK_HEIGHT);
-  /** Until the buttons stand in the middle of what is free above the last one. */
+  /** How far the buttons move down in the open bar: to the middle of the room above the end button. */
   const lowering = (openHeight - END_AREA_HEIGHT - BUTTONS_HEIGHT) / 2 - BUTTONS_TOP;
 
   const opening = useAnimatedStyle(() => ({
@@ -109,7 +109,10 @@ function SkipButton({ isAway }: { isAway: boolean }) {
   );
 }
 
-/** It comes up where the pause and the skip were: the second half of a double press on them must not end the workout. */
+/**
+ * Milliseconds. The end button appears where pause and skip were. If somebody presses one of those twice by mistake,
+ * the second press must not end the workout.
+ */
 const settlingMs = 2 * DOUBLE_PRESS_MS;
 
 function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
@@ -155,7 +158,7 @@ const styles = StyleSheet.create({
     borderTopColor: theme.colors.grey10,
     backgroundColor: theme.colors.foreground,
   },
-  /** At once as high as the bar is going to be. */
+  /** Tells alerts where the bar begins. It takes its new height at once, while the bar itself is still moving. */
   reach: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
   time: { position: 'absolute', top: 8, left: 0, right: 0 },
   buttons: {

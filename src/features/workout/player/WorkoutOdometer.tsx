@@ -26,7 +26,7 @@ export const WorkoutOdometer = memo(function WorkoutOdometer({ speed, target = 1
           {t('pace')}
         </Text>
       </View>
-      {/* The text names the kilometre in every language. */}
+      {/* Always minutes per kilometre, because the text says "km" in every language. */}
       <Text type="label_M" colorKey="grey75" center>
         {t('maintainAPace', { pace: calculatePace(target) })}
       </Text>

@@ -32,7 +32,7 @@ export const WorkoutVideo = memo(function WorkoutVideo({ video, height }: Workou
   if (!stopped && isReviewing) setIsReviewing(false);
 
   const player = useRef<ExerciseVideoHandle>(null);
-  // It stays below the summary for a while.
+  // When a workout is over, its player stays open below the summary for a while. The video must not go on there.
   const isOver = useSelector(selectors.workouts.isWorkoutEnded);
   const isPlaying = (!stopped && !isOver) || (isShrunk && isReviewing);
   useEffect(() => {

@@ -14,7 +14,7 @@ export const WORKOUT_DISPLAY_OFFSET = 48;
 
 export const NEXT_UP_HEIGHT = 40;
 export const CARD_HEIGHT = 60;
-/** The additional run explains itself on its card. */
+/** How much higher the card of the additional run is, because it holds an explanation. */
 export const OPTIONAL_RUN_PADDING = 32;
 export const SECTION_HEADER_HEIGHT = 42;
 export const LINE = 1;

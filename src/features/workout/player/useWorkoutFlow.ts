@@ -26,7 +26,8 @@ export function useWorkoutFlow() {
   const isForeground = useForeground();
 
   const isTracked = useSelector(isWayTracked);
-  // Behind its locked screen an iPhone goes on only for the way. Without one, clock and coach would stand still.
+  // Behind its lock screen, an iPhone only lets an app go on that follows the location. Without that, clock and coach
+  // would stand still, so the screen is kept on.
   useScreenOn(isRunning && !isOver && isForeground && !isTracked);
 
   useSecondsTimer(stopped || isOver || !isForeground, () => dispatch(actions.workouts.incrementTimer()));
@@ -41,7 +42,7 @@ export function useWorkoutFlow() {
 
   const wasIntroduced = useRef(false);
   useEffect(() => {
-    // The hand feels that it begins.
+    // The runner feels that the exercise begins.
     if (wasIntroduced.current && !transitioning && isRunning) vibrate('notificationSuccess');
     wasIntroduced.current = transitioning;
   }, [transitioning, isRunning]);

@@ -23,7 +23,7 @@ interface ExerciseListProps {
   section: WorkoutSection;
   name?: string;
   description?: string;
-  /** A section that isn't is folded away. */
+  /** Whether the runner wants to do this section. If not, its exercises are folded away. */
   isWanted?: boolean;
   /** Without it the section belongs to the workout in any case. */
   onToggle?: (isWanted: boolean) => void;

@@ -20,7 +20,7 @@ export interface QueueInstructionsHandle {
 
 interface QueueInstructionsProps {
   ref: Ref<QueueInstructionsHandle>;
-  /** Follows once the person knows how to get about in a workout: at once, from the second workout on. */
+  /** Called when the person has read the instructions; from the second workout on at once. */
   onProceed: () => void;
 }
 
@@ -102,7 +102,7 @@ function useSlide(onClosed: (isRead: boolean) => void) {
   };
 }
 
-/** Whatever of the clip stands over is cut off above and below. */
+/** The clip is higher than this. What doesn't fit is cut off at its upper and lower edge. */
 const clipHeight = isSmallHeight ? 128 : 320;
 
 const styles = StyleSheet.create({

@@ -4,8 +4,8 @@ import { selectors } from '@/core/selectors';
 import type { PlanDay } from '@/records/plan';
 
 /**
- * The day that a screen was opened with, as the plan holds it now. The plan can be refreshed beneath the screen, and
- * a workout of one that has been replaced can't be saved: of that there is nothing.
+ * The day that a screen was opened with, as the plan holds it now: the plan can be refreshed while the screen is open.
+ * Undefined if the day's plan has been replaced, because its workout could no longer be saved.
  */
 export function useCurrentDay(opened: PlanDay | undefined): PlanDay | undefined {
   const firstRun = useSelector(selectors.firstRun.getFirstRun);

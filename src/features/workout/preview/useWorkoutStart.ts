@@ -22,7 +22,8 @@ export function useWorkoutStart(opened: PlanDay | undefined, cameFrom?: WorkoutS
   const day = useCurrentDay(opened);
   const [wantsWarmup, setWantsWarmup] = useState(true);
   const [wantsCooldown, setWantsCooldown] = useState(true);
-  // The voice that leads through the first run in English speaks from its first minute to its last.
+  // In English, a voice leads through the first run from its first minute to its last, so it has no warm-up and no
+  // cool-down.
   const isEnglish = useSelector(selectors.user.getLocale) === TarvoLanguages.EN;
   const isGuided = isEnglish && opened?.activityType === ActivityTypes.FIRST_RUN;
 
@@ -44,7 +45,7 @@ export function useWorkoutStart(opened: PlanDay | undefined, cameFrom?: WorkoutS
       wantsWarmup && !isGuided,
       wantsCooldown && !isGuided,
     );
-    // Refusing them stops nobody: such a run has a time and no distance.
+    // The workout opens even if the permissions are refused. The run then has a time, but no distance.
     const isMeasured = day.needsLocation && !selectors.user.getUseTreadmill(state);
     dispatch(
       isMeasured ? actions.permissions.checkAndRequest([LOCATION, LOCATION_ALWAYS, MOTION], open) : open,

@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import { version } from './package.json';
 
-/** What iOS asks with, in the language of the phone. */
+/** What iOS shows when it asks for a permission, in the language of the phone. */
 const reasons = {
   en: {
     location:
@@ -80,11 +80,12 @@ const toInfoPlist = (reason: (typeof reasons)['en']) => ({
   NSMotionUsageDescription: reason.motion,
   NSCameraUsageDescription: reason.camera,
   NSCalendarsFullAccessUsageDescription: reason.calendar,
-  // What iOS 16 shows.
+  // iOS 16 looks for the reason under this name.
   NSCalendarsUsageDescription: reason.calendar,
-  // What people choose in the share sheet. Without a text, iOS ends the app.
+  // For people who save a picture with the share sheet. Without this text, iOS would end the app at that moment.
   NSPhotoLibraryAddUsageDescription: reason.photos,
-  // Nobody is ever asked for these three, but libraries name them, and then the App Store wants a text.
+  // Tarvo never asks for the photos, the microphone or the reminders. But its libraries could, and then the App Store
+  // wants a text for each.
   NSPhotoLibraryUsageDescription: reason.album,
   NSMicrophoneUsageDescription: reason.microphone,
   NSRemindersFullAccessUsageDescription: reason.reminders,
@@ -92,10 +93,10 @@ const toInfoPlist = (reason: (typeof reasons)['en']) => ({
   NSHealthUpdateUsageDescription: reason.healthUpdate,
 });
 
-/** Both stores refuse a number that they have seen. */
+/** Has to be higher for each upload: the stores refuse a number that they have seen. */
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
-/** What goes on behind a locked screen. */
+/** What iOS lets the app do while the phone is locked. */
 const backgroundModes = ['location', 'audio'];
 
 const config: ExpoConfig = {
@@ -139,7 +140,8 @@ const config: ExpoConfig = {
       'FOREGROUND_SERVICE',
       'FOREGROUND_SERVICE_HEALTH',
       'FOREGROUND_SERVICE_LOCATION',
-      // Given without a question. A service for health starts only with a permission of this kind.
+      // Android gives this permission without asking the person. The run's service is of the kind `health`, which needs
+      // a permission such as this one before it may start.
       'HIGH_SAMPLING_RATE_SENSORS',
       'POST_NOTIFICATIONS',
       'READ_CALENDAR',
@@ -148,7 +150,7 @@ const config: ExpoConfig = {
       'VIBRATE',
       'WAKE_LOCK',
     ],
-    // Asked for by libraries, for things that Tarvo doesn't do.
+    // Libraries ask for these, for things that Tarvo doesn't do.
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -160,7 +162,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-font',
-    // iPhones built with the newest Xcode end an app that has no scenes.
+    // iOS refuses to start an app that was built with the newest Xcode and doesn't use scenes.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
@@ -170,13 +172,14 @@ const config: ExpoConfig = {
       {
         isIosBackgroundLocationEnabled: true,
         isAndroidBackgroundLocationEnabled: true,
-        // That of iOS 10. The two newer texts stand above.
+        // Leaves out the text for iOS 10. Those for newer versions are in `toInfoPlist`.
         locationAlwaysPermission: false,
       },
     ],
     ['expo-notifications', { icon: './assets/notification_icon.png', color: '#11ab51' }],
     ['expo-calendar', { remindersPermission: reasons.en.reminders }],
-    // The coach speaks behind a locked screen because of the run's own service, and hears nobody.
+    // The coach can speak while the phone is locked because the run has a service of its own, so this library needs
+    // none. Tarvo never records sound.
     [
       'expo-audio',
       {
@@ -193,14 +196,15 @@ const config: ExpoConfig = {
     ],
   ],
   experiments: { tsconfigPaths: true },
-  // Expo takes every src/app for a router's, and says so at each start, unless it is told that this is no news.
+  // Expo takes any folder `src/app` for one of its router's, and says so at each start. With this line it doesn't say
+  // it.
   extra: { router: { root: 'src/app' } },
 };
 
 const withOwnManifest: ConfigPlugin = (base) =>
   withAndroidManifest(base, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
-    // The library of the run service leaves open what kind of service it is, and Android asks for it.
+    // The library that starts the run's service doesn't say of which kind it is, but Android wants to know.
     const service = {
       'android:name': 'com.asterinet.react.bgactions.RNBackgroundActionsTask',
       'android:foregroundServiceType': 'health',
@@ -208,8 +212,8 @@ const withOwnManifest: ConfigPlugin = (base) =>
       'android:stopWithTask': 'true',
     } as const;
     application.service = [...(application.service ?? []), { $: service }];
-    // From Android 16 on, tablets and unfolded phones turn and resize even an app that asks to stay upright. Layouts
-    // are measured once.
+    // From Android 16 on, tablets and unfolded phones turn an app even if it asks to stay upright, and change its size.
+    // Tarvo measures the screen only once, at its start, so it asks with this property to be left as it is.
     const staysUpright = {
       'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
       'android:value': 'true',
@@ -218,7 +222,7 @@ const withOwnManifest: ConfigPlugin = (base) =>
     return project;
   });
 
-/** The library of background tasks adds a mode that only some of them need. */
+/** The library expo-task-manager adds the mode `fetch`, which Tarvo doesn't need. */
 const withOwnBackgroundModes: ConfigPlugin = (base) =>
   withInfoPlist(base, (project) => {
     project.modResults.UIBackgroundModes = backgroundModes;

@@ -1,4 +1,4 @@
-/** Each function of date-fns has a file of its own; its index would bring all 300 of them. */
+/** Imports each function of date-fns from its own file. Otherwise all 300 functions would get into the app. */
 const takeDateFunctionsAlone = ({ types }) => ({
   visitor: {
     ImportDeclaration(path) {
@@ -12,7 +12,8 @@ const takeDateFunctionsAlone = ({ types }) => ({
 });
 
 module.exports = (api) => {
-  // Moving code to the phone's drawing thread takes a copy of it as text, which no browser ever reads.
+  // On a phone, animations run on a thread of their own, and their code goes there as text. Browsers never read that
+  // text, so it is left out for them.
   const isBrowser = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', { worklets: isBrowser ? false : undefined }]],

@@ -6,14 +6,15 @@ const appPort = backendPort + 1;
 const galleryPort = backendPort + 2;
 const recorderPort = backendPort + 3;
 
-/** The built app against the local backend; `npm test` builds both pages first. */
+/** Tests the built app with the local backend. `scripts/screens.mjs` builds the pages first. */
 export default defineConfig({
   testDir: 'e2e',
   outputDir: `${builds}/test-results`,
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
-  // Played clocks and killed browsers: a busy machine can be too slow for them. What needs it is listed as flaky.
+  // Some tests set the clock or kill the browser, and can fail on a busy machine. A test that only passes at a later
+  // try is listed as flaky.
   retries: 2,
   reporter: 'list',
   use: {

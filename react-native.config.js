@@ -1,6 +1,7 @@
 const notOnIos = { platforms: { ios: null } };
 
-// What is linked into the phones' apps by itself, less what one of them has no use for.
+// Libraries with native code become a part of the phones' apps by themselves. These three are left out on iOS, which
+// doesn't need them.
 module.exports = {
   dependencies: {
     'react-native-background-actions': notOnIos,

@@ -4,7 +4,10 @@ import { defineConfig } from 'vitest/config';
 
 const root = fileURLToPath(new URL('.', import.meta.url));
 
-/** Logic runs against the real code; only the phone is a stand-in, one module for each of src/platform. */
+/**
+ * Tests run the app's real code. Only the modules of src/platform are replaced, by those of the same name in
+ * test/phone.
+ */
 const phoneStandIns = {
   name: 'phone-stand-ins',
   enforce: 'pre' as const,
@@ -31,7 +34,7 @@ export default defineConfig({
     include: ['{src,packages,server,test,scripts}/**/*.test.{ts,tsx}'],
     server: { deps: { inline: [/@react-navigation/] } },
     env: { TZ: 'Europe/Berlin' },
-    // Whole workouts and plans are played; a busy machine needs its time for them.
+    // Some tests play whole workouts and plans, which takes long on a busy machine.
     testTimeout: 30_000,
     setupFiles: ['test/patience.ts'],
     expect: { poll: { timeout: 15_000 } },

@@ -48,7 +48,7 @@ test('without steps there is no result, and the ordinary first run takes its pla
   await openExercise(page);
   await report({ type: 'position' });
   await expect(page.getByText('Get ready')).toBeVisible({ timeout: 10_000 });
-  // Whoever leaves the picture begins anew.
+  // Somebody who leaves the picture has to begin anew.
   await report({ type: 'lost' });
   await expect(page.getByText('Move back until your')).toBeVisible();
   await report({ type: 'position' });
@@ -85,7 +85,8 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   await openExercise(page);
   await report({ type: 'position' });
   await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
-  // A busy phone has missed ten: that few in a whole minute would be another level.
+  // The camera has missed some seconds, and with them some steps. Without a correction, 148 steps would lead to another
+  // level.
   await report({ type: 'steps', steps: 148, watchedSeconds: 55, followedSeconds: 55 });
   await context.setOffline(true);
   await page.clock.runFor(60_000);
@@ -138,26 +139,26 @@ const wholeMinute = { watchedSeconds: 59, followedSeconds: 59 };
 
 async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);
-  // In this page alone: the others show the ordinary first run.
+  // Only this page offers the assessment. All others have the ordinary first run.
   await page.route('**/sub/**', (route) => route.abort());
   await page.route('**/api/features/**', (route) =>
     route.fulfill({ json: { status: 200, features: { ml_assessment: { defaultValue: true } } } }),
   );
-  // The phone leans as it should.
+  // Lets the phone lean against the wall as it should.
   const phone = await page.context().newCDPSession(page);
   await phone.send('DeviceOrientation.setDeviceOrientationOverride', { alpha: 0, beta: 66, gamma: 0 });
   await openSignedIn(page);
   await page.getByRole('button', { name: 'Start assessment' }).click();
 }
 
-/** Up to the moment at which the runner has to step back. */
+/** Opens the exercise, up to the moment at which the runner has to step back. */
 async function openExercise(page: Page) {
   await openIntroduction(page);
   await page.getByRole('button', { name: 'Let’s start' }).click();
   await expect(page.getByText('Move back until your')).toBeVisible({ timeout: 15_000 });
 }
 
-/** In place of the page that counts. What it reports is up to the test. */
+/** Replaces the page that counts the steps. The returned function reports what the test wants. */
 async function playCounter(page: Page) {
   const script = `parent.postMessage('steps:{"type":"ready"}', origin)`;
   await page.route('**/*stepCounter*', (route) =>

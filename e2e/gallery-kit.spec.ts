@@ -85,7 +85,7 @@ test('a screen reader learns the value and the note of a picker field', async ({
   ).toBeVisible();
 });
 
-test('the whole row is the control, for finger and keyboard', async ({ page }) => {
+test('a row with a checkbox or a switch can be pressed anywhere, or with the space key', async ({ page }) => {
   await open(page, 'controls');
   const fish = page.getByRole('checkbox', { name: 'Fish' });
   await fish.click({ position: { x: 20, y: 20 } });
@@ -165,7 +165,7 @@ test('header controls act, and disabled ones don’t', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Save' }).last()).toBeDisabled();
 });
 
-test('a long title takes no more than the controls of its header leave', async ({ page }) => {
+test('a long title in a header doesn’t cover the buttons beside it', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await open(page, 'headers');
   const title = await page.getByRole('heading', { name: 'Herzfrequenz' }).boundingBox();
@@ -194,7 +194,7 @@ test('when the window is made narrower, nothing stays wider than it', async ({ p
   await expect(page.getByRole('button', { name: 'Inbox' })).toBeInViewport({ ratio: 1 });
 });
 
-test('weeks are stepped through up to their ends, by quick presses too', async ({ page }) => {
+test('quick presses on the arrow lead through the weeks up to the last one', async ({ page }) => {
   await open(page, 'headers');
   const next = page.getByRole('button', { name: 'Next week' });
   await expect(page.getByRole('button', { name: 'Previous week' })).toBeHidden();
@@ -268,7 +268,7 @@ test('nothing slides where motion is reduced', async ({ page }) => {
   await expect(knob).toHaveCSS('transition-duration', '0s');
 });
 
-test('actions report their key', async ({ page }) => {
+test('a button of an action bar reports its key', async ({ page }) => {
   await open(page, 'bars');
   await page.getByTestId('button_start').first().click();
   await expect(page.getByText('Selected: start')).toBeVisible();
@@ -342,7 +342,7 @@ test.describe('the animation for a plan that is being made', () => {
 });
 
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {
-  test(`a workout is counted in before its three seconds are over (motion: ${reducedMotion})`, async ({
+  test(`a workout begins at most three seconds after the start of its countdown (motion: ${reducedMotion})`, async ({
     page,
   }) => {
     await page.emulateMedia({ reducedMotion });

@@ -90,3 +90,24 @@ test('a screen whose file can’t be loaded says so, and opens with “Try again
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(heading(page, 'Devices')).toBeVisible();
 });
+
+test('a sheet that is open on another tab takes neither Escape nor the back button', async ({ page }) => {
+  await openSignedIn(page, '/Client/Home/LearnTab', { hasRun: true });
+  await page.getByTestId('button_sources').click();
+  const sheet = page.getByRole('dialog', { name: 'Sources' });
+  await expect(sheet).toBeVisible();
+  await page.getByRole('tab', { name: 'Me' }).click();
+  await expect(sheet).toBeHidden();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await expect(page).toHaveURL(/Settings/);
+  await page.goBack();
+  await expect(page).toHaveURL('/Client/Home/MeTab');
+  await page.getByRole('tab', { name: 'Learn' }).click();
+  await expect(sheet).toBeVisible();
+  // While the sheet still slides in, the key does nothing.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(sheet).toBeHidden({ timeout: 1000 });
+  }).toPass();
+});

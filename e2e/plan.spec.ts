@@ -6,7 +6,7 @@ import { openSignedIn } from './signIn';
 const trainingOn = (page: Page, weekday: string) =>
   page.getByRole('button', { name: new RegExp(`^${weekday}, .* min$`) });
 
-/** The server refuses the request of this press, and an alert says so. */
+/** Presses a button whose request the server refuses, and waits for the alert that says so. */
 async function pressInVain(page: Page, name: string, path: string) {
   await page.route(path, (route) => route.fulfill({ status: 500, json: { success: false } }), { times: 1 });
   await press(page, name);

@@ -34,7 +34,7 @@ function read({ hands, feet, toes, elbows, knees, hold, move, ...pose }: Moment)
 export const lengthOf = (moments: Moments) =>
   moments.reduce((sum, { hold = 0, move }) => sum + hold + move, 0);
 
-/** With this factor, a movement through four moments around a middle becomes a circle. */
+/** With this factor, a hand or foot that goes through four points around a middle moves in a circle. */
 const SPEED = Math.PI / 4;
 
 export function poseAt(moments: Moments, seconds: number): Pose {

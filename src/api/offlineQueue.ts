@@ -18,7 +18,7 @@ import { createRandomId } from '@/platform/randomId';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { ManualError } from '@/utils/ManualError';
 import { markPerson } from '@/utils/markPerson';
-import { isConnectionLost, mayPassLater } from './mayPassLater';
+import { mayPassLater } from './mayPassLater';
 
 /*
  * For work that must reach the server, now or whenever that is possible: saving a run from the watch, ticking off a day.
@@ -33,8 +33,8 @@ import { isConnectionLost, mayPassLater } from './mayPassLater';
  * whatever else the press has changed. As soon as there is internet, be it now, later or after a restart, the worker is
  * called with each action in turn. When it returns, the action leaves the queue. So a worker doesn't catch its errors:
  *
- * - If no answer comes, the action keeps its place, and those behind it wait.
- * - If the server is at fault or too busy, the action is tried again later, and the next one has its turn.
+ * - If no answer comes, or the server is at fault or too busy, the action is tried again later, and the next one has its
+ *   turn. A proxy may never let the points of a long run through, and the next run must not wait for them.
  * - If the server refuses it, or it can't be done, that is reported, and the action leaves the queue: it would fail for
  *   ever. With `isPrecious` it stays and is tried again later, but reported only once: a server can be wrong for a day.
  *
@@ -147,7 +147,6 @@ function* fireCachedRequests(underWay: Set<string>, awaited?: string): SagaGener
     underWay.add(uuid);
     const outcome = yield* call(fire, next);
     underWay.delete(uuid);
-    if (outcome === 'offline') return true;
     // If the same work was queued again meanwhile, a new action has taken this one's place. That one stays, and is
     // tried next.
     const entries = yield* select(selectors.network.getCachedNetworkActions);
@@ -167,8 +166,8 @@ function* findSender() {
   return isSignedIn && code ? markPerson(code) : undefined;
 }
 
-/** "waits": try it again later. "offline": there is no connection, so the others needn't be tried either. */
-type Outcome = 'done' | 'waits' | 'offline';
+/** "waits": try it again later. */
+type Outcome = 'done' | 'waits';
 
 function* fire({ action, uuid, isRefused }: CachedNetworkAction): SagaGenerator<Outcome> {
   const work = works.get(action.type);
@@ -178,7 +177,6 @@ function* fire({ action, uuid, isRefused }: CachedNetworkAction): SagaGenerator<
     else yield* put({ ...action });
     return 'done';
   } catch (error) {
-    if (isConnectionLost(error)) return 'offline';
     if (mayPassLater(error)) return 'waits';
     if (!isRefused) {
       const refusal = work?.failure ? new ManualError(work.failure, false, { cause: error }) : error;

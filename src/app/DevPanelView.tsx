@@ -29,7 +29,7 @@ import { toNum } from '@/utils/numbers';
 import { isValidUrl } from '@/utils/urls';
 import { parseZones } from './parseZones';
 
-/** For testers, so its texts are in English alone. */
+/** For testers, so its texts are only in English. */
 export function DevPanelView() {
   const isSignedIn = Boolean(useSelector(selectors.session.getSessionToken));
   return (
@@ -61,7 +61,7 @@ function Values() {
   const dispatch = useDispatch();
   const streakGoal = useSelector(selectors.streaks.getStreakGoal);
   const zones = useSelector(selectors.user.getHRZones);
-  // The configuration lies outside the store.
+  // The configuration isn't in the store, so this draws the view again after a change.
   const [, showNewConfig] = useReducer((count: number) => count + 1, 0);
 
   const changeServer = (text: string) => {

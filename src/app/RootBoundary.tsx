@@ -8,12 +8,18 @@ import { restartApp } from '@/platform/restartApp';
 import { splash } from '@/platform/splash';
 
 type Props = PropsWithChildren<{
-  /** The app broke before it could be used. Awaited before it starts again, which takes it into account. */
+  /**
+   * Called if the app breaks before it could be used. The next start waits for it, and may then do without some of what
+   * is stored.
+   */
   onFailedStart: () => Promise<void>;
   onGoodStart: () => Promise<void>;
 }>;
 
-/** An app that stands for so long can be used. What breaks it later is not what it found at its start. */
+/**
+ * Milliseconds. An app that has run for so long could start with what was stored. If it breaks later, that isn't the
+ * reason.
+ */
 const timeToStand = 10_000;
 
 /** An app that breaks says so, and offers to start again. */

@@ -1,4 +1,5 @@
-// A module runs when something of it is used, and that is too late for those that do something by themselves.
+// A module only runs when something of it is first used. These do something by themselves, so they are imported at
+// once.
 import '@/platform/splash';
 import '@/platform/storage';
 import '@/platform/tracker';
@@ -10,6 +11,6 @@ import { registerRootComponent } from 'expo';
 import { loadFonts } from '@/theme/fonts';
 import { Root } from './Root';
 
-// The phone fetches them while the rest of the app is still being read.
+// The phone fetches the fonts while it still reads the rest of the app.
 loadFonts();
 registerRootComponent(Root);

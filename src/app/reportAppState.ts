@@ -9,7 +9,8 @@ export function reportAppState(dispatch: Dispatch) {
   const report = (state: AppState) => {
     if (state === reported) return;
     reported = state;
-    // What was due while the app slept comes before the clocks are caught up.
+    // Timers that have run out while the app slept fire first. Then the workflows hear that the app is back, and set
+    // the clocks right.
     if (state === 'active') BackgroundTimerService.fireDueTimers();
     dispatch(appStateActions[state]());
   };

@@ -28,7 +28,10 @@ import { uiSaga } from '@/overlays/uiSaga';
 import { appSaga } from './lifecycle/appSaga';
 import { startWorkflows, type Workflow } from './startWorkflows';
 
-/** Each runs for the life of the app. The app's own comes first, with the phone's state right behind it. */
+/**
+ * All workflows. Each runs as long as the app does. `appSaga` comes first, and right after it, the workflows hear that
+ * the app is in front.
+ */
 const workflows: Workflow[] = [
   appSaga,
   reportForeground,
@@ -64,7 +67,7 @@ export function* rootSaga() {
   yield* startWorkflows(workflows);
 }
 
-/** The phone's own report came before anybody could hear it. */
+/** The phone has reported this before any workflow could hear it. */
 function* reportForeground() {
   yield* put(appStateActions.active());
 }

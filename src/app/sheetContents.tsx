@@ -5,7 +5,7 @@ import { PersonalInformationPicker } from '@/features/settings/profile/PersonalI
 import { AchievementTrophyShareModal } from '@/features/streaks/trophyCase/AchievementTrophyShareModal';
 import type { SheetContents } from '@/overlays/sheetContents';
 
-/** The pickers of the features, for the bottom sheet that lies below them. */
+/** The pickers that the bottom sheet can show. They belong to features, which `src/overlays` may not import. */
 export const sheetContents: SheetContents = {
   first_run_pick: () => <FirstRunFullPicker />,
   reschedule_days_picker: () => <ReschedulePicker />,

@@ -5,7 +5,7 @@ import { actions } from '@/core/actions';
 import { startStore } from '../../test/startStore';
 import { startWorkflows } from './startWorkflows';
 
-it('delivers to all what the first one dispatches, and lets a broken one fall alone', () => {
+it('lets all workflows hear what the first one dispatches, and goes on if one of them fails', () => {
   const report = vi.spyOn(Analytics, 'maybeReportException');
   const heard: string[] = [];
   const fault = new Error('A workflow broke');

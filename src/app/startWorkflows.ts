@@ -3,7 +3,10 @@ import { Analytics } from '@/analytics/Analytics';
 
 export type Workflow = () => Generator;
 
-/** Brings each to its first wait before the next one starts. One that breaks takes none of the others with it. */
+/**
+ * Starts the workflows one after the other: the next one starts when the last one waits for its first action. If one
+ * fails, the others go on.
+ */
 export function* startWorkflows(workflows: readonly Workflow[]) {
   for (const workflow of workflows) yield* spawn(runReported, workflow);
 }

@@ -129,7 +129,7 @@ function goOffAfter(writes: number) {
   );
 }
 
-it('has signed out or it has not, whenever the phone goes off', async () => {
+it('signs out completely or not at all, whenever the phone goes off', async () => {
   const { idToken, code } = await signUp(backend.url, 'eve@example.org');
   const outcomes: string[] = [];
   for (let writes = 0; writes < 6; writes++) {

@@ -21,7 +21,10 @@ import { speakFirstLanguage } from './lifecycle/speakFirstLanguage';
 import { reportAppState } from './reportAppState';
 import { rootSaga } from './rootSaga';
 
-/** Each second of a run has both. Asking every workflow whether it waits for them would cost more than all the rest. */
+/**
+ * Both actions come each second of a run. The workflows don't hear of them: asking every workflow whether it waits for
+ * them would cost more than everything else that happens in that second.
+ */
 const passesWorkflowsBy = isAnyOf(
   actions.location.updateTrackableRunLocation,
   actions.freeRun.incrementTimer,
@@ -31,7 +34,10 @@ const restored = createAction<Record<string, Plain>>('RESTORED');
 
 const combinedReducer = combineReducers(reducers);
 
-/** What was stored is laid over the state as it is by then: an early action has changed no more than it meant to. */
+/**
+ * Puts the stored values into the state. Actions may have changed the state before that: their changes stay, unless
+ * they concern a stored value.
+ */
 function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   if (!state || !restored.match(action)) return combinedReducer(state, action);
   const merged = Object.entries(state).map(([key, slice]) => [
@@ -41,12 +47,15 @@ function rootReducer(state: RootState | undefined, action: UnknownAction): RootS
   return Object.fromEntries(merged) as RootState;
 }
 
-/** A run under way, its results, and what waits to be sent. */
+/**
+ * The slices with a run that is under way, its results, and what waits to be sent. See `keptLongest` in
+ * `createPersistence`.
+ */
 const keptLongest = ['location', 'freeRun', 'workouts', 'run', 'network'];
 
 /**
- * Builds the one store and starts restoring it. The workflows wait for `app.rehydrate`, so until `whenRestored`
- * resolves, actions change state and start nothing.
+ * Builds the store and starts to restore the stored state. The workflows wait for `app.rehydrate`. So before
+ * `whenRestored` resolves, actions change the state, but start no work.
  */
 export function configStore() {
   const persistence = createPersistence(persistConfigs, {
@@ -72,7 +81,8 @@ export function configStore() {
   const sagaMiddleware = createSagaMiddleware({ channel, context });
   const store = configureStore({
     reducer: rootReducer,
-    // Payloads carry functions and whole actions, and both checks walk every point of a run at each action.
+    // Both checks are off. The first refuses functions, which some actions carry, and with each action both would look
+    // through every point of a run.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(sagaMiddleware, forgetting),
     enhancers: (defaults) => defaults().concat(crashReportEnhancer),

@@ -1,4 +1,7 @@
-/** The app's own scheme. It stands in every link that was ever sent, so it can't follow the app's name. */
+/**
+ * The first part of the app's own links. Links that were sent long ago have it, too, so it stays even if the app gets
+ * another name.
+ */
 export const DEEPLINK_URL_PREFIX = 'zaravure://';
 
 /**

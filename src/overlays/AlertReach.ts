@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * How much room the error alert needs above the lower edge, with a gap above it, and 0 without one. Who shows something
- * there keeps that free.
+ * How many points an error alert takes at the lower edge of the screen, with a gap above it. 0 while there is none.
+ * Whatever is shown there keeps that room free.
  */
 export const AlertReach = createContext(0);

@@ -10,7 +10,10 @@ import { isIOS, isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { ModalLayer } from './ModalLayer';
 
-/** Nobody gets past an update that is required, but a run under way comes first. */
+/**
+ * Covers the app when an update is required. There is no way past it, but it doesn't appear during a run or its
+ * summary.
+ */
 export function AppUpdateModal() {
   const isNeeded = useSelector(selectors.app.getNeedToUpdate);
   const isHeldBack = useSelector(selectors.run.getSuspendInterruptions);

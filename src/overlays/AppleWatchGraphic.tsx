@@ -4,11 +4,11 @@ import { AppleWatchFrontGraphic, AppleWatchSideGraphic, Picture } from '@/compon
 import { screenHeight, width } from '@/theme/screen';
 
 interface AppleWatchGraphicProps {
-  /** How far the picture still is from its place, in points: from half a screen on, the watches move into theirs. */
+  /** How many points the picture is still below its place. */
   anim: SharedValue<number>;
 }
 
-/** Two watches that draw apart while the front one turns to face the viewer. */
+/** Two watches that move apart while the picture rises to its place. The front one turns to face the viewer. */
 export function AppleWatchGraphic({ anim }: AppleWatchGraphicProps) {
   const side = useAnimatedStyle(() => ({
     transform: [{ translateX: -0.08 * width * arrival(anim.value) }],
@@ -32,14 +32,14 @@ export function AppleWatchGraphic({ anim }: AppleWatchGraphicProps) {
   );
 }
 
-/** 0 half a screen away, 1 in place, and on in both directions. */
+/** 0 when the picture is half a screen below its place, and 1 when it is there. Below 0 while it is further away. */
 function arrival(distance: number) {
   'worklet';
   return 1 - distance / (screenHeight / 2);
 }
 
 const styles = StyleSheet.create({
-  /** Gives way on a low screen. */
+  /** Shrinks if the screen is low. */
   box: {
     height: 187,
     minHeight: 96,

@@ -17,9 +17,9 @@ export type BottomModalTypes = (typeof BottomModalTypes)[keyof typeof BottomModa
 
 /** The rows of a list. */
 export const BottomModalListItem = {
-  /** Leads on. */
+  /** Each row does something when it is pressed. */
   MENU: 0,
-  /** Shows which one is chosen. */
+  /** One row is marked as the chosen one. */
   CONTROL: 1,
 } as const;
 export type BottomModalListItem = (typeof BottomModalListItem)[keyof typeof BottomModalListItem];
@@ -28,15 +28,15 @@ type OptionKey = string | number;
 
 export interface BottomModalOption<Key extends OptionKey = OptionKey> {
   key: Key;
-  /** Shown as it stands. */
+  /** Already translated. */
   label: string;
 }
 
-/** Texts are keys with their namespace ("planView:backOnTrack"), or finished texts. */
+/** Each text is a key with its namespace ("planView:backOnTrack"), or already translated. */
 export type BottomModalOptions<Key extends OptionKey = OptionKey> = SheetOptions<Key> &
   (SpecialContent | { specialTopContentType?: undefined; specialContentProps?: undefined });
 
-/** Everything but the picker, which stays as long as its sheet. */
+/** What `update` can change in an open sheet: everything but its picker. */
 export interface SheetOptions<Key extends OptionKey = OptionKey> {
   type?: BottomModalTypes;
   /** What a screen reader says of a sheet that has neither header nor title. */
@@ -54,16 +54,16 @@ export interface SheetOptions<Key extends OptionKey = OptionKey> {
   body?: string;
   bodyArguments?: TextValues;
   caption?: string;
-  /** False: the caption is shown as it stands. */
+  /** True if the caption is a key. Otherwise it is shown as it is. */
   translateCaption?: boolean;
 
-  /** "OK", unless it says something else. */
+  /** "OK" by default. */
   buttonLabel?: string;
   closeOnPrimary?: boolean;
   buttonActions?: ActionList;
-  /** Follows the actions. */
+  /** Called after `buttonActions` were dispatched. */
   buttonCallback?: () => void;
-  /** The analytics event of the primary button. */
+  /** The analytics event that is logged when the primary button is pressed. */
   buttonEvent?: string;
 
   /** Without it there is no secondary button. */
@@ -72,16 +72,19 @@ export interface SheetOptions<Key extends OptionKey = OptionKey> {
   closeOnSecondary?: boolean;
   secondaryButtonCallbackOrActions?: CallbackOrActions;
 
-  /** Follow when the sheet has closed without its primary button having been pressed. */
+  /** Dispatched when the sheet has closed, unless its primary button was pressed. */
   cancelActions?: ActionList;
 
   /** The list of a PLAIN sheet. */
   options?: readonly BottomModalOption<Key>[];
   listItemType?: BottomModalListItem;
-  /** Makes the action that a MENU row dispatches. Its workflow closes the sheet. */
+  /**
+   * Makes the action that is dispatched when a MENU row is pressed. The workflow that handles the action has to close
+   * the sheet.
+   */
   optionSelectAction?(key: Key): UnknownAction;
   controlItemSelectedKey?: Key;
-  /** Follows the choice of a CONTROL row, which also closes the sheet. */
+  /** Called when a CONTROL row is pressed. The sheet then closes by itself. */
   controlItemSelectCallback?(key: Key): void;
 }
 
@@ -89,9 +92,9 @@ export interface SheetOptions<Key extends OptionKey = OptionKey> {
 export interface OpenSheet {
   /** Whether the person still sees it. */
   isOpen: () => boolean;
-  /** Lays these options over the sheet's own. */
+  /** Changes these options of the sheet, and leaves all others as they are. */
   update: (options: SheetOptions) => void;
-  /** The primary button shows a spinner, and both buttons take no presses. It ends with the sheet. */
+  /** While the sheet is loading, its primary button shows a spinner, and neither button can be pressed. */
   setLoading: (isLoading: boolean) => void;
   close: () => void;
 }
@@ -106,19 +109,25 @@ const noSheet: OpenSheet = { isOpen: () => false, update: () => {}, setLoading: 
 
 const current = (): OpenSheet => host?.current() ?? noSheet;
 
-/** The one bottom sheet above all screens. Without the view that draws it, nothing happens. */
+/**
+ * The bottom sheet above all screens, which any workflow can open. `BottomModalView` draws it: without that view,
+ * nothing happens.
+ */
 export const BottomModal = {
-  /** Takes the place of the sheet that is open, in place; one that is just closing leaves first. */
+  /**
+   * If a sheet is open, the new one takes its place without sliding in. If a sheet is just closing, the new one slides
+   * in after it.
+   */
   open: <Key extends OptionKey>(options: BottomModalOptions<Key> = {}): OpenSheet =>
     host?.open(options) ?? noSheet,
 
   /**
-   * The sheet that is open now. A workflow asks for it when it starts and closes this one when its request has
-   * ended: by then the person may have opened another.
+   * The sheet that is open now. A workflow asks for it at its start, so that it can close this very sheet when its
+   * request has ended. By then, the person may have opened another one.
    */
   current,
 
-  /** These three mean whichever sheet is open at the moment of the call. */
+  /** These three act on the sheet that is open when they are called. */
   update: <Key extends OptionKey>(options: SheetOptions<Key> = {}) => current().update(options),
   setLoading: (isLoading: boolean) => current().setLoading(isLoading),
   close: () => current().close(),

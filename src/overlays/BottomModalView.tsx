@@ -13,7 +13,7 @@ import {
 } from './sheetContents';
 import { translateText } from './translateText';
 
-/** Draws what `BottomModal` opens. The pickers of the features are handed in. */
+/** Draws the sheets of `BottomModal`. `contents` are the pickers, which belong to the features. */
 export function BottomModalView({ contents = {} }: { contents?: SheetContents }) {
   const frame = useRef<SheetFrameHandle>(null);
   const picker = useRef<SheetContentHandle>(null);

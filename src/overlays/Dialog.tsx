@@ -17,9 +17,9 @@ import { ModalLayer } from './ModalLayer';
 import { translateText } from './translateText';
 
 export interface DialogHandle {
-  /** A dialog that is just leaving comes back when it has gone. */
+  /** If the dialog is just leaving, it opens again when it has gone. */
   open: () => void;
-  /** No refusal: `onCancel` doesn't follow. Forced, the dimmed background goes too. */
+  /** Closes the dialog without `onCancel`. With `forceBackground`, the dimmed background goes in any case. */
   close: (forceBackground?: boolean) => void;
   isLeaving: () => boolean;
 }
@@ -28,16 +28,19 @@ interface DialogProps extends Omit<DialogOptions, 'waitsForOthers'> {
   ref?: Ref<DialogHandle>;
 }
 
-/** Where the card leaves to. The numbers steer its flight. */
+/** The side to which the card flies off: -1 is left, 1 is right. */
 const Sides = { PRIMARY: -1, CANCEL: 1 } as const;
 type Sides = (typeof Sides)[keyof typeof Sides];
 
-/** `background`: only the dimmed background is there and waits for the next dialog. */
+/** `background`: the dialog has gone, and only the dimmed background waits for the next one. */
 type Phase = 'hidden' | 'open' | 'leaving' | 'background';
 
 const leavingMs = 500;
 
-/** A question or notice in the middle of the screen. A screen that needs its own draws it and opens it. */
+/**
+ * A question or notice in the middle of the screen. Workflows open one with `GlobalDialog`. A screen can also draw one
+ * of its own.
+ */
 export function Dialog({ ref, ...options }: DialogProps) {
   const {
     content = {},
@@ -91,8 +94,9 @@ export function Dialog({ ref, ...options }: DialogProps) {
   };
 
   /**
-   * Only from the first answer does anything follow, and the dialog leaves before that. One that stays for the work
-   * that its main button has started can still be closed: a browser's question may never be answered.
+   * Only the first answer to a dialog counts, and the dialog begins to leave before anything else happens. A dialog may
+   * also stay until the work that its primary button has started is done. Its secondary button can then still close it,
+   * because that work may never end: for example, if nobody answers a question of the browser.
    */
   const answer = (reaction: CallbackOrActions, side?: Sides) => {
     if (current.phase !== 'open') return;
@@ -131,9 +135,9 @@ export function Dialog({ ref, ...options }: DialogProps) {
 }
 
 function useMovement() {
-  /** How far below its place the card is. */
+  /** How many points the card is below its place. */
   const height = useSharedValue(screenHeight);
-  /** From its place, 0, out to one of the sides. */
+  /** 0 while the card is in its place, and one of the `Sides` when it has flown off. */
   const flight = useSharedValue(0);
   const tint = useSharedValue(0);
 

@@ -14,16 +14,19 @@ import { translateText } from './translateText';
 
 interface DialogCardProps {
   content: DialogContent;
-  /** Its movement. */
+  /** Moves the card. */
   style: ComponentProps<typeof Animated.View>['style'];
-  /** How far below its place it is. */
+  /** How many points the card is below its place. */
   height: SharedValue<number>;
   onPrimaryPress: () => void;
   /** Without it there is no secondary button. */
   onSecondaryPress?: () => void;
 }
 
-/** Its buttons are always in sight: on a low screen the picture shrinks, then the texts scroll. */
+/**
+ * The card of a dialog. Its buttons are always in sight: on a low screen the picture shrinks first, and then the texts
+ * scroll.
+ */
 export function DialogCard({ content, style, height, onPrimaryPress, onSecondaryPress }: DialogCardProps) {
   const { titleKey, bodyKey, imageSource, isGraphic = false } = content;
   return (
@@ -76,7 +79,10 @@ export function DialogCard({ content, style, height, onPrimaryPress, onSecondary
 
 const heading = { role: 'heading', 'aria-level': 1 } as const;
 
-/** Where a text goes on below, its last line fades; over the margin at its end nothing can be seen of it. */
+/**
+ * Fades the last visible line if the text goes on below it. At the end of the text, only an empty margin lies under the
+ * fade.
+ */
 const fade = [theme.colors.backgroundTransparent, theme.colors.background] as const;
 
 const styles = StyleSheet.create({

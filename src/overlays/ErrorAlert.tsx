@@ -9,7 +9,7 @@ import type { UiAlert } from '@/records/ui';
 import { Toast, type ToastHandle } from './Toast';
 
 interface ErrorAlertProps {
-  /** Learns how far the alert reaches up from the lower edge, and 0 when it goes. */
+  /** Called with the height that the alert takes above the lower edge, and with 0 when it goes. */
   onReach?: (reach: number) => void;
 }
 
@@ -27,7 +27,8 @@ function AlertToast({ alerts, onReach }: ErrorAlertProps & { alerts: readonly Ui
   useEffect(() => {
     const [alert] = alerts;
     if (!alert) return;
-    // The one that is shown stays, and may just be sliding out. What has arrived behind it is only felt.
+    // The list has changed, but its first alert is still the one on the screen. It stays, or is just sliding out. For
+    // an alert that has come behind it, the phone only vibrates.
     if (alert.id === shownId.current) vibrate('notificationError');
     else {
       const { title, body, type } = alert;

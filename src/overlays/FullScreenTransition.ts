@@ -7,12 +7,18 @@ export interface TransitionHost {
 
 let host: TransitionHost | undefined;
 
-/** A panel that covers the app while a workflow changes the screens below. Without its view, nothing happens. */
+/**
+ * A panel that covers the app while a workflow changes the screens below. `FullScreenTransitionView` draws it: without
+ * that view, nothing happens.
+ */
 export const FullScreenTransition = {
-  /** The action is dispatched once the panel covers the screen. Its workflow closes the panel, however it ends. */
+  /**
+   * Dispatches the action once the panel covers the screen. The workflow that handles the action has to close the
+   * panel, even if it fails.
+   */
   open: (text = '', action?: UnknownAction) => host?.open(text, action),
 
-  /** A panel that is still rising covers the screen first. */
+  /** A panel that is still rising covers the screen first. With `delayed`, it stays a little longer. */
   close: (delayed = false) => host?.close(delayed),
 };
 

@@ -11,10 +11,10 @@ import { setTransitionHost } from './FullScreenTransition';
 import { ModalLayer } from './ModalLayer';
 import { TransitionWave } from './TransitionWave';
 
-/** Far enough below the screen for the wave, which stands over the panel's upper edge. */
+/** So far below the screen that the wave on the panel's upper edge can't be seen either. */
 const hiddenAt = screenHeight + 400;
 
-/** Draws what `FullScreenTransition` opens. */
+/** Draws the panel of `FullScreenTransition`. */
 export function FullScreenTransitionView() {
   const { text, position } = useTransition();
   if (text === undefined) return null;
@@ -28,7 +28,7 @@ export function FullScreenTransitionView() {
   );
 }
 
-/** `text` is there as long as the panel is. */
+/** `text` is undefined while there is no panel. */
 function useTransition() {
   const [text, setText] = useState<string>();
   const top = useSharedValue(hiddenAt);

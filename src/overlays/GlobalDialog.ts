@@ -4,7 +4,7 @@ import type { TextValues } from '@/locales';
 import type { TypefaceKey } from '@/theme/theme';
 import type { CallbackOrActions } from './callbackOrActions';
 
-/** Texts are keys with their namespace ("workoutsView:resume"), or finished texts. */
+/** Each text is a key with its namespace ("workoutsView:resume"), or already translated. */
 export interface DialogContent {
   titleKey?: string;
   titleArguments?: TextValues;
@@ -13,10 +13,10 @@ export interface DialogContent {
   bodyArguments?: TextValues;
   actionLabelKey?: string;
   actionLabelArguments?: TextValues;
-  /** "Close", unless it says something else. */
+  /** "Close" by default. */
   closeLabelKey?: string;
   imageSource?: ImageName;
-  /** The wider card of dialogs that live from their picture. */
+  /** Makes the card wider, for dialogs in which the picture matters most. */
   isGraphic?: boolean;
   dialogGraphic?: DialogGraphics;
 }
@@ -24,15 +24,16 @@ export interface DialogContent {
 /** Only the first answer to a dialog counts. */
 export interface DialogOptions {
   content?: DialogContent;
-  /** Follows the primary button. */
+  /** What happens when the primary button is pressed. */
   onPress?: CallbackOrActions;
-  /** Follows the secondary button alone: closing from code is no refusal. */
+  /** What happens when the secondary button is pressed. Nothing of it happens when the code closes the dialog. */
   onCancel?: CallbackOrActions;
-  /** Follows once the dialog has gone, whichever way. `GlobalDialog.clear()` before that takes it back. */
+  /** What happens when the dialog has gone, however it was closed. */
   onHidden?: CallbackOrActions;
   /**
-   * The dialog leaves, then `onPress` follows. Without it, the dialog stays until the workflow that `onPress` starts
-   * closes it, however that ends, or the secondary button does, without `onCancel`.
+   * True: the dialog leaves before `onPress` happens. False: it stays, and the workflow that `onPress` starts has to
+   * close it, even if that workflow fails. Until then the person can close it with the secondary button, and `onCancel`
+   * doesn't happen.
    */
   closeOnPrimaryPress?: boolean;
   /** False: the dimmed background stays for the next dialog, or until `close(true)`. */
@@ -44,7 +45,7 @@ export interface DialogOptions {
 
 /** One dialog that was opened. Closing it does nothing once it has gone or another has taken its place. */
 export interface OpenDialog {
-  /** Forced, the dimmed background goes too. */
+  /** With `forceBackground`, the dimmed background goes in any case. */
   close: (forceBackground?: boolean) => void;
 }
 
@@ -58,18 +59,27 @@ export interface DialogHost {
 let host: DialogHost | undefined;
 const noDialog: OpenDialog = { close: () => {} };
 
-/** The one dialog above all screens. Without the view that draws it, nothing happens. */
+/**
+ * The dialog above all screens, which any workflow can open. `GlobalDialogView` draws it: without that view, nothing
+ * happens.
+ */
 export const GlobalDialog = {
-  /** Takes the place of the dialog that is open; one that is just closing leaves first. */
+  /** Takes the place of the dialog that is open. If a dialog is just closing, the new one opens after it. */
   open: (options: DialogOptions = {}): OpenDialog => host?.open(options) ?? noDialog,
 
-  /** The dialog that is open now, for a workflow that closes it later: by then it may be another one. */
+  /**
+   * The dialog that is open now. A workflow asks for it at its start, so that it can close this very dialog later. By
+   * then, another one may be open.
+   */
   current: (): OpenDialog => host?.current() ?? noDialog,
 
-  /** Closes whichever dialog is open. Forced, as at sign-out, also those that wait, and the background. */
+  /**
+   * Closes the dialog that is open. With `forceBackground`, as at sign-out, the dialogs that wait and the dimmed
+   * background go, too.
+   */
   close: (forceBackground = false) => host?.close(forceBackground),
 
-  /** Forgets the reactions of a dialog that is closing or has gone. */
+  /** For a dialog that is closing or has gone: what would still happen because of it doesn't happen any more. */
   clear: () => host?.clear(),
 };
 

@@ -3,7 +3,7 @@ import { createDialogService } from './createDialogService';
 import { Dialog, type DialogHandle } from './Dialog';
 import { type DialogOptions, setDialogHost } from './GlobalDialog';
 
-/** Draws what `GlobalDialog` opens. */
+/** Draws the dialogs of `GlobalDialog`. */
 export function GlobalDialogView() {
   const dialog = useRef<DialogHandle>(null);
   const [options, draw] = useState<DialogOptions>({});

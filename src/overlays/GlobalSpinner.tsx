@@ -5,7 +5,7 @@ import { selectors } from '@/core/selectors';
 import { theme } from '@/theme/theme';
 import { ModalLayer } from './ModalLayer';
 
-/** Keeps everything out of reach while the "global" flag is up. */
+/** Covers the whole app with a spinner while the "global" work is going on, so that nothing can be pressed. */
 export function GlobalSpinner() {
   const { loading } = useSelector(selectors.ui.getOnSync.global);
   if (!loading) return null;

@@ -5,7 +5,7 @@ import { Button, ButtonSizes, ButtonTypes, Text } from '@/components';
 import { theme } from '@/theme/theme';
 import { translateText } from './translateText';
 
-/** Texts are keys with their namespace, or finished texts. */
+/** Each text is a key with its namespace, or already translated. */
 export interface InfoTileContent {
   body: string;
   buttons: readonly { label: string }[];
@@ -19,7 +19,7 @@ interface InfoTileBodyProps {
   onRemove: () => void;
 }
 
-/** A card that unfolds when it is laid out, and folds away at the press of any of its buttons. */
+/** A card that unfolds when it appears, and folds away when any of its buttons is pressed. */
 export function InfoTileBody({ content, style, frameStyle, onRemove }: InfoTileBodyProps) {
   const { foldStyle, unfold, foldAway } = useFolding(onRemove);
   return (
@@ -76,7 +76,7 @@ const gapBelow = 16;
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden' },
-  // Laid out at its own height, however far the tile is open.
+  // Always has its full height, even while the tile around it is folded. The tile unfolds to that height.
   frame: {
     position: 'absolute',
     top: gapAbove,

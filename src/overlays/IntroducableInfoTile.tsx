@@ -7,13 +7,13 @@ import { InfoTileBody, type InfoTileContent } from './InfoTileBody';
 
 interface IntroducableInfoTileProps {
   content?: InfoTileContent;
-  /** Remembers that the person has read it. */
+  /** Under this key, the app remembers that the person has closed the tile. */
   introducedKey: IntroducedKeys;
   style?: StyleProp<ViewStyle>;
   frameStyle?: StyleProp<ViewStyle>;
 }
 
-/** An explanation in the layout of a screen, shown until the person has closed it once. */
+/** An explanation on a screen. It is shown until the person has closed it once. */
 export function IntroducableInfoTile({ content, introducedKey, ...styles }: IntroducableInfoTileProps) {
   const dispatch = useDispatch();
   const isIntroduced = useSelector(selectors.ui.getIntroduced(introducedKey));

@@ -6,18 +6,18 @@ import { theme } from '@/theme/theme';
 import { AlertReach } from './AlertReach';
 
 interface ModalLayerProps {
-  /** What a screen reader says when it opens. */
+  /** What a screen reader says when the layer opens. */
   label?: string;
-  /** Without it, the back button does nothing: the screens below stay as they are. */
+  /** Called when the back button is pressed. Without it, the button does nothing, not even on the screens below. */
   onBack?: () => void;
-  /** Slides in from the lower edge. */
+  /** True for a sheet that slides in from the lower edge. */
   isSheet?: boolean;
   children: ReactNode;
 }
 
 /**
- * Covers the screens and whatever was opened before. While it is there, only what lies uppermost can be reached
- * by a screen reader, the keyboard and the back button.
+ * A layer over the screens, and over the layers that were opened before. Only the topmost layer can be reached by a
+ * screen reader, the keyboard and the back button.
  */
 export function ModalLayer({ label, onBack, isSheet = false, children }: ModalLayerProps) {
   const isInScreen = useContext(InScreens);
@@ -44,7 +44,10 @@ export function ModalLayer({ label, onBack, isSheet = false, children }: ModalLa
   );
 }
 
-/** The screens, which are out of reach while a layer from outside covers them. */
+/**
+ * Holds all screens. A screen reader can't reach them while a layer covers them, unless a screen has drawn that layer
+ * itself.
+ */
 export function CoveredScreens({ children }: { children: ReactNode }) {
   const isCovered = useIsCovered();
   return (
@@ -54,23 +57,32 @@ export function CoveredScreens({ children }: { children: ReactNode }) {
   );
 }
 
-/** Whether a layer from outside covers the screens. */
+/** Whether a layer covers all screens. Those that a screen draws itself don't count. */
 export const useIsCovered = () => useLayers().some(({ isInScreen }) => !isInScreen);
 
-/** Sheets, and what a screen opens over itself, keep their buttons above an error alert at the lower edge. */
+/**
+ * Whether the topmost layer keeps its buttons above an error alert. Sheets do, and so do the dialogs that a screen
+ * draws itself.
+ */
 export function useHasRoomForAlert() {
   const top = useLayers().at(-1);
   return top !== undefined && (top.isSheet || top.isInScreen);
 }
 
-/** What a dialog leaves free below it: over one that a screen opens lies the error alert. */
+/**
+ * How many points a dialog leaves free below it. The error alert lies over the dialogs that a screen draws itself, so
+ * these leave room for it.
+ */
 export function useRoomBelow() {
   const isInScreen = useContext(InScreens);
   const alertReach = useContext(AlertReach);
   return (isInScreen && alertReach) || theme.footerSmall;
 }
 
-/** What a screen shows beneath the dialogs that it draws itself, which are out of reach for it in the same way. */
+/**
+ * For a screen that draws its own dialogs: holds everything else on that screen. While such a dialog is open, a screen
+ * reader can't reach what is in here.
+ */
 export function BeneathDialogs({ children }: { children: ReactNode }) {
   const isCovered = useLayers().some(({ isInScreen }) => isInScreen);
   return (
@@ -83,7 +95,10 @@ export function BeneathDialogs({ children }: { children: ReactNode }) {
 const InScreens = createContext(false);
 
 interface Layer {
-  /** A dialog that a screen draws itself can't hide the screen without hiding itself. */
+  /**
+   * True if a screen has drawn the layer itself. The screens can't be hidden then, because the layer would be hidden
+   * with them.
+   */
   isInScreen: boolean;
   isSheet: boolean;
 }

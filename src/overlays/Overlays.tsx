@@ -16,7 +16,7 @@ interface OverlaysProps {
   children: ReactNode;
 }
 
-/** The screens, and above them what any workflow can open. A later one lies over an earlier one. */
+/** The screens, and above them what any workflow can open. Each of these lies over those that stand before it here. */
 export function Overlays({ sheetContents, children }: OverlaysProps) {
   const [alertReach, setAlertReach] = useState(0);
   return (

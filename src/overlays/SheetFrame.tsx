@@ -18,27 +18,35 @@ import { AlertReach } from './AlertReach';
 import { isAnyLayerOpen, ModalLayer } from './ModalLayer';
 
 export interface SheetFrameHandle {
-  /** False: it had not begun to appear, so there is nothing to slide out and nothing to wait for. */
+  /** Lets the sheet slide out. Returns false if it hadn't begun to appear: then `onClosed` isn't called. */
   close: () => boolean;
 }
 
 interface SheetFrameProps {
   ref: Ref<SheetFrameHandle>;
-  /** What a screen reader says when it opens. */
+  /** What a screen reader says when the sheet opens. */
   label?: string;
-  /** The person wants it closed. */
+  /** Called when the person wants to close the sheet. */
   onClose: () => void;
-  /** It has slid out. */
+  /** Called when the sheet has slid out. */
   onClosed: () => void;
-  /** It was let go of after a pull, and moves down and out or back up. */
+  /**
+   * Called whenever the sheet begins to slide, for example when the person lets go of it after a pull. `isDownwards` is
+   * true if it slides out.
+   */
   onPull: (isDownwards: boolean) => void;
   hasCloseButton?: boolean;
-  /** A downward turn of a wheel would pull the sheet: then its bar alone does. */
+  /**
+   * True if the sheet holds wheels to turn. It can then only be pulled by its bar. Otherwise it would move with each
+   * downward turn of a wheel.
+   */
   hasWheels?: boolean;
   children: ReactNode;
 }
 
-/** Slides in from the bottom, as high as its content; what is higher than the screen scrolls. */
+/**
+ * A sheet that slides in from the bottom. It is as high as its content. If that is higher than the screen, it scrolls.
+ */
 export function SheetFrame({
   ref,
   label,
@@ -68,8 +76,8 @@ export function SheetFrame({
   }));
 
   return (
-    // What is closing can't be caught any more, and lets no touch through to the screen. In a browser `box-only` only
-    // reaches direct children.
+    // While the sheet slides out, touches reach neither the sheet nor the screen below it. In a browser, `box-only`
+    // only keeps them from direct children, so the view inside is `outOfReach`.
     <View
       pointerEvents={isClosing ? 'box-only' : 'auto'}
       style={[StyleSheet.absoluteFill, isOverDialog && styles.overDialog]}
@@ -105,7 +113,7 @@ export function SheetFrame({
 }
 
 const styles = StyleSheet.create({
-  // A dialog lies over a sheet, but not over one that opened after it.
+  // A sheet lies below the dialogs, unless it was opened while one was there.
   overDialog: { zIndex: 999, elevation: 999 },
   bar: { width: 40, height: 5, backgroundColor: theme.colors.grey25 },
   underAlert: { backgroundColor: theme.colors.foreground },

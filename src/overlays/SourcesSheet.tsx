@@ -13,11 +13,11 @@ import { useText } from '@/locales';
 interface SourcesSheetProps {
   ref?: Ref<CustomBottomSheetHandle>;
   entries: readonly SourceReference[];
-  /** What is kept free below the last card. */
+  /** How many points are kept free below the last card. */
   footerSize?: number;
 }
 
-/** What the app's advice is based on. The screen that offers it draws it and opens it. */
+/** The sources of the app's advice. A screen that shows them draws this sheet, and opens it by its ref. */
 export function SourcesSheet({ ref, entries, footerSize = 0 }: SourcesSheetProps) {
   const t = useText('knowledge');
   const dispatch = useDispatch();

@@ -2,7 +2,7 @@ import { Alert } from 'react-native';
 import type { SystemAsk } from './SystemAlert.types';
 import { translateText } from './translateText';
 
-/** A question in the phone's own style. */
+/** Asks a question in the phone's own style. */
 export const SystemAlert: SystemAsk = {
   ask: ({ title, message = '', accept, refuse }) =>
     Alert.alert(

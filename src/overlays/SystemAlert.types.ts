@@ -1,4 +1,4 @@
-/** Texts are keys with their namespace, or finished texts. */
+/** Each text is a key with its namespace, or already translated. */
 export interface SystemQuestion {
   title: string;
   message?: string;

@@ -1,7 +1,7 @@
 import { GlobalDialog } from './GlobalDialog';
 import type { SystemAsk } from './SystemAlert.types';
 
-/** A browser has no alert with a choice of its own words. The app's dialog stands in. */
+/** A browser's own question can't have buttons with other words, so the app's dialog is shown instead. */
 export const SystemAlert: SystemAsk = {
   ask: ({ title, message, accept, refuse }) => {
     GlobalDialog.open({

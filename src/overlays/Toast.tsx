@@ -27,7 +27,7 @@ import { isIOS, height as screenHeight } from '@/theme/screen';
 import { type ColorKey, effectElevationSubtle, theme } from '@/theme/theme';
 import { useHasRoomForAlert } from './ModalLayer';
 
-/** The accent of a toast. */
+/** The colour of a toast's icon and edge. */
 export const ToastType = { BLACK: 'black' } as const;
 export type ToastType = (typeof ToastType)[keyof typeof ToastType];
 
@@ -44,30 +44,33 @@ export interface ToastContent {
 
 interface ToastProps extends ToastContent {
   ref?: Ref<ToastHandle>;
-  /** Over the screen, above the keyboard and the buttons at the bottom. */
+  /** The toast lies over the screen, above the keyboard and the buttons at the bottom. */
   isFloating?: boolean;
-  /** Over the lower part of its parent. */
+  /** The toast lies over the lower part of its parent. */
   isAbsolute?: boolean;
-  /** How far above the bottom it rests. */
+  /** How many points the toast stays above the bottom. */
   offset?: number;
-  /** By its close button and a downward fling. */
+  /** The toast has a close button, and can be flung down. */
   isDismissable?: boolean;
   isAlignCenter?: boolean;
-  /** Called by the close button alone. */
+  /** Called when the close button is pressed, but not when the toast is flung down. */
   onDismiss?: () => void;
-  /** Called when it has slid out. */
+  /** Called when the toast has slid out. */
   onHidden?: () => void;
-  /** Learns how far up from the lower edge a floating toast needs the room, and 0 when it goes. */
+  /** Called with the height that a floating toast takes above the lower edge, and with 0 when it goes. */
   onReach?: (reach: number) => void;
 }
 
 export interface ToastHandle {
-  /** Without content it shows that of its props. A toast that is already shown changes in place. */
+  /** Without `content`, the toast shows what its props say. If it is already open, it only changes its content. */
   open: (haptic?: HapticKind, content?: ToastContent) => void;
   close: () => void;
 }
 
-/** A short message in a layout, where it stands from the start, or over one, where it waits to be opened. */
+/**
+ * A short message. If it is floating or absolute, it lies over other things, and appears when `open` is called.
+ * Otherwise it is a part of the layout, and always there.
+ */
 export function Toast({
   ref,
   isFloating = false,
@@ -157,7 +160,7 @@ export function Toast({
   );
 }
 
-/** Browsers and Android read out what appears in an alert, iPhones what they are told to. */
+/** Browsers and Android read out an alert by themselves. An iPhone has to be told to. */
 function announce({ title = '', body }: ToastContent) {
   if (!isIOS) return;
   AccessibilityInfo.announceForAccessibility(typeof body === 'string' ? `${title} ${body}` : title);
@@ -193,7 +196,7 @@ function usePosition(
   onReach?: (reach: number) => void,
 ) {
   const [isShown, setIsShown] = useState(!isOverlaid);
-  /** It has slid out, and is out of reach for the keyboard too. */
+  /** True once the toast has slid out. Then the keyboard can't reach it either. */
   const [isAway, setIsAway] = useState(isOverlaid);
   const [height, setHeight] = useState<number>();
   const [, keyboardHeight] = useKeyboard();
@@ -207,7 +210,7 @@ function usePosition(
   const hiddenAt = offset - ((height ?? 0) + 15);
 
   const settle = useLatestCallback(() => {
-    // By now it may have been opened again.
+    // The toast may have been opened again in the meantime.
     if (isShown) return;
     setIsAway(true);
     onHidden?.();
@@ -243,14 +246,15 @@ function usePosition(
   };
 }
 
-/** Kept free between a floating toast and what lies above and below it. */
+/** The gap between a floating toast and what lies above and below it. */
 const GAP = 8;
 
 const accents: Record<ToastType, ColorKey> = { [ToastType.BLACK]: 'grey100' };
 
 const styles = StyleSheet.create({
   absolute: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  // Android draws by elevation, which makes no shadow here: there is no background that could throw one.
+  // On Android, `elevation` puts the toast above everything else. It casts no shadow, because this view has no
+  // background.
   floating: { position: 'absolute', bottom: 0, left: 16, right: 16, zIndex: 999, elevation: 999 },
   shadow: { borderRadius: 12, backgroundColor: theme.colors.grey5, ...effectElevationSubtle },
   away: { display: 'none' },

@@ -3,7 +3,7 @@ import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 import { theme } from '@/theme/theme';
 
-/** The moving water at the upper edge of the full-screen panel. */
+/** The moving waves at the upper edge of the full-screen panel. */
 export function TransitionWave() {
   const isStill = useReducedMotion();
   return (
@@ -24,7 +24,10 @@ export function TransitionWave() {
 
 const height = 240;
 
-/** Two equal lengths of water: after the first has passed, the picture is as it was. */
+/**
+ * The wave, drawn twice side by side. When the first half has moved out of sight, the picture looks as it did at the
+ * start, so the movement can begin again unnoticed.
+ */
 const twoLengths =
   'M0 26C70 0 130 0 200 26S330 52 400 26 530 0 600 26 730 52 800 26V214C730 240 670 240 600 214S470 188 400 214 270 240 200 214 70 188 0 214z';
 

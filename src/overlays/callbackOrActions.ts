@@ -3,10 +3,13 @@ import { dispatch } from '@/core/dispatchService';
 
 type Empty = false | null | undefined | 0 | '';
 
-/** Store actions in their order. Empty entries are left out, so that a condition can stand in the list. */
+/**
+ * Actions that are dispatched one after the other. Empty entries are left out, so a list can contain `condition &&
+ * action`.
+ */
 export type ActionList = readonly (UnknownAction | Empty)[];
 
-/** What follows an answer: a function, one store action or several. */
+/** What happens after an answer: a function is called, or one or several actions are dispatched. */
 export type CallbackOrActions = (() => void) | UnknownAction | ActionList | Empty;
 
 export function fire(reaction: CallbackOrActions) {

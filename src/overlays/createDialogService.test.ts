@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { createDialogService } from './createDialogService';
 import type { DialogOptions } from './GlobalDialog';
 
-/** The services of a dialog that leaves when it is told to, and has gone when the test says so. */
+/** Starts the service with a dialog that leaves when it is closed. It has gone when the test calls `handleGone`. */
 function start() {
   const log: string[] = [];
   let shown: string | undefined;
@@ -31,7 +31,7 @@ function start() {
 const patient = { waitsForOthers: true };
 
 describe('the dialogs of several workflows', () => {
-  it('change places on the screen, but one that waits for others is never lost', () => {
+  it('take the place of each other, but one with `waitsForOthers` comes back after them', () => {
     const { open, close, handleGone, log } = start();
     open('location', patient);
     open('workout');
@@ -45,7 +45,7 @@ describe('the dialogs of several workflows', () => {
     expect(log.slice(3)).toEqual(['-free run', '+location', '-location', '+motion', '-motion']);
   });
 
-  it('are closed by their own workflows alone', () => {
+  it('are closed only by the workflow that opened them', () => {
     const { open, handleGone, log } = start();
     const first = open('workout');
     const waiting = open('location', patient);
@@ -57,7 +57,7 @@ describe('the dialogs of several workflows', () => {
     expect(log).toEqual(['+workout', '+free run', '-location', '-free run']);
   });
 
-  it('are all taken away at sign-out', () => {
+  it('are all closed at sign-out, even those that wait', () => {
     const { open, close, handleGone, log } = start();
     open('workout');
     open('location', patient);
@@ -66,7 +66,7 @@ describe('the dialogs of several workflows', () => {
     expect(log).toEqual(['+workout', '-workout']);
   });
 
-  it('take back what was to follow, without touching the next one', () => {
+  it('do nothing more after `clear`, but the next one still does', () => {
     const { open, close, clear, handleGone, log } = start();
     open('watch');
     close(false);
@@ -79,7 +79,7 @@ describe('the dialogs of several workflows', () => {
     expect(log).toEqual(['+watch', '+workout', '-workout']);
   });
 
-  it('follow one another over the same background before those that wait', () => {
+  it('come before those that wait, if another dialog has opened them as it left', () => {
     const { open, close, handleGone, log } = start();
     open('motion', { onHidden: () => open('location') });
     open('watch', patient);

@@ -4,7 +4,7 @@ import type { DialogHost, DialogOptions, OpenDialog } from './GlobalDialog';
 
 interface Opening {
   options: DialogOptions;
-  /** The dialog has left. Its dimmed background may still be there. */
+  /** True when the dialog has left. Its dimmed background may still be there. */
   hasGone?: boolean;
 }
 
@@ -15,7 +15,7 @@ interface DialogView {
 
 /** Decides which of the dialogs that workflows open is shown, and when. */
 export function createDialogService({ draw, getDialog }: DialogView) {
-  /** The first one is on the screen, the others follow it. */
+  /** The first dialog is on the screen, and the others come after it. */
   let line: Opening[] = [];
 
   const show = (opening: Opening, others: Opening[]) => {
@@ -37,7 +37,7 @@ export function createDialogService({ draw, getDialog }: DialogView) {
     close: (forceBackground) => close(opening, forceBackground),
   });
 
-  /** What was opened last, unless it lets others go first. */
+  /** The dialog on the screen, or the one that takes its place as soon as it has left. */
   const getCurrent = () => {
     const [first, second] = line;
     return second && !second.options.waitsForOthers ? second : first;
@@ -75,7 +75,7 @@ export function createDialogService({ draw, getDialog }: DialogView) {
     if (!gone) return;
     gone.hasGone = true;
     fire(gone.options.onHidden);
-    // What follows may have opened the next dialog already.
+    // `onHidden` may have opened the next dialog already.
     const [next, ...rest] = others;
     if (line[0] === gone && next) show(next, rest);
   }

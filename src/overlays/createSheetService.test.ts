@@ -38,7 +38,7 @@ type Sheets = ReturnType<typeof start>;
 
 it.each<[string, (sheets: Sheets) => void, string[]]>([
   [
-    'a yes is no cancellation, however the sheet is closed later',
+    'after the primary button, the sheet is not cancelled, however it is closed',
     ({ open, pressPrimary, pressClose, handleClosed }) => {
       open('A', { closeOnPrimary: false });
       pressPrimary();
@@ -48,7 +48,7 @@ it.each<[string, (sheets: Sheets) => void, string[]]>([
     ['A yes', 'A sent', 'save'],
   ],
   [
-    'a no comes first, the cancellation once the sheet has gone',
+    'after the secondary button, the sheet is cancelled as soon as it has gone',
     ({ open, pressSecondary, pressPrimary, handleClosed }) => {
       open('A');
       pressSecondary();
@@ -58,7 +58,7 @@ it.each<[string, (sheets: Sheets) => void, string[]]>([
     ['A no', 'save', 'A cancelled'],
   ],
   [
-    'a yes to the sheet before is none to the one in its place',
+    'after the primary button, a sheet that takes the place of this one can still be cancelled',
     ({ open, pressPrimary, pressClose, handleClosed }) => {
       open('A', { closeOnPrimary: false, buttonActions: [] });
       pressPrimary();
@@ -69,7 +69,7 @@ it.each<[string, (sheets: Sheets) => void, string[]]>([
     ['save', 'B cancelled'],
   ],
   [
-    'a choice may open the next sheet, which stays',
+    'a sheet that is opened by a choice in a list stays open',
     ({ open, chooseControlItem, pressPrimary }) => {
       open('A', { controlItemSelectCallback: () => open('B') });
       chooseControlItem('first');
@@ -78,7 +78,7 @@ it.each<[string, (sheets: Sheets) => void, string[]]>([
     ['B yes', 'B sent'],
   ],
   [
-    'a sheet that was pulled down and caught again takes answers',
+    'a sheet ignores its buttons while it is pulled down, and not when it has come back up',
     ({ open, handlePull, pressPrimary }) => {
       open('A');
       handlePull(true);
@@ -94,7 +94,7 @@ it.each<[string, (sheets: Sheets) => void, string[]]>([
   expect(sheets.log).toEqual(expected);
 });
 
-it('what a workflow does to its sheet never reaches another', () => {
+it('a workflow that changes or closes its sheet never changes or closes another one', () => {
   const { open, host, handleClosed, getShown, log } = start();
   open('A');
   const own = host.current();

@@ -4,7 +4,10 @@ import { fire } from './callbackOrActions';
 
 export interface ShownSheet {
   id: number;
-  /** A sheet that takes the place of another stays in the frame that slid in with the first. */
+  /**
+   * The id of the first sheet that was drawn in this frame. A sheet that takes the place of another one is drawn in the
+   * same frame, which has slid in already.
+   */
   frame: number;
   options: BottomModalOptions;
   isLoading: boolean;
@@ -12,9 +15,11 @@ export interface ShownSheet {
 
 interface SheetView {
   draw: (sheet: ShownSheet | undefined) => void;
-  /** `handleClosed` is called when it has slid out. False: nothing is on the screen yet. */
+  /**
+   * Lets the sheet slide out, and `handleClosed` is called afterwards. Returns false if nothing is on the screen yet.
+   */
   slideOut: () => boolean;
-  /** Has the picker keep what it shows. */
+  /** Tells the picker in the sheet to save its choice. */
   savePicker: () => void;
 }
 
@@ -22,9 +27,9 @@ interface SheetView {
 export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
   let lastId = 0;
   let shown: ShownSheet | undefined;
-  /** Opened while the shown one slides out. */
+  /** The sheet that was opened while the shown one slides out. It comes next. */
   let next: ShownSheet | undefined;
-  /** A sheet that was pulled down can still be caught; one that was closed can't. */
+  /** A sheet that was pulled down can still be pulled up again. One that was closed can't. */
   let leaving: 'pulled' | 'closed' | undefined;
   /** The sheet whose primary button was pressed. */
   let confirmedId: number | undefined;
@@ -107,7 +112,7 @@ export function createSheetService({ draw, slideOut, savePicker }: SheetView) {
     if (shown && !leaving) fire(shown.options.optionSelectAction?.(key));
   }
 
-  /** The sheet of a choice is gone at once. */
+  /** After a choice in a list, the sheet disappears at once, without sliding out. */
   function chooseControlItem(key: string | number) {
     if (!shown || leaving) return;
     const { id, options } = shown;

@@ -9,13 +9,16 @@ import { readField } from '@/utils/readField';
 
 export const toErrorKey = (text: string) => (isFullKey(text) ? text : `exceptions:${text}`);
 
-/** What is no key of the catalogue is shown as it was given, however many colons it holds. */
+/** A text that isn't a key is shown as it is, even if it has a colon like a key. */
 export const translateErrorKey = (key: string) =>
   locale.exists(key) ? t.dynamic(key) : key.replace(/^exceptions:/, '');
 
 const isFullKey = (text: string) => text.includes(':') && locale.exists(text);
 
-/** The text of a failed request. A server at fault has nothing to say that helps, so the failed work is named. */
+/**
+ * What people are told of a failed request. If the server is at fault (500 to 599), its own message doesn't help
+ * anybody, so the text of `fallbackKey` says what has failed.
+ */
 export function getErrorMessage(
   status: number,
   fallbackKey: string | undefined,

@@ -4,18 +4,18 @@ import { getRequestStatus } from '@/utils/requestErrors';
 import { getMessage } from './errorTexts';
 
 export const ErrorTypes = {
-  /** Of the app's own making, its client's failed requests among them; and whatever else was thrown. */
+  /** Errors that the app has made itself, also for failed requests, and all that are neither of the two below. */
   APP: 'app',
-  /** A request that went past the app's client. */
+  /** A failed request that wasn't sent with the app's own client. */
   REQUEST: 'request',
-  /** Work that was given up on purpose. */
+  /** Work that was given up on purpose, such as a cancelled request. */
   IGNORED: 'ignored',
 } as const;
 export type ErrorTypes = (typeof ErrorTypes)[keyof typeof ErrorTypes];
 
 export interface AppErrorObject {
   type: ErrorTypes;
-  /** 0: there was no answer. */
+  /** 0 if there was no answer. */
   status: number;
   message?: string;
 }

@@ -21,12 +21,12 @@ export interface ContentProps {
   reschedule_days_picker: object;
 }
 
-/** A picker that keeps its choice to itself until its sheet closes. */
+/** For a picker that saves its choice only when its sheet closes. */
 export interface SheetContentHandle {
   save: () => void;
 }
 
-/** What a sheet is asked to show: a picker and what it needs. */
+/** The picker that a sheet should show, and its props. */
 export type SpecialContent = {
   [Type in BottomModalSpecialContentTypes]: {
     specialTopContentType: Type;
@@ -35,7 +35,10 @@ export type SpecialContent = {
     : { specialContentProps?: undefined });
 }[BottomModalSpecialContentTypes];
 
-/** How each picker is drawn. The app hands them in: the features that own them live above the overlays. */
+/**
+ * How each picker is drawn. The pickers belong to features, which may not be imported here, so `src/app` passes them
+ * in.
+ */
 export type SheetContents = {
   [Type in BottomModalSpecialContentTypes]?: (
     props: ContentProps[Type] & { ref: Ref<SheetContentHandle> },

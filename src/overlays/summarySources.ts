@@ -1,6 +1,6 @@
 import type { SourceReference } from '@/components/cards/SourceCard';
 
-/** The Learn tab cites it, too. */
+/** The Learn tab names this source, too. */
 export const makeSureThat: SourceReference = {
   findingsKey: 'makeSureThat',
   author: 'Nielsen RØ, Nohr EA, Rasmussen S, Sørensen H',

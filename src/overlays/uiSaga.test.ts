@@ -42,54 +42,74 @@ const unexpected = 'Unexpected error has occurred';
 describe('what people are told of an error', () => {
   it.each<[string, Thrown, string | undefined]>([
     [
-      "an error of the app's own names itself",
+      'an error that the app has made shows its own message',
       [own('AUTH_INIT_FAILED'), 'unexpected'],
       'Failed to authenticate',
     ],
-    ['without a message it is called by the work', [own(''), 'unexpected_history'], history],
-    ['without either it is unexpected', [own('')], unexpected],
+    ['an error without a message says which work has failed', [own(''), 'unexpected_history'], history],
+    ['an error that says nothing is "unexpected"', [own('')], unexpected],
     [
-      'a failed request is called by the work',
+      'a failed request says which work has failed',
       [failedRequest('Request failed with status code 500', { responseStatus: 500 }), 'unexpected_history'],
       history,
     ],
-    ['else by what the server said', [failedRequest('Try again at 10:45')], 'Try again at 10:45'],
-    ['which may be nothing', [failedRequest('Request failed with status code 503')], unexpected],
-    ['or not arrive', [failedRequest('timeout of 30000ms exceeded')], 'No Internet connection'],
     [
-      'also where that looks like a key',
+      'a failed request of unnamed work shows what the server has said',
+      [failedRequest('Try again at 10:45')],
+      'Try again at 10:45',
+    ],
+    [
+      'a failed request of unnamed work is "unexpected" if the server has said nothing',
+      [failedRequest('Request failed with status code 503')],
+      unexpected,
+    ],
+    [
+      'a request that took too long counts as a lost connection',
+      [failedRequest('timeout of 30000ms exceeded')],
+      'No Internet connection',
+    ],
+    [
+      'a message of the server is not translated, even if it looks like a key',
       [failedRequest('history: closed until 9:00')],
       'history: closed until 9:00',
     ],
-    ['a text that is already translated stays', [own(history)], history],
-    ['a key may name its namespace', [own('exceptions:unexpected')], unexpected],
-    ['and gets no other', [new Error('x'), 'freeRun:failedToStart'], 'Failed to start your run'],
-    ['a text is taken for a key', ['unexpected_history'], history],
+    ['a message that is already translated stays as it is', [own(history)], history],
+    ['a key with the namespace "exceptions" is translated', [own('exceptions:unexpected')], unexpected],
     [
-      'an unknown error with a name for the work',
+      'a key with another namespace is translated',
+      [new Error('x'), 'freeRun:failedToStart'],
+      'Failed to start your run',
+    ],
+    ['a text instead of an error is taken for a key', ['unexpected_history'], history],
+    [
+      'an unknown error says which work has failed',
       [new TypeError('x is undefined'), 'unexpected_history'],
       history,
     ],
-    ['an unknown error without', [new TypeError('x is undefined')], undefined],
-    ['nothing at all', [undefined], undefined],
-    ['a silent error', [own('unexpected', {}, true), 'unexpected'], undefined],
-    ['a cancelled request', [failedRequest('canceled', { isCancel: true }), 'unexpected'], undefined],
-    ['work that was given up', [new DOMException('Aborted', 'AbortError'), 'unexpected'], undefined],
-    ['a session that has run out', [failedRequest('No', { responseStatus: 401 }), 'unexpected'], undefined],
-    ['a request past the client, named', [foreignRequest(404), 'unexpected_history'], history],
-    ['a request past the client', [foreignRequest(404)], 'Not found'],
-    ['a request past the client without an answer', [foreignRequest(0), 'unexpected'], undefined],
+    ['no unknown error of unnamed work', [new TypeError('x is undefined')], undefined],
+    ['no undefined error', [undefined], undefined],
+    ['no silent error', [own('unexpected', {}, true), 'unexpected'], undefined],
+    ['no cancelled request', [failedRequest('canceled', { isCancel: true }), 'unexpected'], undefined],
+    ['no work that was given up', [new DOMException('Aborted', 'AbortError'), 'unexpected'], undefined],
+    ['no session that has run out', [failedRequest('No', { responseStatus: 401 }), 'unexpected'], undefined],
+    [
+      'a request of another client says which work has failed',
+      [foreignRequest(404), 'unexpected_history'],
+      history,
+    ],
+    ['a request of another client for unnamed work shows its message', [foreignRequest(404)], 'Not found'],
+    ['no unanswered request of another client', [foreignRequest(0), 'unexpected'], undefined],
   ])('%s', (_rule, thrown, title) => {
     expect(alertsAfter(true, thrown)).toEqual(title ? [{ type: 'default', title, body: undefined }] : []);
   });
 
-  it('reaches the screen that owns the type', () => {
+  it('has a type, by which its screen finds it', () => {
     expect(alertsAfter(true, [own('AUTH_INIT_FAILED'), undefined, 'login'])).toMatchObject([
       { type: 'login' },
     ]);
   });
 
-  it('tells once that there is no internet, whatever fails, and again after it came back', () => {
+  it('says only once that there is no internet, and again when that alert has been removed', () => {
     const store = start(false);
     const fail = () => {
       store.dispatch(actions.ui.handleError(failedRequest('Network Error'), 'unexpected_history'));
@@ -105,7 +125,7 @@ describe('what people are told of an error', () => {
     expect(getTitles()).toEqual(['No Internet connection']);
   });
 
-  it('tells one of the things that the app has fetched by itself in vain, and all that somebody asked for', () => {
+  it('shows one failure of what the app has fetched by itself, and every failure of what somebody asked for', () => {
     const refused = failedRequest('Request failed with status code 500', { responseStatus: 500 });
     const unasked: Thrown = [refused, 'unexpected_history', 'unasked'];
     expect(alertsAfter(true, unasked, [refused, 'unexpected_rp', 'unasked'])).toMatchObject([
@@ -114,11 +134,11 @@ describe('what people are told of an error', () => {
     expect(alertsAfter(true, unasked, [refused, 'unexpected_rp'])).toHaveLength(2);
   });
 
-  it('takes only a reported loss for one', () => {
+  it('shows the error itself while the phone does not know whether it has internet', () => {
     expect(alertsAfter(null, [own('unexpected_history')])).toMatchObject([{ title: history }]);
   });
 
-  it('has a critical error reported, and judges what is behind it', () => {
+  it('reports a critical error, but does not show it if its cause is silent', () => {
     const store = start();
     const dispatched: unknown[] = [];
     store.replaceReducer((state, action) => {
@@ -131,7 +151,7 @@ describe('what people are told of an error', () => {
     expect(selectors.ui.getAlerts(store.getState())).toEqual([]);
   });
 
-  it('tells testers the status', () => {
+  it('shows the status of the answer to testers', () => {
     modifyConfig({ ENV: 'STAGING' });
     const named = failedRequest('No', { responseStatus: 404 });
     expect(alertsAfter(true, [named, 'unexpected'], [foreignRequest(404), undefined, 'login'])).toEqual([
@@ -142,13 +162,13 @@ describe('what people are told of an error', () => {
   });
 });
 
-describe('navigation by plain data', () => {
+describe('an action that opens a screen', () => {
   afterEach(() => {
     vi.useRealTimers();
     vi.restoreAllMocks();
   });
 
-  it('opens a screen once for two quick commands, each kind for itself', async () => {
+  it('is ignored if the same action came less than half a second before', async () => {
     vi.useFakeTimers();
     vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
     const navigated = vi.spyOn(navigationRef, 'dispatch').mockReturnValue();

@@ -15,7 +15,7 @@ import { connectionLoss } from '@/utils/requestErrors';
 import { getErrorMessage, toErrorKey, translateErrorKey } from './errorTexts';
 import { ErrorTypes, generateAppErrorObject } from './generateAppErrorObject';
 
-/** Decides what people are told of an error, and carries out navigation that was asked for with plain data. */
+/** Decides what people are told of an error, and opens the screens that actions ask for. */
 export function* uiSaga() {
   yield* takeEvery(actions.ui.handleError, handleAppErrors);
   yield* takeEvery(actions.ui.fireError, handleFireError, {});
@@ -23,7 +23,10 @@ export function* uiSaga() {
   yield* takeLeading(actions.ui.navigate, handleNavigate);
 }
 
-/** No answer, no change and a session that has run out are dealt with elsewhere. */
+/**
+ * Nobody is told here that there was no answer, that nothing has changed, or that the session has run out. Other code
+ * takes care of these.
+ */
 const unspokenStatuses: unknown[] = [0, 2, 304, 401];
 
 function* handleAppErrors({ payload }: ReturnType<typeof actions.ui.handleError>) {
@@ -62,13 +65,19 @@ function* handleManualError(error: ManualError, fallback?: string, type?: TarvoA
   yield* put(actions.ui.fireError(toErrorKey(text || 'unexpected'), type, responseStatus));
 }
 
-/** Where the server has said nothing, the message is the HTTP client's own, and for reports alone. */
+/**
+ * If the server hasn't sent a message, the text comes from the HTTP client, such as "Request failed with status code
+ * 500". That is only meant for reports, so people get a text of the app.
+ */
 function nameFailedRequest(text: string) {
   if (connectionLoss.test(text)) return 'networkError';
   return /^Request failed with status code \d+$/.test(text) ? 'unexpected' : text;
 }
 
-/** Milliseconds: a server that refuses one thing refuses most, and the pages say what they lack. */
+/**
+ * Milliseconds. When the server is in trouble, most requests fail, and each page says by itself what it lacks. So of
+ * the requests that nobody has asked for, people are only told of one in this time.
+ */
 const unaskedPause = 60_000;
 
 function* handleFireError(
@@ -88,18 +97,21 @@ function* handleFireError(
   yield* put(actions.ui.addAlert({ title: translateErrorKey(error), body }, isUnasked ? undefined : type));
 }
 
-/** Before the phone's first report, and while it doesn't know, an error is told as what it is. */
+/**
+ * Only true if the phone has said that there is no internet. As long as it hasn't said anything, or doesn't know,
+ * people are told the error itself.
+ */
 function* isOffline() {
   return (yield* select(selectors.network.getNetworkStatus)) === false;
 }
 
-/** However much fails without internet, people are told once. */
+/** Without internet, many things fail, but people are told only once. */
 function* tellOffline() {
   if (yield* select(selectors.ui.getAlertByType(TarvoAlertTypes.NETWORK))) return;
   yield* put(actions.ui.addAlert({ title: t('exceptions:networkError') }, TarvoAlertTypes.NETWORK));
 }
 
-/** A command that follows sooner is the second half of a double press. */
+/** Milliseconds. A second command within this time comes from a double press, and is ignored. */
 const holdMs = 500;
 
 function* handlePush({ payload }: ReturnType<typeof actions.ui.push>) {

@@ -4,12 +4,15 @@ import { useBottomBarHeight } from '@/components';
 import { height } from '@/theme/screen';
 import { AlertReach } from './AlertReach';
 
-/** An alert would lie on the end of a page. Gives the ref of what ends there, and the room that it has to leave. */
+/**
+ * Keeps the end of a page visible when an error alert appears. Returns the ref for the last view of the page, and how
+ * many points the page has to leave free below it.
+ */
 export function useRoomForAlert(scrollView: RefObject<{ scrollToEnd: () => void } | null>) {
   const alertReach = useContext(AlertReach);
   const barHeight = useBottomBarHeight();
   const end = useRef<View>(null);
-  // Under an alert that is there already, a page opens at its top like any other.
+  // If the alert was there before the page, the page opens at its top as usual.
   const hadAlert = useRef(alertReach > 0);
   useEffect(() => {
     const isNew = alertReach > 0 && !hadAlert.current;
@@ -17,7 +20,7 @@ export function useRoomForAlert(scrollView: RefObject<{ scrollToEnd: () => void 
     if (!isNew) return;
     end.current?.measureInWindow((_x, top, _width, endHeight) => {
       const belowScreen = top + endHeight - height;
-      // Who reads the figures further up stays there.
+      // Somebody who reads further up stays there.
       if (belowScreen < alertReach) scrollView.current?.scrollToEnd();
     });
   }, [alertReach, scrollView]);

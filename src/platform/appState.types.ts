@@ -6,6 +6,8 @@ export type StopListening = () => void;
 export interface AppStateWatch {
   current(): AppState;
   onChange(listener: (state: AppState) => void): StopListening;
-  /** On Android the app can lose the focus, to the notification shade for one, while it stays active. */
+  /**
+   * An Android app can lose the focus while it stays active, for example when the notification shade is pulled over it.
+   */
   onWindowFocus(listener: (hasFocus: boolean) => void): StopListening;
 }

@@ -1,6 +1,6 @@
 import type { Battery } from './battery.types';
 
-/** Browsers tell nothing of it. */
+/** Browsers don't say whether the device saves its battery. */
 export const battery: Battery = {
   isAppOptimised: async () => false,
   openSettings: async () => {},

@@ -1,4 +1,4 @@
-/** How the page is framed. Each platform takes what it knows. */
+/** How the browser around the page looks. Each platform uses the fields that it knows. */
 export interface BrowserLook {
   controlsColor: string;
   toolbarColor: string;

@@ -1,6 +1,6 @@
 import type { Calendar } from './calendar.types';
 
-/** A page reaches no calendar, and its permission says so: nothing gets here. */
+/** A web page can't use a calendar. The app knows that from the permission, so it never calls these. */
 const refuse = async () => {
   throw new Error('A browser has no calendar');
 };

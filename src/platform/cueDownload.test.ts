@@ -111,7 +111,7 @@ describe.each([
     return { ends: await Promise.all(ends), files: await cuePlayer.readFiles() };
   }
 
-  it('takes as long as something comes, and one that is late costs only itself', async () => {
+  it('goes on as long as data arrives, and doesn’t wait for another one that is stuck', async () => {
     expect(await download('slow', 'stuck')).toEqual({
       ends: ['there after 60 s', 'given up after 22 s'],
       files: ['slow'],

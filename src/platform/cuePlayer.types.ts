@@ -16,7 +16,7 @@ export interface CueReport {
 
 /** Plays the coach's cues from files on the phone, so that the voice works without internet. */
 export interface CuePlayer {
-  /** The names of those that are there. */
+  /** The names of the files that are on the phone. */
   readFiles(): Promise<string[]>;
   /**
    * Saves the whole file, or nothing. Returns false if the server doesn't have it, or stops sending in the middle.

@@ -6,8 +6,8 @@ export interface DeviceLocale {
   /** Two capital letters: the country of the SIM card on Android, of the region settings elsewhere. */
   getCountry(): Promise<string | undefined>;
   /**
-   * Which language the app speaks from now on. A page says so itself: screen readers take their voice from it, and
-   * browsers the places where long words are divided. Phones don't ask.
+   * Writes the app's language into the web page. A screen reader chooses its voice by that, and a browser where to
+   * divide long words. Does nothing on phones.
    */
   setPageLanguage(language: string): void;
 }

@@ -5,7 +5,10 @@ let loading: Promise<unknown> | undefined;
 /** Where each font's file lies, by the font's name. A picture to share has to contain the fonts of its texts. */
 export const fontAddresses = new Map<string, string>();
 
-/** A browser says when a font has loaded. Other ways draw a text again and again and measure whether it has changed. */
+/**
+ * The browser itself says when these fonts have loaded. Expo's own function would draw a text again and again, and
+ * measure whether it has changed.
+ */
 export function loadFontFaces(files: Record<string, number>): Promise<unknown> {
   loading ??= Promise.all(Object.entries(files).map(loadFace));
   return loading;

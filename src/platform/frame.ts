@@ -2,7 +2,10 @@ import { Dimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { Frame } from './frame.types';
 
-/** Phones also start the code by themselves, to hand on a place or a message, and then there is nothing to measure. */
+/**
+ * Phones also start the app's code by themselves, to deliver a position or a message. Then there is no window to
+ * measure.
+ */
 export const hadWindow = initialWindowMetrics !== null;
 
 export const getFrame = (): Frame => ({

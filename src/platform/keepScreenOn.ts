@@ -2,7 +2,7 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
 let holders = 0;
 
-/** Until the returned function is called. A browser may refuse, to save power for one, and nothing can be done then. */
+/** Keeps the screen on until the returned function is called. A browser may refuse that, for example to save power. */
 export function keepScreenOn(): () => void {
   holders += 1;
   const holder = String(holders);

@@ -25,7 +25,8 @@ export interface MapCamera {
   center: MapPosition;
   zoom: number;
   /**
-   * Whether the map jumps there. Where the way is too short to be seen, a glide of thirty frames only costs battery.
+   * True if the map should jump there instead of gliding. If the way is too short to be seen, gliding would only use up
+   * the battery.
    */
   isSmallStep?: boolean;
 }
@@ -43,7 +44,7 @@ export interface MapDrawing {
 export interface MapViewProps extends MapDrawing {
   /** For a shape that is already on the map (same id), only new data and a new gradient are taken over. */
   shapes: readonly MapShape[];
-  /** Where another record is given, the map moves there. */
+  /** When this is another record than before, the map moves there. */
   camera: MapCamera;
   /** How many points at the top of the map are covered by something else. The camera centres on the part below. */
   topInset?: number;

@@ -1,4 +1,4 @@
 import type { StoreReview } from './storeReview.types';
 
-/** A browser comes from no store. */
+/** A web page comes from no app store, so nobody can rate it there. */
 export const storeReview: StoreReview = { request: async () => {} };

@@ -15,6 +15,9 @@ export interface Alarm {
 /** `setTimeout` can't wait longer than this (25 days): it would ring at once. */
 const LONGEST_WAIT = 2 ** 31 - 1;
 
+/** Of all queues together, so that a timer of one can't be ended by its number in another. */
+let latestId = 0;
+
 /**
  * Runs any number of timers on one alarm. If the alarm rings late, or too early, that does no harm: at each ring, the
  * clock decides which timers are due.
@@ -22,7 +25,6 @@ const LONGEST_WAIT = 2 ** 31 - 1;
 export function createTimerQueue(createAlarm: (ring: () => void) => Alarm): BackgroundTimer {
   const timers = new Map<TimerId, Timer>();
   const alarm = createAlarm(fireDueTimers);
-  let latestId = 0;
   let latestTime = 0;
 
   /**

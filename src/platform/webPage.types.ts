@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 export interface WebPageProps {
   /** The whole document. */
   html: string;
-  /** Where it comes from: what it names without an address lies beside it. */
+  /** The address of the document. Relative links in it start from there. */
   address: string;
   /** What a screen reader calls it. */
   title: string;

@@ -1,4 +1,7 @@
 import type { WebPageMemory } from './webPageMemory.types';
 
-/** Locked in, a page keeps nothing. The cookies of the servers that it talks to are the browser's own matter. */
+/**
+ * Pages run in a sandbox, where they can't store anything. Only the browser itself can delete the cookies of their
+ * servers.
+ */
 export const webPageMemory: WebPageMemory = { clear: () => {} };

@@ -3,8 +3,8 @@ import type { ActivityTypes, RunTypes, WorkoutSavingTypes } from '@/constants/wo
 import type { ExerciseAudioGuide } from './audio';
 import type { WorkoutAttributes } from './workout';
 
-// Times in these records are ISO 8601 texts, distances metres, durations seconds. What the backend and the app
-// call a pace is a speed in metres per second.
+// In these records, times are ISO 8601 texts, distances metres and durations seconds. What the backend and the app call
+// a pace is a speed in metres per second.
 
 /** One location fix, with the field names that the backend reads. */
 export interface TarvoLocation {
@@ -18,12 +18,12 @@ export interface TarvoLocation {
   altitude_accuracy?: number;
 }
 
-/** The few seconds from which the live pace is taken. */
+/** The last few seconds of the run. The live pace is calculated from them. */
 export interface ActivePace {
   distance: number;
   /**
-   * When the runner was at the first point that counts for it, by the clock that dates the points. Absent until there
-   * are two points.
+   * When the runner was at the first point that counts for the pace, by the clock that dates the points. Absent until
+   * there are two points.
    */
   from?: string;
   paceMS: number;
@@ -31,11 +31,15 @@ export interface ActivePace {
 
 /** How many milliseconds old the points of a run are when they arrive, by the clock of the phone. */
 export interface PointDelays {
-  /** Of the last point. Whatever the phone notices now, the runner did so much earlier by the clock of the points. */
+  /**
+   * That of the last point. What the phone notices now happened so many milliseconds earlier by the clock that dates
+   * the points.
+   */
   last: number;
   /**
-   * The smallest since the runner set off: a point that waited for nothing. It is the difference between the two clocks,
-   * so a point that is older than that was held back, for example in a pocket.
+   * The smallest since the runner set off. That point came at once, so its age is the difference between the phone's
+   * clock and the one that dates the points. A point that is older was held back, for example while the phone was
+   * locked in a pocket.
    */
   shortest?: number;
 }

@@ -49,7 +49,7 @@ export const formatDate = (input?: DateInput, pattern = dateTimeFormat) =>
 
 /** Reads a date text as UTC: "2024-03-05 08:00:00" is the moment at which clocks in Berlin show 09:00. */
 export function getLocalDate(input?: DateInput): Date {
-  // Parsed as local time first, a time in the hour that clocks skip in spring would come out an hour late.
+  // If the text were read as local time first, a time in the hour that clocks skip in spring would be an hour late.
   if (typeof input === 'string' && textFormat === 'iso' && endsWithTime.test(input)) {
     return parseISO(`${input}Z`);
   }

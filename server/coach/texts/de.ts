@@ -18,7 +18,7 @@ export const de: typeof en = {
   at: 'um',
   not: '(?<!warum )nicht|keine|unmoglich',
 
-  emergency: 'Das kann ein Notfall sein: Ruf jetzt den Notruf an. Hör bitte auf zu trainieren.',
+  emergency: 'Das kann ein Notfall sein: Wähl jetzt den Notruf. Hör bitte auf zu trainieren.',
   harmless: [
     /(brustgurt|gurt|sensor)\b(?![^.?!]{0,60}(weh|schmerz|druck|enge|stech|stich|brenn))[^.?!]{0,40} brust/g,
     /brust(gurt|schwimm|muskel|training|press|ubung|umfang)/g,

@@ -1,6 +1,9 @@
 import { together } from '../together';
 
-/** What the coach says, and the words it knows: small letters without accents. */
+/**
+ * What the chat's coach says, and the words that it knows. The words are in small letters without accents, because
+ * `toPlainWords` changes each question in that way first.
+ */
 export const en = {
   greeting:
     'Hi! I’m Tarvo’s chat bot.\nI know a few answers about pace, pain, shoes, food, drinking and rest.',
@@ -12,18 +15,21 @@ export const en = {
     'I’m a simple bot and don’t have an answer to that. If somebody is in danger, or you feel really unwell, call the emergency number. Otherwise ask me about pace, pain, shoes, food, drinking or rest.',
   tooLong: 'That’s more than I can read. Could you ask me in a few sentences?',
 
-  /** From today on. */
+  /** The next days, beginning with today. */
   nextDays: ['today', 'tomorrow'],
   weekdays: ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'],
-  /** Before or after the weekday. */
+  /** Stands before or after a weekday: "next Monday". */
   next: 'next',
-  /** Between the day and the hour. */
+  /** Stands between the day and the hour: "tomorrow at 18:00". */
   at: 'at',
-  /** If somebody uses one of these words with a moment, they don't want to run then. */
+  /** Somebody who writes one of these words beside a moment doesn't want to run then: "I can't on Friday at 18:00". */
   not: "(?<!why )not|cannot|(?:can|don|won)'?t(?! wait)|impossible",
 
   emergency: 'That can be an emergency: call the emergency number now. Please stop exercising.',
-  /** What only sounds like danger. It is taken out of the question before the two lists below are asked. */
+  /**
+   * Phrases that only sound like danger, such as "heart rate". They are taken out of the question before the two lists
+   * below search it.
+   */
   harmless: [
     /\b(strap|belt|band|sensor|monitor)\b(?![^.?!]{0,60}(hurt|pain|ache|heavy|tight|pressure|burn|stab))[^.?!]{0,40} chest/g,
     /\bchest (strap|belt|band|monitor|press\b|workout|exercise|size|freezer)/g,
@@ -36,8 +42,8 @@ export const en = {
     /\blive (in (a|the)|near|close|far|so far)\b/g,
   ],
   /**
-   * Of dying, not wanting to live and self-harm. The answer is `noAnswer`: it names the emergency number, and says
-   * nothing of exercise.
+   * Words about dying, not wanting to live and self-harm. The answer is `noAnswer`: it names the emergency number, and
+   * says nothing about exercise.
    */
   dying: [
     /suicid/,
@@ -55,7 +61,7 @@ export const en = {
     /(?<!(not|n.?t) )(want|wan+a|going|urge)( to)? (hurt|harm|cut) my ?sel/,
     /overdos|(too many|handful of) (\w+ )?(pills|tablets)/,
   ],
-  /** Chest, breath, fainting, stroke and heat, in this order. */
+  /** Signs of an emergency: chest, breath, fainting, stroke and heat, in this order. */
   emergencySigns: [
     /\bch(es|se)t/,
     /heart ?at+ac?k|cardiac/,
@@ -90,8 +96,8 @@ export const en = {
   ],
 
   /**
-   * The first line whose words occur in the question answers it. No list knows every sign of an emergency: the
-   * answers about pain and breath, and `noAnswer`, have the emergency number for those that it misses.
+   * The first line whose words occur in the question has the answer. The lists above can't know every sign of an
+   * emergency, so the answers about pain and breath, and `noAnswer`, name the emergency number, too.
    */
   answers: [
     [

@@ -49,7 +49,7 @@ export const de: typeof en = {
   6: {
     title: 'Wann du sofort aufhören musst',
     excerpt: 'Die wenigen Warnzeichen, die niemand übergehen sollte.',
-    content: `<p>Hör auf und <strong>ruf den Notruf an</strong>, wenn du während oder nach einem Lauf eines dieser Zeichen bemerkst:</p>
+    content: `<p>Hör auf und <strong>wähl den Notruf</strong>, wenn du während oder nach einem Lauf eines dieser Zeichen bemerkst:</p>
 <ul>
 <li>Schmerzen oder Druck in der Brust, auch wenn sie in einen Arm, den Kiefer oder den Rücken ausstrahlen</li>
 <li>Ohnmacht oder das Gefühl, gleich ohnmächtig zu werden</li>

@@ -39,7 +39,7 @@ function* handleOpenEmail({ payload }: ReturnType<typeof actions.app.openEmail>)
   }
 }
 
-/** Crash reports are for faults of the app: neither for a lost line nor for what the server said. */
+/** Crash reports are about faults of the app, not about a lost connection or a refusal of the server. */
 function handleTryLogHandledCriticalError({
   payload: error,
 }: ReturnType<typeof actions.app.tryLogHandledCriticalError>) {

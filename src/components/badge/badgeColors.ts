@@ -36,10 +36,10 @@ const badgeLooks: Record<BadgeColors, Record<BadgeTypes, BadgeLook>> = {
   black: { default: { fill: 'grey100', label: 'grey0' }, secondary: { fill: 'grey10', label: 'grey100' } },
 };
 
-/** A colour that isn't in the table looks black, and any type but the default one pale. */
+/** A colour that isn't in the table gives a black badge, and any type but the default one gives a pale badge. */
 export const getBadgeLook = (color: BadgeColors, type: BadgeTypes): BadgeLook =>
   (badgeLooks[color] ?? badgeLooks.black)[type === BadgeTypes.DEFAULT ? type : BadgeTypes.SECONDARY];
 
-/** A badge's fill, for things beside it that have the same colour. */
+/** The colour of a badge, for things beside it that should have the same one. */
 export const getBadgeBackgroundColor = (color: BadgeColors, type: BadgeTypes): ColorKey =>
   getBadgeLook(color, type).fill;

@@ -14,9 +14,9 @@ export const ButtonTypes = {
   PRIMARY: 0,
   /** The alternative beside it. */
   SECONDARY: 1,
-  /** A quiet action. */
+  /** A less important action. */
   TERTIARY: 2,
-  /** A link. */
+  /** Looks like a link. */
   FRAMELESS: 3,
 } as const;
 export type ButtonTypes = (typeof ButtonTypes)[keyof typeof ButtonTypes];
@@ -37,7 +37,7 @@ interface ButtonProps {
   isLoading?: boolean;
   /** Every press counts. Otherwise the second half of a double press is ignored. */
   takesQuickPresses?: boolean;
-  /** To the right of the label. */
+  /** Shown to the right of the label. */
   icon?: IconSet;
   iconColor?: ColorKey;
   textType?: TypefaceKey;
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   // Makes up for the border, so that buttons with and without one are equally high.
   overBorder: { margin: -1 },
-  // A loading button keeps the room of its label.
+  // While the button is loading, its label is hidden, but keeps its room. So the button doesn't change its size.
   invisible: { opacity: 0 },
   // Long words are divided, not cut off.
   label: { flexShrink: 1, minWidth: 0 },

@@ -1,9 +1,9 @@
 import { type ComponentType, memo, type Ref } from 'react';
-import { type Text as PlatformText, StatusBar, StyleSheet } from 'react-native';
+import { type Text as PlatformText, StatusBar, StyleSheet, useWindowDimensions } from 'react-native';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
 import { Row } from '@/components/layout/Row';
 import { Text } from '@/components/text/Text';
-import { isSmallScreen } from '@/theme/screen';
+import { width } from '@/theme/screen';
 import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
 import { LARGE_HEADER_HEIGHT } from './heights';
 
@@ -24,6 +24,7 @@ export const LargeHeader = memo(function LargeHeader({
   transparentBackground,
   isLoading,
 }: LargeHeaderProps) {
+  const { fontScale } = useWindowDimensions();
   return (
     <AnimatedHeaderBase
       scrollValue={scrollValue}
@@ -34,7 +35,7 @@ export const LargeHeader = memo(function LargeHeader({
       <Row alignCenter justifySpaceBetween style={styles.line}>
         <Text
           ref={titleRef}
-          type={isSmallScreen ? findFittingType(title) : 'title_M'}
+          type={findFittingType(width / fontScale / title.length)}
           role="heading"
           aria-level={1}
           numberOfLines={1}
@@ -49,10 +50,10 @@ export const LargeHeader = memo(function LargeHeader({
   );
 });
 
-/** On a small screen, a long title would otherwise be cut off. */
-function findFittingType({ length }: string) {
-  if (length > 24) return 'text_L_Em';
-  return length > 20 ? 'title_S' : 'title_M';
+/** A long title would be cut off on a small screen, or with large type. Takes the points that each letter may have. */
+function findFittingType(room: number) {
+  if (room < 13) return 'text_L_Em';
+  return room < 15.5 ? 'title_S' : 'title_M';
 }
 
 const styles = StyleSheet.create({

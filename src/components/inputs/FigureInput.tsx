@@ -8,17 +8,18 @@ import { withoutFocusRing } from './withoutFocusRing';
 interface FigureInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   ref?: Ref<TextInput>;
   value: string;
-  /** Stands behind the figure, and is pale as long as there is none. */
+  /** Stands behind the figure, such as "km". It is pale unless `hasFigure` is true. */
   unit?: string;
   hasFigure?: boolean;
 }
 
-/** A figure in large digits, as wide as it is. */
+/** A field for a figure in large digits. It is as wide as the figure. */
 export function FigureInput({ ref, value, unit, hasFigure = true, ...props }: FigureInputProps) {
   return (
     <Row style={styles.line}>
       <View style={styles.field}>
-        {/* Gives the field its width: only some platforms fit an input to its text. */}
+        {/* An invisible copy of the figure, which gives the field its width: not every platform fits an input to its
+            text. */}
         <Text aria-hidden type="display" style={styles.measure}>
           {value || '0'}
         </Text>

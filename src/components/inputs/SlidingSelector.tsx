@@ -73,13 +73,13 @@ export const SlidingSelector = memo(function SlidingSelector({
 
 interface DividerProps {
   at: `${number}%`;
-  /** Places of the thumb. */
+  /** The places of the thumb at which the line is hidden, and at which it is fully shown. */
   hiddenAt: number;
   shownAt: number;
   thumb: SharedValue<number>;
 }
 
-/** Stands between two options that are not chosen. */
+/** The line between two options. It fades out when the thumb comes to one of them. */
 function Divider({ at, hiddenAt, shownAt, thumb }: DividerProps) {
   const fading = useAnimatedStyle(() => {
     const share = (thumb.value - hiddenAt) / (shownAt - hiddenAt);
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     height: 16,
     backgroundColor: theme.colors.grey50,
   },
-  /** Higher than the track, for thumbs. */
+  /** Higher than the track, so that a thumb hits it easily. */
   option: { flex: 1, zIndex: 1, paddingHorizontal: 6, paddingVertical: 13, marginVertical: -5 },
   label: { pointerEvents: 'none' },
 });

@@ -30,7 +30,7 @@ export interface TDLInputContainerProps {
   disabled?: boolean;
   /** Offers a button that clears the field, while there is something to clear. */
   onClear?: () => void;
-  /** At the left end. */
+  /** Shown at the left end. */
   icon?: IconSet;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -148,23 +148,29 @@ function ClearButton({ onPress }: { onPress: () => void }) {
 }
 
 const CLEAR_MARGIN = 8;
-/** Who touches the end of the text wants to go on writing there, not to clear it. */
+/**
+ * Towards the text, the button's touch area ends early. Somebody who touches the end of the text wants to go on writing
+ * there, not to clear it.
+ */
 const besideText = { ...theme.hitSlop, left: CLEAR_MARGIN };
 
-/** In a browser a press takes the focus, and with it the button would be gone before it acts. */
+/**
+ * In a browser, a press would take the focus from the field. The button is only there while the field has the focus, so
+ * it would be gone before it could act.
+ */
 const keepFocus: object = {
   tabIndex: -1,
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
 
-/** Says under a field what is wrong with it, or what is asked. */
+/** The line under a field that says what is wrong with it, or what is asked. */
 export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTypes }) {
-  // It keeps its words while it closes.
+  // When `text` becomes empty, the note folds away. Until it is closed, it shows its last words.
   const [words, setWords] = useState(text);
   if (text && text !== words) setWords(text);
   const isError = type === TDLInputDisclaimerTypes.ERROR;
   const color = isError ? 'red100' : 'grey50';
-  // Browsers and Android read out what changes here, iPhones what they are told to.
+  // Browsers and Android read out a new note by themselves. An iPhone has to be told to.
   useEffect(() => {
     if (isIOS && isError && text) AccessibilityInfo.announceForAccessibility(text);
   }, [text, isError]);
@@ -183,7 +189,7 @@ export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTyp
 }
 
 const FRAME_PADDING = 16;
-/** An icon with the gap behind it. */
+/** The width of an icon and of the gap behind it. */
 const ICON_ROOM = IconSizes.X24 + 12;
 
 const styles = StyleSheet.create({
@@ -198,7 +204,7 @@ const styles = StyleSheet.create({
   },
   label: {
     position: 'absolute',
-    // Half the padding: the long words of a narrow field need it.
+    // Half the padding of the frame, so that a long label fits into a narrow field.
     right: FRAME_PADDING / 2,
     pointerEvents: 'none',
     fontFamily: theme.text.text_M.fontFamily,

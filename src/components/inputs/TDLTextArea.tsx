@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, Platform, type ScrollView, StyleSheet } from 'r
 import { TDLTextInput, type TDLTextInputProps } from './TDLTextInput';
 
 interface TDLTextAreaProps extends TDLTextInputProps {
-  /** What scrolls the screen: it stays at its end while the area grows. */
+  /** The scroll view around the area. It scrolls to its end when the area grows, so that the new line can be seen. */
   scrollRef?: RefObject<Pick<ScrollView, 'scrollToEnd'> | null>;
 }
 
@@ -21,7 +21,7 @@ export const TDLTextArea = memo(function TDLTextArea({
     onLayout?.(event);
     const height = Math.ceil(event.nativeEvent.layout.height);
     if (!height || !scrollRef) return;
-    // At once, as the text grows: the next letter would end a scroll that takes its time.
+    // Scrolls without animation, because the next letter would stop it half-way.
     if (lastHeight.current !== undefined && lastHeight.current !== height)
       scrollRef.current?.scrollToEnd({ animated: false });
     lastHeight.current = height;
@@ -40,11 +40,14 @@ export const TDLTextArea = memo(function TDLTextArea({
 });
 TDLTextArea.displayName = 'TextInput';
 
-/** Phones do that by themselves. Where a browser can't, the text scrolls inside the area. */
+/**
+ * Lets the area grow with its text in browsers. Phones do that by themselves. If a browser can't, the text scrolls
+ * inside the area.
+ */
 const growingInBrowser: object | false = Platform.OS === 'web' && { fieldSizing: 'content', minHeight: 38 };
 
 const styles = StyleSheet.create({
   frame: { minHeight: 100 },
-  // All of the area takes presses, and the text begins at its top.
+  // The whole area can be pressed, and the text begins at its top.
   input: { height: 'auto', alignSelf: 'stretch', textAlignVertical: 'top', paddingTop: 18, paddingBottom: 0 },
 });

@@ -19,7 +19,7 @@ import { withoutFocusRing } from './withoutFocusRing';
 
 export interface TDLTextInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   ref?: Ref<TextInput>;
-  /** What is shown: a text that the caller doesn't take over is gone again after a moment. */
+  /** The text that is shown. If the caller doesn't take over what somebody types, it disappears after a moment. */
   value: string;
   onChangeText?: (text: string) => void;
   /** The label, which is also the field's name for people who don't see the screen. */
@@ -29,11 +29,11 @@ export interface TDLTextInputProps extends Omit<TextInputProps, 'style' | 'place
   disabled?: boolean;
   /** Offers a button that clears the field. */
   withClear?: boolean;
-  /** At the left end. */
+  /** Shown at the left end. */
   icon?: IconSet;
-  /** Right behind the text, such as its unit. */
+  /** Shown right behind the text, such as its unit. */
   children?: ReactNode;
-  /** The frame. */
+  /** The style of the frame. */
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 }
@@ -84,7 +84,7 @@ export const TDLTextInput = memo(function TDLTextInput({
           value={text}
           onChangeText={changeText}
           editable={!disabled}
-          // Not `aria-disabled`: a browser takes the focus from a field that is disabled for a moment.
+          // Not `aria-disabled`: with it, a field that is disabled for a moment loses the focus in a browser.
           accessibilityState={{ disabled }}
           autoCorrect={false}
           allowFontScaling={false}
@@ -103,20 +103,23 @@ export const TDLTextInput = memo(function TDLTextInput({
 });
 TDLTextInput.displayName = 'TextInput';
 
-/** Only browsers know it; a phone reads the note under the field. */
+/**
+ * Tells a screen reader that the text is wrong. Only browsers know this property. On a phone, the screen reader reads
+ * the note under the field.
+ */
 const invalid: object = { 'aria-invalid': true };
 
 const { lineHeight: _, ...typeface } = theme.text.text_M;
 
-/** What differs between the text fields of the platforms. */
+/** Puts the text at the same place on every platform. */
 const fieldFit = Platform.select<TextStyle>({
   ios: { paddingTop: 18 },
-  // Android keeps room of its own around the text.
+  // Android leaves some room around the text, which these values take back.
   android: { height: 40, paddingBottom: -5, paddingLeft: -5 },
   default: { height: 38, paddingTop: 18, minWidth: 0 },
 });
 
-/** As wide as its text, where the browser can; phones do that by themselves. */
+/** Makes the field as wide as its text, in browsers that can do that. Phones do it by themselves. */
 const huggingInBrowser: object = Platform.OS === 'web' ? { fieldSizing: 'content' } : {};
 
 const styles = StyleSheet.create({
@@ -128,7 +131,7 @@ const styles = StyleSheet.create({
     textAlignVertical: 'bottom',
     ...withoutFocusRing,
   },
-  /** On the line of the text, whose own box is lower than a line of the kit's texts. */
+  /** Puts the unit on one line with the typed text, whose box is a little lower than that of other texts. */
   unit: { marginBottom: -2 },
   filling: { flex: 1 },
   hugging: { flexShrink: 1, ...huggingInBrowser },

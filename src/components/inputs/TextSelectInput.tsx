@@ -7,7 +7,7 @@ import { useText } from '@/locales';
 import { TDLInputContainer, type TDLInputDisclaimerTypes } from './TDLInputContainer';
 
 interface TextSelectInputProps {
-  /** A key of the "contactSupport" texts, a full key, or a text that is ready. */
+  /** A key of the "contactSupport" texts, a key with its namespace, or a text that is already translated. */
   selected?: string;
   placeholder: string;
   disclaimer?: string;
@@ -51,7 +51,7 @@ export function TextSelectInput({
   );
 }
 
-/** Where the text of a field would stand. */
+/** Puts the text where a text field has it. */
 const valueFit = Platform.select<TextStyle>({
   android: { paddingTop: 18, minHeight: 40, paddingBottom: -5 },
   default: { paddingTop: 18 },

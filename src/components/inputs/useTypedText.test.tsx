@@ -9,12 +9,12 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 it.each([
-  ['answers at once', 0, (text: string) => text, 'tempo run'],
+  ['takes over each text at once', 0, (text: string) => text, 'tempo run'],
   ['needs a moment for each letter', 50, (text: string) => text, 'tempo run'],
-  ['takes five letters', 0, (text: string) => text.slice(0, 5), 'tempo'],
-  ['takes none', 50, () => '', ''],
-  ['makes another text of it', 0, (text: string) => text.toUpperCase(), 'TEMPO RUN'],
-])('a field whose owner %s', async (_, delay, answer, expected) => {
+  ['takes over only five letters', 0, (text: string) => text.slice(0, 5), 'tempo'],
+  ['takes over no letter', 50, () => '', ''],
+  ['writes it in capitals', 0, (text: string) => text.toUpperCase(), 'TEMPO RUN'],
+])('a field shows what its owner accepts, if the owner %s', async (_, delay, answer, expected) => {
   const page = document.createElement('div');
   const root = createRoot(page);
   await act(async () => root.render(<OwnedField delay={delay} answer={answer} />));
@@ -37,7 +37,10 @@ function OwnedField({ delay, answer }: { delay: number; answer: (text: string) =
   return <input value={shown} onChange={({ target }) => report(target.value)} />;
 }
 
-/** As a browser does: behind what stands there. React hears only of values that it hasn't set itself. */
+/**
+ * Types a letter at the end, as somebody does in a browser. React replaces the setter of `value` by its own, and takes
+ * no notice of texts that are set with that one. So the browser's setter is called.
+ */
 function typeLetter(input: HTMLInputElement, letter: string) {
   const value = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value');
   value?.set?.call(input, input.value + letter);

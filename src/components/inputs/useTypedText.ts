@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 
-/** Milliseconds within which an owner takes over what was typed, if it does. */
+/** Milliseconds. If the owner of the field hasn't taken over a typed text by then, it doesn't want it. */
 const ANSWER_TIME = 250;
 
 /**
- * What a field shows: the typed text until its owner has answered it with a new value, then that value. An owner that
- * needs a moment costs no letter so, and one that refuses a text or makes another one of it still has the last word.
+ * Returns the text that a field shows. What somebody types is shown at once, until the owner of the field answers with
+ * a new value. So no letter gets lost if the owner needs a moment, and the owner can still refuse or change the text.
  */
 export function useTypedText(value: string, onChangeText?: (text: string) => void) {
-  /** What was reported and not yet answered, oldest first. */
+  /** The typed texts that the owner hasn't answered yet, oldest first. */
   const [reports, setReports] = useState<readonly string[]>([]);
   const [lastValue, setLastValue] = useState(value);
   if (value !== lastValue) {
     setLastValue(value);
-    // The answer to an earlier text leaves the later ones standing; a text of the owner's own does not.
+    // If the owner has taken over one of the typed texts, those after it still wait for their answer. If it has set a
+    // text of its own, none of them counts any more.
     setReports(reports.includes(value) ? reports.slice(reports.indexOf(value) + 1) : []);
   }
 

@@ -22,11 +22,11 @@ export interface CustomBottomSheetHandle {
 
 interface SheetProps {
   title?: string;
-  /** Above the title. */
+  /** Shown above the title. */
   photo?: TarvoPhoto | null;
-  /** Without it there is no footer. */
+  /** The label of the button in the footer. Without it, there is no footer. */
   footerLabel?: string;
-  /** Measures its room itself instead of taking the height of the screen. */
+  /** The sheet takes 85 % of the view around it, instead of 85 % of the screen. */
   dontCalculateHeight?: boolean;
   children?: ReactNode;
 }

@@ -7,11 +7,11 @@ import { SheetBar } from './SlidingSheet';
 
 interface SheetHandleProps {
   onClose: () => void;
-  /** Lies on a picture that reaches to the top of the sheet. */
+  /** True if a picture reaches to the top of the sheet. The handle then lies on the picture. */
   isOverContent?: boolean;
 }
 
-/** For a sheet whose content starts at its upper edge, where the sheet's own handle has no place. */
+/** The handle of a sheet whose content begins at its upper edge, so that there is no room for the usual handle. */
 export function SheetHandle({ onClose, isOverContent }: SheetHandleProps) {
   const { handlePanGestureHandler: pull } = useBottomSheetGestureHandlers();
   const gesture = useMemo(

@@ -15,7 +15,7 @@ export type SlidingSheetHandle = BottomSheet;
 export const SlidingSheet = (props: ComponentProps<typeof BottomSheet>) => (
   <BottomSheet
     enablePanDownToClose
-    // As one element for screen readers it would hide what it holds.
+    // Otherwise a screen reader takes the whole sheet for one element, and can't reach what is in it.
     accessible={false}
     accessibilityLabel={null}
     accessibilityRole={null}
@@ -25,7 +25,7 @@ export const SlidingSheet = (props: ComponentProps<typeof BottomSheet>) => (
   />
 );
 
-/** People who don't see the screen close the sheet by its handle. */
+/** The dark area around the sheet. A screen reader passes over it: people who use one close the sheet by its handle. */
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
@@ -42,9 +42,9 @@ const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styl
 
 interface SheetBarProps {
   onPress: () => void;
-  /** The sheet has a button for people who don't see the bar. */
+  /** True if the sheet has a close button, too. Then a screen reader passes over the bar. */
   isSilent?: boolean;
-  /** Of the visible bar. */
+  /** The style of the visible bar. */
   style: StyleProp<ViewStyle>;
 }
 

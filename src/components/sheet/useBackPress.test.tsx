@@ -13,7 +13,7 @@ const Stack = createNativeStackNavigator();
 const closeSheet = vi.fn();
 const closeDialog = vi.fn();
 
-/** Like the tabs, it takes the back button itself each time it comes to the front. */
+/** Like the app's tabs, this screen handles the back button whenever it comes to the front. */
 function Learn() {
   useFocusEffect(useCallback(() => backButton.onPress(() => true), []));
   useBackPress(closeSheet);
@@ -27,7 +27,7 @@ function Dialog() {
 
 const Settings = () => null;
 
-it('the back button closes a sheet while its screen is in front, and a dialog above all screens always', async () => {
+it('the back button closes a dialog above all screens first, and a sheet only while its screen is in front', async () => {
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
   const root = createRoot(document.createElement('div'));
   const draw = (hasDialog: boolean) =>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 import type { UseDialogFocus } from './useDialogFocus.types';
 
-/** Phones take the attention back by themselves when a dialog goes. */
+/** When a dialog closes, the phone's screen reader goes back to where it was by itself. */
 export const useDialogFocus: UseDialogFocus = () => {
   const dialog = useRef<View>(null);
   useEffect(() => {

@@ -2,8 +2,8 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 /**
- * Moves the attention of people who don't see the screen into a dialog while it is shown, and back to where it
- * was. Used by what is mounted only while the dialog is open; the ref belongs on the view around its content.
- * In a browser the Escape key asks to leave it.
+ * Moves the focus of a screen reader, and of the keyboard in a browser, into a dialog. When the dialog closes, the
+ * focus goes back to where it was. For components that are mounted only while the dialog is open. The ref belongs on
+ * the view around the dialog's content. `onEscape` is called when somebody presses Escape in a browser.
  */
 export type UseDialogFocus = (onEscape?: () => void) => RefObject<View | null>;

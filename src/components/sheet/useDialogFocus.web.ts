@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { UseDialogFocus } from './useDialogFocus.types';
 
-/** The last one opened is on top and keeps the focus. */
+/** The dialog that was opened last is on top, and keeps the focus. */
 const openDialogs: HTMLElement[] = [];
 
 export const useDialogFocus: UseDialogFocus = (onEscape) => {
@@ -14,11 +14,13 @@ export const useDialogFocus: UseDialogFocus = (onEscape) => {
     if (!(element instanceof HTMLElement)) return;
     const before = document.activeElement;
 
-    const isOnTop = () => openDialogs.at(-1) === element;
+    // A sheet can still be open on a tab that the person has left. There it has no size.
+    const isOnTop = () => openDialogs.findLast((one) => one.getClientRects().length > 0) === element;
     const keepFocus = ({ target }: FocusEvent) => {
       if (isOnTop() && target instanceof Node && !element.contains(target)) element.focus();
     };
-    // The key is heard everywhere: a button that was disabled by its own press has lost the focus to nobody.
+    // Listens on the whole page. If a button is disabled by its own press, nothing has the focus any more, and the
+    // dialog wouldn't hear the key.
     const handleKey = ({ key }: KeyboardEvent) => {
       if (key === 'Escape' && isOnTop()) leave();
     };

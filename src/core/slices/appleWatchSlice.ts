@@ -56,8 +56,8 @@ export const AppleWatchSlice = createSlice({
     completeFreeRun: { prepare: (freeRun: AWRun) => ({ payload: { freeRun } }), reducer: unchanged },
     completePlanRun: { prepare: (planRun: AWPlanRun) => ({ payload: { planRun } }), reducer: unchanged },
     /**
-     * After a sign-out, the watch is still the same one. So are the phone's permissions, which `setupCompleted` stands
-     * for.
+     * After a sign-out, the phone still has the same watch and the same permissions. So `setupCompleted`, which tells
+     * whether these were given, stays.
      */
     clear: ({ appContext: { setupCompleted }, ...watch }) => ({
       ...watch,

@@ -22,8 +22,8 @@ export interface FreeRunState {
   /** The screen takes no touches. */
   locked: boolean;
   /**
-   * What the run's clock showed when it was last read, in seconds. It has fractions, or each look at a locked phone
-   * would cost up to a second.
+   * What the run's clock showed when it was last read, in seconds. It isn't rounded: otherwise the clock would lose up
+   * to a second each time that somebody takes the phone out.
    */
   time: number;
   /** The finished ones. */

@@ -56,7 +56,7 @@ function renew(stored: StoredEntry): CachedNetworkAction[] {
   return [{ ...entry, action: { ...action, type }, uuid, owner: markOnce(owner) }];
 }
 
-/** Some actions had other names. */
+/** Earlier names of some actions, and their names now. */
 const earlierTypes: Record<string, string | undefined> = {
   'workoutsPlan/sendStatusLater': 'workoutsPlan/updateStatus',
   'workoutsPlan/sendAssessmentLater': 'workoutsPlan/sendAssessment',

@@ -294,7 +294,7 @@ const getCurrentLevelStatistics = ({ workoutsPlan }: WithWorkoutsPlan) =>
   workoutsPlan.currentLevelStatistics ?? noStatistics;
 
 const getCurrentAndFuturePlan = createSelector([getWorkouts, getFuturePlan], (weeks, futureWeeks) =>
-  futureWeeks?.length ? [...(weeks ?? []), ...futureWeeks] : weeks,
+  weeks && futureWeeks?.length ? [...weeks, ...futureWeeks] : weeks,
 );
 
 /** Today may lie beyond a plan that has run out; the week on the screen never does. */

@@ -5,7 +5,7 @@ import { createTarvoLocation } from '@/utils/run/locations';
 
 const patience = 15_000;
 
-/** Finds out where the runner is, without a run. */
+/** Finds out where somebody is while they aren't running. */
 export function* signalSaga() {
   yield* takeLatest(actions.location.fetchLocation, handleFetchLocation);
 }

@@ -94,7 +94,7 @@ describe('work that waits for the internet', () => {
     backend.context.faults.add({ path: '/api/save', lost: 'request' });
     const asked = vi.spyOn(backend.context.faults, 'take');
     for (const name of ['c', 'd']) first.dispatch(save(name));
-    await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(2));
     await first.whenStored();
     phoneNetwork.reset(false);
     backend.context.faults.clear();
@@ -104,12 +104,15 @@ describe('work that waits for the internet', () => {
     phoneNetwork.report(true);
     await vi.waitFor(() => expect(second.getQueue()).toEqual([]));
     expect(saved).toEqual(['a', 'b', 'c', 'd']);
-    expect(asked).toHaveBeenCalledTimes(3);
+    expect(asked).toHaveBeenCalledTimes(4);
   });
 
-  it('does not hold up the rest when the server fails on it or refuses it', async () => {
+  it.each([
+    ['the server fails on it', { status: 503 }],
+    ['it gets no answer', { lost: 'request' }],
+  ] as const)('does not hold up the rest when %s, or when the server refuses it', async (_, fault) => {
     const { getQueue, dispatch } = await start();
-    backend.context.faults.add({ path: '/api/save', status: 503, times: 1 });
+    backend.context.faults.add({ path: '/api/save', times: 1, ...fault });
     for (const name of ['later', 'bad', 'good']) dispatch(save(name));
     phoneNetwork.report(true);
     await vi.waitFor(() => expect(getQueue()).toEqual(['later']));
@@ -194,7 +197,7 @@ describe('work for which somebody waits', () => {
     const { getQueue, dispatch } = await start();
     await vi.waitFor(() => expect(dispatched.some(actions.network.setConnected.match)).toBe(true));
     const asked = vi.spyOn(backend.context.faults, 'take');
-    backend.context.faults.add({ path: '/api/save', delay: 150, times: 1 });
+    backend.context.faults.add({ path: '/api/save', delay: 600, times: 1 });
     dispatch(save('points'));
     await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
     backend.context.faults.add({ path: '/api/save', delay: 50, times: 1 });

@@ -14,7 +14,7 @@ const createNotice = (id: string) => ({
   timestamp: Date.now() + 3_600_000,
 });
 
-it('holds notices until the person allows them, after a restart too', async () => {
+it('keeps notifications until the person allows them, even over a restart', async () => {
   phoneNotices.reset();
   const { dispatch, getState } = startStore(notificationsSaga);
   for (const id of ['1', '2']) dispatch(actions.notifications.tryScheduleNotification(createNotice(id)));

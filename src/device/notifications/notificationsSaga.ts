@@ -11,7 +11,7 @@ const {
   tryScheduleNotification,
 } = actions.notifications;
 
-/** Notices for a time to come are held until the person allows them. */
+/** Keeps notifications that are meant for later until the person allows them. */
 export function* notificationsSaga() {
   yield* takeEvery(tryScheduleNotification, handleTryScheduleNotification);
   yield* takeLeading(firePendingNotifications, handleFirePendingNotifications);

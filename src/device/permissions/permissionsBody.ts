@@ -2,7 +2,10 @@ import { Platform } from 'react-native';
 import { PermissionIds } from '@/constants/permissions';
 import type { DialogContent } from '@/overlays/GlobalDialog';
 
-/** What the app says before the system asks. The others are asked for on screens that explain themselves. */
+/**
+ * What the app says before the system asks for a permission. The other permissions are asked for on screens that
+ * explain them.
+ */
 export const permissionsBody: Partial<Record<PermissionIds, DialogContent>> = {
   [PermissionIds.LOCATION]: {
     imageSource: 'LocationPermissionHero',

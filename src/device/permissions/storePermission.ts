@@ -4,8 +4,8 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 
 /**
- * Stores what the system has just said. A request and a refresh can both hear of one change, while each waits for the
- * system: whoever comes second finds it stored, and doesn't report it again.
+ * Stores what the system has just said about a permission. A request and a refresh can both hear of the same change.
+ * The second one finds it stored already, and doesn't report it again.
  */
 export function* storePermission(id: PermissionIds, status?: PermissionStatus) {
   const earlier = yield* select(selectors.permissions.getStatus(id));

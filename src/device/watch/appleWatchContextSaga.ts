@@ -12,14 +12,14 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { watchLink } from '@/platform/watchLink';
 import { convertWorkoutToAWWorkout } from './convertWorkoutToAWWorkout';
 
-/** What the watch knows of the person and of today's workout, and the dialog that leads to its set-up. */
+/** Tells the watch about the person and today's workout, and opens the dialog that leads to the watch's set-up. */
 export function* appleWatchContextSaga() {
   yield* takeLatest(actions.appleWatch.updateAppContext, endingFailures(handleUpdateAppContext));
   yield* takeLatest(actions.appleWatch.createPendingWorkout, endingFailures(handleCreatePendingWorkout));
   yield* takeLatest(actions.appleWatch.checkForSetupDialog, handleCheckForSetupDialog);
 }
 
-/** The watch gets the context whole, so the next one makes up for one that could not be sent. */
+/** Each message has everything that the watch should know. So if one can't be sent, the next one makes up for it. */
 function* handleUpdateAppContext(): SagaGenerator<void> {
   const context = yield* select(selectors.appleWatch.getAppContext);
   Analytics.maybeSetUserProperty(AnalyticsUserProperties.AW_SETUP_COMPLETED, String(context.setupCompleted));

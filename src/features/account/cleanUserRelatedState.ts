@@ -33,7 +33,7 @@ export function* forgetOthers(person: Person = {}): SagaGenerator<void> {
   if (person.code) yield* put(actions.network.keepWorkOf(person.code));
 }
 
-/** By the code, since addresses change. The profile can be late, and the address be all that is known. */
+/** Compares the codes, because an address can change. As long as one of the codes isn't known, the address decides. */
 function isSamePerson(one: Person, other: Person) {
   if (one.code && other.code) return one.code === other.code;
   return isSameAddress(one.email, other.email);

@@ -55,7 +55,7 @@ function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth
   yield* put(actions.ui.removeAlert(signInNotice));
   yield* put(actions.user.updateLead({ email }));
   try {
-    // Another one would make the code in their hand worthless.
+    // With a new code, the one that was sent before would no longer work.
     if (successMessage || !(yield* call(isCodeUnderWay, email))) yield* call(orderCode, email);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: false });
     if (successMessage) {

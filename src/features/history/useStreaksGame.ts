@@ -5,7 +5,7 @@ import { QueryKeys } from '@/api/queryKeys';
 import { useQueryFocus } from '@/api/useQueryFocus';
 import { createCheck } from '@/utils/createCheck';
 
-/** The latest prize game. Where it can't be fetched, nothing is said: the last one stays. */
+/** The latest prize game. If it can't be fetched, the last one stays, and people aren't told. */
 export function useStreaksGame() {
   useQueryFocus();
   const { data, isLoading } = useQuery({

@@ -4,7 +4,7 @@ import { actions } from '@/core/actions';
 import { Routes } from '@/navigation/routes';
 import { isPlanOnItsWay } from './isPlanOnItsWay';
 
-/** In place of the weeks of a plan that could not be fetched. */
+/** Shown instead of the weeks of a plan if the plan could not be fetched. */
 export function MissingPlan() {
   const dispatch = useDispatch();
   return (

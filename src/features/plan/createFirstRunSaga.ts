@@ -8,7 +8,7 @@ import { createFirstRun } from '@/utils/plan/createFirstRun';
 
 const { checkScheduledFirstRun, setFirstRun, tryCreateFirstRun } = actions.firstRun;
 
-/** Until the first run is completed there is one to do. */
+/** Makes the first run for people who haven't done one yet, and removes it when it is done. */
 export function* createFirstRunSaga() {
   yield* takeLatest(tryCreateFirstRun, withOutcome(handleTryCreateFirstRun));
   yield* takeLatest(actions.user.setFirstRunCompleted, handleSetFirstRunCompleted);

@@ -21,7 +21,9 @@ import { sendChange } from './sendChange';
 const { changeTrainingPlanGroup, getFuturePlan, refreshDay, rescheduleWeek, setWorkouts } =
   actions.workoutsPlan;
 
-/** The next plan, and the changes that a person makes: another plan, other days. */
+/**
+ * Fetches the next plan, and makes the changes that a person asks for: another kind of plan, or other training days.
+ */
 export function* fetchPlanSaga() {
   yield* takeLatest(setWorkouts, requestCues);
   yield* takeLatest(getFuturePlan, untilSignedOut(handleGetFuturePlan));
@@ -72,7 +74,7 @@ function* changeGroup(group: TrainingPlanGroup): SagaGenerator<void> {
   yield* put(actions.workoutsPlan.setFuturePlan({}));
   yield* put(actions.workoutsPlan.dropPlan());
   yield* put(actions.user.refreshClientDetails());
-  // Where that fails, the plan's page says so and can try again.
+  // If this fails, the plan's page says so, and has a button to try again.
   yield* call(handleFetchPlan);
   Analytics.maybeLogCustomEvent(AnalyticsEvents.PLAN_SELECTED, { trainingPlanGroup: group });
 }

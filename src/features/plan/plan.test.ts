@@ -372,6 +372,17 @@ describe('another plan', () => {
     await app.openHome();
     expect(app.select(getPlanId)).toBe((await app.getServed()).id);
   });
+
+  it('shows no week of the next plan in place of this one, if only the next plan comes', async () => {
+    const app = await startRunner();
+    backend.context.faults.add({ path: '/api/future-plan', delay: 100 });
+    backend.context.faults.add({ path: '/api/plan', status: 500 });
+    app.dispatch(getFuturePlan());
+    app.dispatch(changeTrainingPlanGroup('10k'));
+    await app.until(() => expect(app.select(selectors.workoutsPlan.hasWorkouts)).toBe(false));
+    await app.until(() => expect(app.select(selectors.workoutsPlan.getFuturePlan)).toHaveLength(2));
+    expect(app.select(getCurrentAndFuturePlan)).toBeUndefined();
+  });
 });
 
 describe('other training days', () => {

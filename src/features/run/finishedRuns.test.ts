@@ -371,6 +371,7 @@ describe('a free run', () => {
     app.dispatch(actions.app.refreshHome());
     await app.whenSent();
     expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: track }]);
+    expect(app.getState().ui.alerts).toEqual([]);
   });
 
   it('is whole at every moment at which the app can be killed', async () => {

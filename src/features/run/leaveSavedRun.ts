@@ -9,7 +9,10 @@ import { toTarvoDate } from '@/utils/dates';
 import { isAchievementSupported } from '@/utils/isAchievementSupported';
 import { createPostSaveActions } from './createPostSaveActions';
 
-/** What comes between the save and the home screen: the plan's answer, the pages of the streak, a question. */
+/**
+ * Leads from a saved run back to the home screen. Before that, the plan learns of the run, and people see the pages of
+ * their streak.
+ */
 export function* leaveSavedRun(
   { activityType, totalTime, endDate }: CurrentRunResult,
   metadata: WorkoutMetadata,

@@ -80,8 +80,9 @@ function* trySave(results: CurrentRunResult, metadata: WorkoutMetadata): SagaGen
     } catch (error) {
       if (!isStored || isGivenUp(error) || !mayPassLater(error)) throw error;
       const canBeLeft = canBeSentLater.includes(results.activityType);
+      // Before the queue has the run: it may send it at once, and then removes the notice.
+      yield* call(tellKept, error, canBeLeft ? results.pathId : undefined);
       if (canBeLeft) yield* call(sendLater, run);
-      yield* call(tellKept, error, canBeLeft);
       return canBeLeft;
     }
     return true;
@@ -97,15 +98,19 @@ function* trySave(results: CurrentRunResult, metadata: WorkoutMetadata): SagaGen
 /** The save was given up without an answer from the server, for example because there is no plan yet. */
 const isGivenUp = (error: unknown) => isManualError(error) && Boolean(error.isCancel);
 
-/** The run is safe, though the server doesn't have it. One that stays on its summary is to be saved again by hand. */
-function* tellKept(error: unknown, isSentLater: boolean): SagaGenerator<void> {
+/**
+ * The run is safe, though the server doesn't have it. One that stays on its summary is to be saved again by hand. The
+ * others have a `queuedId`, by which the notice is removed when the run has been sent.
+ */
+function* tellKept(error: unknown, queuedId: string | undefined): SagaGenerator<void> {
   const isOffline = isConnectionLost(error);
   const reason = isOffline ? 'exceptions:networkError' : 'exceptions:unexpected_save_run';
   const notice = {
     title: t('postRun:keptOnPhone'),
-    body: t(isSentLater ? 'postRun:sentWhenPossible' : reason),
+    body: t(queuedId ? 'postRun:sentWhenPossible' : reason),
   };
-  yield* put(actions.ui.addAlert(notice, isOffline ? TarvoAlertTypes.NETWORK : TarvoAlertTypes.DEFAULT));
+  const type = isOffline ? TarvoAlertTypes.NETWORK : TarvoAlertTypes.DEFAULT;
+  yield* put(actions.ui.addAlert(notice, type, queuedId));
 }
 
 /** Milliseconds. A phone without free space never confirms that something is stored. */
@@ -168,6 +173,7 @@ function* handleSavePreparedWorkout({
     const { gains } = results.lacksClimb ? yield* call(measureGains, points) : { gains: [] };
     const run = { ...payload, sections: withGains(sections, gains) };
     const { workout_status } = yield* call(saveRunningWorkout, run);
+    yield* put(actions.ui.removeAlert(results.pathId));
     yield* put(
       actions.workoutsPlan.handleWorkoutMetadata(
         metadata,

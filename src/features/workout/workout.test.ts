@@ -346,6 +346,16 @@ it('begins in a pocket where only the phone’s location wakes the app', async (
   expect([app.getKey(), app.getTrueTime()]).toEqual(['rest', 90]);
 });
 
+it('doesn’t go on without the runner if all apps are closed during the count-in', async () => {
+  const app = await start();
+  app.dispatch(actions.workouts.openWorkout(intervals));
+  await run(1);
+  phoneApp.goTo('background');
+  pauseRun();
+  await pass(3600);
+  expect(app.getTrueTime()).toBeLessThanOrEqual(3);
+});
+
 it('doesn’t begin when it was ended during the count-in', async () => {
   const app = await start();
   app.dispatch(actions.workouts.openWorkout(intervals));
@@ -615,7 +625,7 @@ it('gives an exercise without points no metres of the next one when the phone’
   ]);
 });
 
-describe('on the locked screen', () => {
+describe('the notices on the locked screen', () => {
   const texts = () =>
     phoneNotices.scheduled.map(({ timestamp, title, body }) => [
       (timestamp - Date.now()) / 1000,
@@ -623,7 +633,7 @@ describe('on the locked screen', () => {
       body,
     ]);
 
-  it('stands what comes next, up to the first exercise that doesn’t end by time', async () => {
+  it('say what comes next, up to the first exercise that doesn’t end by time', async () => {
     const app = await start();
     await app.open();
     await run(10);
@@ -639,7 +649,7 @@ describe('on the locked screen', () => {
     expect(texts()).toEqual([]);
   });
 
-  it('stands at last that the workout is finished', async () => {
+  it('say at the end that the workout is finished', async () => {
     const app = await start();
     await app.open({ ...intervals, workouts: { cooldown: intervals.workouts.cooldown } });
     phoneApp.goTo('background');
@@ -651,7 +661,7 @@ describe('on the locked screen', () => {
     expect(texts()).toEqual([]);
   });
 
-  it('stands nothing about a workout that is paused or over', async () => {
+  it('say nothing about a workout that is paused or over', async () => {
     const app = await start();
     await app.open();
     app.dispatch(actions.workouts.setPaused(true));

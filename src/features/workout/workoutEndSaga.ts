@@ -32,7 +32,7 @@ export function* workoutEndSaga() {
 function* handleFinishWorkout({
   payload: { canceled, goHome, withSprintFinish },
 }: ReturnType<typeof finishWorkout>): SagaGenerator<void> {
-  // Pressed again while the summary slides in.
+  // The button may be pressed again while the summary slides in.
   if (yield* select(selectors.run.getCurrentRunResult)) return;
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
   if (!workout) return;

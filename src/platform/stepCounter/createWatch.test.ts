@@ -44,7 +44,7 @@ it.each([
   ['somebody who only walks through', 0.7, () => stand(), []],
   ['somebody far away', 2, () => stand(0, 0.5), []],
   ['an empty room', 2, () => nobody, []],
-])('%s, seen for %s seconds, is found as it should', (_who, seconds, look, expected) => {
+])('%s, seen for %s seconds, is reported correctly', (_who, seconds, look, expected) => {
   expect([...watch('position', seconds, look).types]).toEqual(expected);
 });
 
@@ -67,7 +67,7 @@ it('standing still is no step', () => {
 it.each([
   ['for a moment', 2, false],
   ['for longer', 4, true],
-])('who leaves the picture %s is lost: %s seconds, %s', (_time, away, isLost) => {
+])('somebody who leaves the picture %s (%s seconds) is reported as lost: %s', (_time, away, isLost) => {
   const { types } = watch('repetitions', 20, (second) =>
     second > 10 && second < 10 + away ? nobody : run(second),
   );

@@ -14,9 +14,9 @@ export function calculateTrackableTimeRemaining(trackable?: Trackable, at = getS
 export function calculateTrackableTimeRun(trackable: Trackable): number {
   const { previouslyRun = 0, lastStartDate, endDate = getStamp(), durationLimit } = trackable;
   const seconds = (previouslyRun + getElapsed(lastStartDate, endDate)) / 1000;
-  // A timed part ends with the clock on the screen. That can be some milliseconds too early, so the time is rounded.
-  // But after a pause, the clock begins the broken-off second anew, and ends the part up to a second too late. So only
-  // whole seconds count then.
+  // A timed part ends when the clock on the screen does. That can be some milliseconds too early, so the time is
+  // rounded. But after a pause, the clock starts the interrupted second again, and the part ends up to a second too
+  // late. So then only whole seconds count.
   const isEarly = durationLimit !== undefined && previouslyRun === 0;
   return isEarly ? Math.round(seconds) : Math.floor(seconds);
 }

@@ -11,7 +11,7 @@ interface BodyAnalysisIndicatorProps {
   displaySuffix: string;
 }
 
-/** A figure of the body, and how it compares with others'. */
+/** A measure of the body, such as its share of fat, and how it compares with that of other people. */
 export function BodyAnalysisIndicator({
   title,
   subtitle,

@@ -44,7 +44,7 @@ export function MealPlan({ onOpenSources }: MealPlanProps) {
   );
 }
 
-/** The day of the plan that is shown. With a new day it is today's again. */
+/** The day of the plan that is shown. When a new day begins, that is shown. */
 function useSelectedDay() {
   const dispatch = useDispatch();
   const currentDay = useSelector(selectors.nutrition.getCurrentDay);
@@ -55,7 +55,7 @@ function useSelectedDay() {
   const today = useToday();
   const { dateTag } = currentDay;
   useEffect(() => {
-    // Somebody reads on past midnight.
+    // Somebody may still have this page open after midnight.
     if (dateTag && dateTag !== today) dispatch(actions.nutrition.refreshDay());
   }, [dateTag, today, dispatch]);
   const selectDay = useCallback((index: number) => setChoice({ index, madeOn: currentDay }), [currentDay]);

@@ -32,7 +32,7 @@ export function CodeInput({ codeLength, label, onChangeText, ...props }: CodeInp
   );
 }
 
-/** Spaces around it were copied by mistake, as were digits behind it. */
+/** The code in a text that was pasted. Spaces around it, and digits behind it, were copied by mistake. */
 function findPastedCode(text: string, codeLength: number) {
   const digits = text.trim();
   return /^\d+$/.test(digits) && digits.length >= codeLength ? digits.slice(0, codeLength) : undefined;

@@ -26,7 +26,10 @@ import { createLoginSchema } from '@/utils/formSchemas';
 import { LandingLogo } from './LandingLogo';
 import { LanguagesSheet } from './LanguagesSheet';
 
-/** The first screen. The address decides whether a code is asked for next, or the questionnaire. */
+/**
+ * The first screen. Somebody whose e-mail address is known is asked for a code next, and all others get the
+ * questionnaire.
+ */
 export function LandingView() {
   const t = useText('landing');
   const dispatch = useDispatch();
@@ -123,7 +126,7 @@ export function LandingView() {
   );
 }
 
-/** What the app promises, or help for who doesn't get in. */
+/** What the app promises. If the sign-in has failed, a link to the support instead. */
 function Message() {
   const t = useText('landing');
   const dispatch = useDispatch();
@@ -168,10 +171,10 @@ function LanguageButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Milliseconds that a press takes at most. */
+/** No press takes longer. Milliseconds. */
 const PRESS = 500;
 
-/** The keyboard makes room for the sheet, and comes back if it was there before. */
+/** Closes the keyboard while the sheet is open. If the keyboard was there before, it comes back afterwards. */
 function useLanguagesSheet(field: RefObject<TextInput | null>) {
   const [isRequested, setRequested] = useState(false);
   const lostFocusAt = useRef(Number.NEGATIVE_INFINITY);
@@ -185,7 +188,7 @@ function useLanguagesSheet(field: RefObject<TextInput | null>) {
       lostFocusAt.current = performance.now();
     },
     open() {
-      // In a browser the press has taken the focus before it counts as one.
+      // In a browser, the field loses the focus when the press begins, and `open` is only called when it ends.
       const hasJustLostFocus = performance.now() - lostFocusAt.current < PRESS;
       hadFocus.current = hasJustLostFocus || Boolean(field.current?.isFocused());
       field.current?.blur();

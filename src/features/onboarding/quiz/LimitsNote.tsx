@@ -23,7 +23,7 @@ export function LimitsNote({ limits, value, isWrong, height }: LimitsNoteProps) 
     return () => clearTimeout(timer);
   }, [value]);
   const text = isWrong && value === lastValue ? limits : '';
-  // Browsers and Android read out what changes here, iPhones what they are told to.
+  // Browsers and Android read out a new note by themselves. An iPhone has to be told to.
   useEffect(() => {
     if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
   }, [text]);

@@ -98,7 +98,7 @@ function fetchNextScreens() {
   for (const file of files) file.catch(() => {});
 }
 
-/** Nobody has read the question yet that has just come in under the finger, so a press isn't meant for it. */
+/** True for half a second after a question has appeared. A press in that time was meant for the question before it. */
 function useNovelty(step: number) {
   const [knownStep, setKnownStep] = useState<number>();
   useEffect(() => {

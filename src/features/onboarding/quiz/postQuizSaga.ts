@@ -104,7 +104,7 @@ function* finishClient(answers: QuizAnswers): SagaGenerator<void> {
 function* finishLead(answers: QuizAnswers): SagaGenerator<void> {
   const lead = yield* select(selectors.user.getLead);
   let code = yield* select(selectors.quiz.getLeadCode);
-  // Who tries again for the summary alone doesn't become a second lead.
+  // The answers may have arrived before, and only the summary has failed. Sent again, they would make a second lead.
   if (!code) {
     const { data } = yield* call(Api.postQuizAnswers, lead.funnel, yield* call(toPayload, answers));
     code = checkAcceptance(data);

@@ -108,8 +108,7 @@ function pickQuestions(questions: readonly QuizQuestion[], type: QuizTypes) {
 function* handleStart() {
   const isSignedIn = Boolean(yield* select(selectors.session.getSessionToken));
   const needsQuiz = yield* select(selectors.user.getNeedsQuiz);
-  // A summary that a client has fetched before may be out of date. Without it, a new one is fetched when it is needed.
-  if (isSignedIn && !needsQuiz) yield* put(actions.user.clearLead());
+  if (isSignedIn && !needsQuiz) yield* call(forgetRegistration);
   const email = yield* select(selectors.quiz.getEmail);
   const hasLeft = (yield* select(selectors.quiz.getCourse)) === 'left';
   // The address that was entered last. It can be another person's: a link may have opened the landing screen for them.
@@ -119,6 +118,16 @@ function* handleStart() {
   yield* put(actions.user.updateLead({ email }));
   const hasAnswered = !isSignedIn && Boolean(yield* select(selectors.user.getSurveySummary));
   yield* call(hasAnswered ? goOnAfterQuiz : resumeQuiz, email);
+}
+
+/**
+ * Removes the answers, which are still here if the app was closed right after the sign-in. Removes the summary, too: it
+ * may be out of date, and a new one is fetched when it is needed.
+ */
+function* forgetRegistration() {
+  yield* put(actions.user.clearLead());
+  const type = yield* select(selectors.quiz.getQuizType);
+  if (type === QuizTypes.GENERAL) yield* put(actions.quiz.clearQuizState());
 }
 
 /** Opens the code screen if there is a code that is still good, otherwise the summary, from where one is ordered. */

@@ -152,7 +152,9 @@ describe('a restart', () => {
     start({ quiz: stored, session: { token }, user: { needsQuiz } });
     store.dispatch(actions.navigation.setNavigationReady());
     expect(navigation.navigate).toHaveBeenCalledTimes(isResumed ? 1 : 0);
-    expect(quiz()).toMatchObject({ answers: runnersAnswers, currentStep: step });
+    // After a sign-in, the server has the answers.
+    if (token && !needsQuiz) expect(quiz().answers).toEqual({});
+    else expect(quiz()).toMatchObject({ answers: runnersAnswers, currentStep: step });
     if (isResumed) expect(store.getState().user.lead.email).toBe(stored.email);
   });
 

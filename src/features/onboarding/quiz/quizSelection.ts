@@ -3,7 +3,7 @@ import type { QuizAnswer, QuizOption } from '@/records/quiz';
 
 type Options = readonly QuizOption[] | undefined;
 
-/** The keys of the chosen options, in the order shown. The flags run parallel to the options. */
+/** The keys of the chosen options. `selected` has one value for each option, in the same order. */
 export const selectedToAnswers = (selected: readonly boolean[], options: Options) =>
   (options ?? []).filter((_, index) => selected[index]).map(({ key }) => key);
 
@@ -12,7 +12,9 @@ export const answeredToSelected = (answers: QuizAnswer | undefined, options: Opt
 
 const isSpecial = ({ key }: QuizOption) => SpecialAnswers.includes(key);
 
-/** What is chosen once an option has been pressed: "none", say, goes together with nothing else. */
+/**
+ * Which options are chosen after one was pressed. Some of them, such as "none", can't be chosen together with others.
+ */
 export function toggleOption(
   question: string,
   options: readonly QuizOption[],

@@ -11,7 +11,7 @@ export interface LevelDescription {
   requirements?: PreviewKey;
 }
 
-/** From level 0 on. */
+/** The first one describes level 0. */
 export const LevelDescriptions: readonly LevelDescription[] = [
   {
     summary: 'shortDistanceFastWalking',
@@ -65,7 +65,7 @@ export const LevelDescriptions: readonly LevelDescription[] = [
 
 const strides = 'workoutTitles:sp_strides';
 
-/** From level 8 on. The texts count levels as people do, from 1. */
+/** The first one describes level 8. The names of the texts count levels as people do, from 1. */
 export const LevelDescriptions10k: readonly LevelDescription[] = (
   [9, 10, 11, 12, 13, 14, 15, 16] as const
 ).map((level) => ({
@@ -83,7 +83,7 @@ const describe21k = (
   results: `21kExpectedResultsLevel${level}`,
 });
 
-/** From level 16 on. */
+/** The first one describes level 16. */
 export const LevelDescriptions21k: readonly LevelDescription[] = [
   describe21k(17, strides, 'tempoRuns', 'recoveryRuns'),
   describe21k(18, 'intervalRuns', strides, 'tempoRuns', 'recoveryRuns'),
@@ -106,7 +106,7 @@ const describeWeightLoss = (
   results: `expectedResultLevel${level}`,
 });
 
-/** From level 0 on. */
+/** The first one describes level 0. */
 export const LevelDescriptionsWeightLoss: readonly LevelDescription[] = [
   describeWeightLoss(1, 'longWalks', 'stairWalks', 'strengthExercises', 'coreBodyExercises'),
   describeWeightLoss(2, 'longWalks', 'stairWalks', 'strengthExercises', 'stretchingExercises'),

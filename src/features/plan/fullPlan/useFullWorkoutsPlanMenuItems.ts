@@ -13,7 +13,7 @@ interface FullPlanMenuItem {
 
 const openPlanSelection = createLink(Routes.PlanNavigator, { screen: Routes.PlanSelection });
 
-/** Where the full plan leads on to. */
+/** The menu of the page with the full plan: to switch to another level, or to look at other plans. */
 export function useFullWorkoutsPlanMenuItems(focusedLevel: number, currentLevel: number): FullPlanMenuItem[] {
   const canSelectPlan = Boolean(useFeatureToggle(GrowthbookFeatureKeys.PLAN_SELECTION));
   const items: FullPlanMenuItem[] = [];

@@ -24,7 +24,7 @@ export const WeekPage = memo(function WeekPage({ week, days, onOpenWorkout }: We
   const { week: currentWeek } = useSelector(selectors.workoutsPlan.getCurrentDay);
   const isPast = week < currentWeek;
   const canReschedule = !isPast && !days.some(isWorkoutDone);
-  // Who begins late in the week may have no training left in it.
+  // For somebody who begins late in the week, it may have no training left.
   const hasTraining = days.some((day) => day?.type === WorkoutDayTypes.WORKOUT);
   return (
     <View style={styles.page}>

@@ -14,7 +14,7 @@ interface MainFreeRunMetricProps {
   isLarge: boolean;
 }
 
-/** The figure that is read from an outstretched arm. */
+/** A figure so large that a runner can read it at arm's length. */
 export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunMetricProps) {
   const { mainFont } = useFreeRunDimensions();
   const largest = Math.min(mainFont.size, (width - 32) / (DIGIT_WIDTH * value.length));

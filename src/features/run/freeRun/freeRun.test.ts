@@ -292,6 +292,16 @@ describe('a killed run', () => {
     expect(getTime(later)).toBe(660);
   });
 
+  it('doesn’t go on without the runner if the app was cleared away during the count-in', async () => {
+    const app = await openApp();
+    app.dispatch(actions.freeRun.start());
+    await pass(1);
+    phoneApp.goTo('background');
+    pauseRun();
+    await pass(7200);
+    expect(getTime(app)).toBeLessThanOrEqual(3);
+  });
+
   it.each([false, true])(
     'isn’t offered if the app was killed during the first count-in (treadmill: %s)',
     async (useTreadmill) => {

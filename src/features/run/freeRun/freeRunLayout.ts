@@ -39,7 +39,7 @@ export function calculateFreeRunDimensions(
     freeRunMainMetricFonts.map((mainFont) => {
       const mainBlock = mainFont.height + freeRunMetricLabelHeight + 2 * mainPadding;
       const others = measureOthers(footer, mainPadding, withSplits);
-      // In a pause the line above the large figure goes with it.
+      // In a pause, the large figure is hidden, and so is the line above it, which is 1 point high.
       return { mainPadding, mainFont, sheetSize: others + mainBlock, shrunkSheetSize: others - 1 };
     }),
   );

@@ -3,8 +3,8 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 
 /**
- * Follows a figure of the run under way. Where nobody sees it, it stays as it was, and so it does once the run has its
- * result: the figures are gone then, while their screen still slides away.
+ * Follows a figure of the run under way. It stays as it was while nobody sees it. It also stays after the run has
+ * ended: then the figures are cleared, but their screen is still sliding away.
  */
 export function useRunFigure<Figure>(select: (state: RootState) => Figure, isSeen = true): Figure {
   const { getState } = useStore<RootState>();

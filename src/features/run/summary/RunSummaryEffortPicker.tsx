@@ -20,7 +20,10 @@ interface RunSummaryEffortPickerProps {
 
 const usualEffort = 5;
 
-/** Asks how hard the run felt. What it shows counts at once: a sheet can be closed in many ways. */
+/**
+ * Asks how hard the run felt. The effort that the slider shows is stored at once, because people can close the sheet
+ * without a button.
+ */
 export const RunSummaryEffortPicker = memo(function RunSummaryEffortPicker({
   savingType,
   ref,

@@ -10,7 +10,7 @@ interface LargeFigureProps {
   size?: number;
 }
 
-/** A figure that is read from an outstretched arm. One that is too long for the screen is drawn smaller. */
+/** A figure so large that a runner can read it at arm's length. If it is too long for the screen, it gets smaller. */
 export function LargeFigure({ value, colorKey, size = 64 }: LargeFigureProps) {
   const fontSize = Math.min(size, (width - 32) / (DIGIT_WIDTH * value.length));
   return (

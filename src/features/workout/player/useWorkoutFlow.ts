@@ -42,7 +42,7 @@ export function useWorkoutFlow() {
 
   const wasIntroduced = useRef(false);
   useEffect(() => {
-    // The runner feels that the exercise begins.
+    // The phone vibrates when the exercise begins.
     if (wasIntroduced.current && !transitioning && isRunning) vibrate('notificationSuccess');
     wasIntroduced.current = transitioning;
   }, [transitioning, isRunning]);

@@ -52,7 +52,7 @@ export function useWorkoutStart(opened: PlanDay | undefined, cameFrom?: WorkoutS
     );
   };
   return {
-    /** What the plan no longer holds can still be looked at. */
+    /** If the plan no longer has this day, people can still look at it. */
     day: day ?? opened,
     isGuided,
     wantsWarmup,

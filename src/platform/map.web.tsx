@@ -28,7 +28,7 @@ export function MapView(props: MapViewProps) {
         signal.addEventListener('abort', () => opened.remove());
         opened.once('style.load', () => setMap(opened));
       } catch {
-        // There is no connection. Or this browser can't draw maps, and won't the next time either.
+        // There is no internet, so it is tried again later. A browser that can't draw maps ends up here, too.
         addEventListener('online', open, { once: true, signal });
       }
     };

@@ -49,7 +49,7 @@ function View(props: PoseCameraProps) {
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
       onMessage={({ nativeEvent }) => handleMessage(nativeEvent.data)}
-      // The system ends a page that needs too much.
+      // The system closes a page that needs too much memory.
       onContentProcessDidTerminate={fail}
       onRenderProcessGone={fail}
       importantForAccessibility="no-hide-descendants"

@@ -22,7 +22,7 @@ export function usePlanSelection() {
 
   const nameOf = (group: TrainingPlanGroup) =>
     planDescriptionMap[group]?.title ?? t('workoutsView:runningPlan');
-  /** The workflow closes the sheet once the plan is there, and leaves it open where that fails. */
+  /** The workflow closes the sheet once the server has switched to the plan. If that fails, the sheet stays open. */
   const openModal = (group: TrainingPlanGroup) =>
     openSheet({
       icon: IconWarning,

@@ -1,13 +1,13 @@
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
+import type { Shape } from '../server/assets/movements/createCamera';
+import { drawMovement } from '../server/assets/movements/drawMovement';
+import type { Movement } from '../server/assets/movements/Movement';
+import { jogInPlace, movements } from '../server/assets/movements/movements';
+import { lengthOf } from '../server/assets/movements/poseAt';
 import { colors } from '../src/theme/colors';
-import type { Shape } from './clips/createCamera';
-import { drawMovement } from './clips/drawMovement';
-import type { Movement } from './clips/Movement';
-import { movements } from './clips/movements';
-import { lengthOf } from './clips/poseAt';
-import { writeFilm } from './clips/writeFilm';
+import { writeFilm } from './writeFilm';
 
 // Records the clips in which the app explains something, and the clips of exercises for the local backend. Run this
 // again after changing a drawing or a movement: npx tsx scripts/recordClips.ts [name…]
@@ -28,8 +28,6 @@ interface Clip<Given> {
 const WIDTH = 720;
 /** Pictures a second. */
 const RATE = 25;
-
-const { jog_in_place, ...exercises } = movements;
 
 recordAll(process.argv.slice(2));
 
@@ -74,9 +72,9 @@ async function recordAll(wanted: readonly string[]) {
       given: colors,
     }));
     await record('src/assets/videos/pose_workout_tutorial.mp4', () =>
-      film(jog_in_place, { rounds: 4, height: 1280, bytes: 80_000 }),
+      film(jogInPlace, { rounds: 4, height: 1280, bytes: 80_000 }),
     );
-    for (const [name, movement] of Object.entries(exercises)) {
+    for (const [name, movement] of Object.entries(movements)) {
       await record(`server/assets/files/${name}.mp4`, () => film(movement, { height: 432, bytes: 47_000 }));
     }
   } finally {

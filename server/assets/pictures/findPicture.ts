@@ -1,5 +1,6 @@
 import { type IngredientKey, type RecipeKey, recipes } from '../../nutrition/recipes';
 import { drawDish } from './drawDish';
+import { drawExercise } from './exercises';
 import { foods } from './foods';
 import { type Subject, subjects } from './subjects';
 import { box, frame } from './svg';
@@ -15,6 +16,10 @@ const folders: Readonly<Record<string, (name: string) => string | undefined>> = 
   meals: (name) => (isRecipe(name) ? drawDish(name) : undefined),
   ingredients: (name) =>
     isIngredient(name) ? frame(100, 100, box(0, 0, 100, 100, '#DFEAE2'), foods[name].whole) : undefined,
+  exercises: (name) => {
+    const exercise = drawExercise(name);
+    return exercise && drawScene(exercise);
+  },
   articles: (name) => (isSubject(name) ? drawScene(subjects[name]) : undefined),
   'mobile/workouts': (file) => {
     const [, name = '', treadmill] = /^(\w+?)(_treadmill)?_1000$/.exec(file) ?? [];

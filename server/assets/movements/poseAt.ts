@@ -31,7 +31,7 @@ function read({ hands, feet, toes, elbows, knees, hold, move, ...pose }: Moment)
 }
 
 /** The seconds after which the movement starts over. */
-export const lengthOf = (moments: Moments) =>
+export const lengthOf = (moments: readonly Moment[]) =>
   moments.reduce((sum, { hold = 0, move }) => sum + hold + move, 0);
 
 /** With this factor, a hand or foot that goes through four points around a middle moves in a circle. */

@@ -65,6 +65,20 @@ const landing: Moment = {
   move: 1 / 6,
 };
 
+/** For the assessment. */
+export const jogInPlace: Movement = {
+  turn: -20,
+  zoom: 1.7,
+  middle: [45, 85, 0],
+  prop: 'phone',
+  moments: [
+    { ...flight, hands: [9, 104, 21], feet: [-4, 15, 10], toes: [14, -8, 2] },
+    landing,
+    flight,
+    switchSides(landing),
+  ],
+};
+
 /** The movements that the clips show, by exercise. */
 export const movements = {
   hip_circles: {
@@ -415,19 +429,6 @@ export const movements = {
     moments: [
       { hands: [-22, 82, 2], elbows: [-0.5, 0, 1], hold: 0.4, move: 1.4 },
       { hands: [-40, 96, 2], shoulders: [-3, -1, 0], hold: 2.5, move: 1.2 },
-    ],
-  },
-
-  jog_in_place: {
-    turn: -20,
-    zoom: 1.7,
-    middle: [45, 85, 0],
-    prop: 'phone',
-    moments: [
-      { ...flight, hands: [9, 104, 21], feet: [-4, 15, 10], toes: [14, -8, 2] },
-      landing,
-      flight,
-      switchSides(landing),
     ],
   },
 } satisfies Record<string, Movement>;

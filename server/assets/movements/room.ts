@@ -70,3 +70,9 @@ export const phone: readonly Part[] = [
     ],
   },
 ];
+
+/** A bottle at the mouth of somebody who drinks. */
+export const bottle: readonly Part[] = [
+  bar(colors.grey100, 1.8, [10, 157, 0], [15, 159.5, 0]),
+  bar(colors.primary75, 3.6, [18, 161, 0], [34, 169, 0]),
+];

@@ -51,7 +51,7 @@ export interface Movement {
   zoom?: number;
   /** What is in the middle of the picture. */
   middle?: Point;
-  prop?: 'mat' | 'chair' | 'phone';
+  prop?: 'mat' | 'chair' | 'phone' | 'bottle';
   /** The part of the body that is shown a second time, enlarged. */
   detail?: Anchor;
   /** The part of the body that the hand moves with. The hand's points are then given as seen from there. */

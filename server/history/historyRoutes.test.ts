@@ -49,7 +49,8 @@ test('after a change of level, the runs of this week count for the new level, to
       time_spent: 900,
       calories: 140,
       completion_date: new Date(backend.clock.now.getTime() + weekday * 1000).toISOString(),
-      runs: [{ distance: 2000, total_time: 800, pace: '2.5', elevation_gain: 10, calories: 140 }],
+      // 500 seconds of running, and 300 of stretching.
+      runs: [{ distance: 2000, total_time: 800, pace: '4', elevation_gain: 10, calories: 140 }],
     });
   };
   await run(0);
@@ -58,7 +59,7 @@ test('after a change of level, the runs of this week count for the new level, to
   // Friday's workout, done on Wednesday. The new plan has another workout for Friday, so this one doesn't count there.
   await run(4);
   await ask('PATCH', '/api/plan/reset', { score: 4, trigger: 'manual' });
-  const old = { runsCompleted: 3, displayDistance: '6 km', displayTime: '40:00' };
+  const old = { runsCompleted: 3, displayDistance: '6 km', displayTime: '40:00', displayPace: '4:10 /km' };
   expect(await get('/api/statistics/levels')).toMatchObject({
     data: { 1: old, 4: { runsCompleted: 2, displayDistance: '4 km', displayTime: '26:40' } },
   });

@@ -71,7 +71,7 @@ export const historyRoutes: Topic = (app, context) => {
 
   function toItem(client: Client, workout: SavedWorkout): HistoryWorkoutItem {
     const runs = workouts.runsOf(client, workout);
-    const { distance, time, climb } = addUp(runs);
+    const { distance, pace, climb } = addUp(runs);
     const [first] = runs;
     const type = historyTypes[workout.type];
     const day = workout.day_id ? plans.findDay(client, workout.day_id).planned : undefined;
@@ -83,7 +83,7 @@ export const historyRoutes: Topic = (app, context) => {
       completion_date: workout.completion_date,
       time_spent: workout.time_spent,
       distance,
-      pace: findPace(runs) ?? (time && distance / time),
+      pace,
       elevation_gain: climb,
       hr_average: runs.at(-1)?.hr_average ?? undefined,
       splits: first?.splits ?? undefined,
@@ -114,14 +114,14 @@ export const historyRoutes: Topic = (app, context) => {
     const runs = workouts.runsOf(client, workout);
     const isPart = workout.type === BEActivityTypes.WORKOUT || workout.mode === LocationModes.TREADMILL;
     if (isPart || runs.length === 1) return toRun(client, run);
-    const { distance, time, climb } = addUp(runs);
+    const { distance, pace, climb } = addUp(runs);
     return {
       ...toRun(client, run),
       distance,
       elevation_gain: climb,
       total_time: workout.time_spent,
       calories: workout.calories,
-      pace: time && distance / time,
+      pace,
       points: runs.flatMap(({ id }) => workouts.getPoints(client, id)),
     };
   }
@@ -144,14 +144,14 @@ export const historyRoutes: Topic = (app, context) => {
       for (const { date } of own) taken.delete(date);
       const others = done.filter(({ planId, date }) => planId !== plan.id && taken.has(date));
       const runs = [...own, ...others].flatMap(({ workout }) => workouts.runsOf(client, workout));
-      const { distance, time } = addUp(runs);
+      const { distance, time, pace } = addUp(runs);
       const planned = plan.days.filter(({ workout }) => workout);
       statistics[plan.level] = {
         runsCompleted: planned.filter(isWorkoutDone).length,
         runsTotal: planned.length,
         displayDistance: metersDistanceFromBig(distance, client.unit),
         displayTime: getTimeFromSeconds(time),
-        displayPace: `${calculatePace(time && distance / time, client.unit)} /${distanceUnitsByType[client.unit]}`,
+        displayPace: `${calculatePace(pace, client.unit)} /${distanceUnitsByType[client.unit]}`,
       };
     }
     return statistics;
@@ -161,18 +161,20 @@ export const historyRoutes: Topic = (app, context) => {
 const findDoneDates = ({ starts_on, days }: Plan) =>
   days.flatMap((day, index) => (isWorkoutDone(day) ? [addDaysToTarvoDate(starts_on, index)] : []));
 
-/**
- * If a workout has only one run, the pace that was saved with it. Distance and time would give another one: on a
- * treadmill people type in the pace, and the time of the first run includes the stretching.
- */
-const findPace = ([run, ...others]: SavedRun[]) =>
-  run && others.length === 0 && toNum(run.pace) > 0 ? run.pace : undefined;
-
 function addUp(runs: SavedRun[]) {
   const sum = (read: (run: SavedRun) => number) => runs.reduce((total, run) => total + read(run), 0);
+  const distance = sum((run) => run.distance);
+  const moving = sum(findTimeOfMoving);
   return {
-    distance: sum((run) => run.distance),
+    distance,
     time: sum((run) => run.total_time),
+    pace: moving && distance / moving,
     climb: sum((run) => run.elevation_gain),
   };
+}
+
+/** The time that was saved can be longer: that of the first run includes the stretching. */
+function findTimeOfMoving({ distance, pace, total_time }: SavedRun) {
+  const speed = toNum(pace);
+  return speed > 0 ? distance / speed : total_time;
 }

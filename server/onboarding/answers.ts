@@ -74,18 +74,18 @@ export function toProfile(answers: GeneralAnswers): Profile {
   };
 }
 
-/**
- * People who want to run further train for the next distance. Those who want to run faster train for the one that they
- * can run now.
- */
+/** The race that people can run now, or nearly. Only those who can run 5 km and want to run further train for the next. */
 function toSegment({ goal, estimated_distance = '' }: GeneralAnswers): UserSegments {
-  const distances = ['up_to_5_km', 'up_to_10_km', 'up_to_21_km', '42_km_or_more'];
-  const reached = distances.indexOf(estimated_distance);
-  const races = [UserSegments.FIVE_K, UserSegments.TEN_K, UserSegments.TWENTY_ONE_K];
-  if (goal === 'goal_run') return races[Math.min(reached + 1, 2)] ?? UserSegments.FIVE_K;
-  if (goal === 'goal_pace') return races[Math.min(Math.max(reached, 0), 2)] ?? UserSegments.FIVE_K;
-  return UserSegments.WEIGHT_LOSS;
+  if (goal !== 'goal_run' && goal !== 'goal_pace') return UserSegments.WEIGHT_LOSS;
+  if (goal === 'goal_run' && estimated_distance === 'up_to_5_km') return UserSegments.TEN_K;
+  return racesByDistance[estimated_distance] ?? UserSegments.FIVE_K;
 }
+
+const racesByDistance: Partial<Record<string, UserSegments>> = {
+  up_to_10_km: UserSegments.TEN_K,
+  up_to_21_km: UserSegments.TWENTY_ONE_K,
+  '42_km_or_more': UserSegments.TWENTY_ONE_K,
+};
 
 /** Most people can run half of the distance that they think they can. The first run then shows more. */
 const levelsByDistance: Partial<Record<string, number>> = {

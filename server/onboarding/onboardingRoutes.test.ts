@@ -3,6 +3,7 @@ import { quiz } from '@/locales/en/quiz';
 import type { SurveySummary } from '@/records/user';
 import { signIn, signUp, usualAnswers } from '../testing/signUp';
 import { startBackend } from '../testing/startBackend';
+import { generalAnswersForm, toProfile } from './answers';
 import { generalQuestions, nutritionQuestions } from './questions';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -128,6 +129,22 @@ test('a lead with an address is a client: language, units and plan follow from t
     starting_weight: 78,
   });
 });
+
+test.each([
+  ['up_to_3_km', '5k', 3],
+  ['up_to_5_km', '10k', 4],
+  ['up_to_10_km', '10k', 8],
+  ['up_to_21_km', '21k', 16],
+])(
+  'who can run %s and wants to run further gets the plan for %s, from level %i',
+  (distance, group, level) => {
+    const answers = { ...usualAnswers, goal: 'goal_run', estimated_distance: distance };
+    expect(toProfile(generalAnswersForm.parse(answers))).toMatchObject({
+      training_group: group,
+      running_level: level,
+    });
+  },
+);
 
 test('a mistyped address can be mended until somebody has signed in with it, and never taken from its owner', async () => {
   const { body } = await post(usualAnswers);

@@ -31,11 +31,13 @@ const efforts: Partial<Record<ExerciseKey, readonly [zone: number, exertion: num
 };
 
 const circles = ['hip_circles', 'knee_circles', 'ankle_circles'] as const;
+/** After a workout, people do the first three that they may do. */
+const stretches = ['quad_stretch', 'hamstring_stretch', 'hip_flexor_stretch', 'butterfly_stretch'] as const;
 
 /** An estimate for squats and the like. */
 const SECONDS_PER_REP = 6;
 
-/** Where videos are, and the texts of the person's language. */
+/** Where pictures and videos are, and the texts of the person's language. */
 export interface Surroundings {
   assets: string;
   text: ReturnType<typeof textsIn>;
@@ -66,9 +68,10 @@ export function buildSections(
       exercises: [
         create(['sp_walking', { duration: 300 }]),
         // Counted, not timed: what has a time is tracked as a run.
-        create(['quad_stretch', { reps: 2 }]),
-        create(['hamstring_stretch', { reps: 2 }]),
-        create(['hip_flexor_stretch', { reps: 2 }]),
+        ...stretches
+          .filter(allows)
+          .slice(0, 3)
+          .map((exercise) => create([exercise, { reps: 2 }])),
       ],
     },
   };
@@ -124,6 +127,7 @@ function createExercise(
     fallbackDuration,
     hr_zone,
     perceived_exertion,
+    photo: `${assets}images/exercises/${key}.webp`,
     // Only exercises that are counted have a video. People who run or walk look at figures instead.
     ...(reps && {
       video: {

@@ -195,9 +195,9 @@ test.each<[string, Person['answers'], (exercise: WorkoutExercise) => boolean]>([
     ({ perceived_exertion = 0 }) => perceived_exertion > 6,
   ],
   [
-    'sore knees meet no stairs, hills and sprints, and aren’t twisted',
+    'sore knees meet no stairs, hills and sprints, aren’t twisted and don’t kneel',
     { problems: ['joints_or_knee_pain'] },
-    ({ key }) => /stair|hill|sprint|lunge|knee_circles/.test(key),
+    ({ key }) => /stair|hill|sprint|lunge|knee_circles|hip_flexor/.test(key),
   ],
   [
     'a treadmill has no stairs and doesn’t sprint',

@@ -1,7 +1,7 @@
 import type { Client } from '../session/clients';
 import { type ExerciseKey, findWorkout, type WorkoutKey } from './workouts';
 
-/** What makes a heart race, and what strains joints. */
+/** What makes a heart race, and what strains joints, kneeling included. */
 const exhausting: readonly ExerciseKey[] = [
   'very_fast_walking',
   'climb_stairs',
@@ -22,6 +22,8 @@ const jolting: readonly ExerciseKey[] = [
   'lunges',
   'calf_raises',
   'knee_push_ups',
+  'hip_flexor_stretch',
+  'cat_back_stretch',
 ];
 
 /** The exercises that don't suit people who gave this answer in the questionnaire. */

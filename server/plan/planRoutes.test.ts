@@ -8,7 +8,10 @@ interface Day {
   type: string;
   status: string;
   exercises?: Record<string, unknown>[];
-  workouts?: { workout: { exercises: { measures: Record<string, number> }[] } };
+  workouts?: Record<
+    'workout' | 'cooldown',
+    { exercises: { key: string; measures: Record<string, number> }[] }
+  >;
 }
 interface Plan {
   id: number;
@@ -88,12 +91,16 @@ test('a rest day has exercises that need no further preparation', async () => {
   }
 });
 
-test('days of rest spare sore knees, and still offer four exercises', async () => {
-  const runner = await startRunner({ problems: ['joints_or_knee_pain'] });
+test('people with sore knees and backs have as many exercises as others, but other ones', async () => {
+  const runner = await startRunner({ problems: ['joints_or_knee_pain', 'back_pain'] });
   const days = (await runner.getPlan()).weeks.flatMap((week) => week.days);
-  const offers = days.flatMap(({ exercises }) => (exercises ? [exercises.map(({ key }) => key)] : []));
-  expect(offers.flat().filter((key) => /squat|lunge|calf|knee/.test(String(key)))).toEqual([]);
-  expect(Math.min(...offers.map(({ length }) => length))).toBeGreaterThanOrEqual(4);
+  const offers = days.map(({ exercises, workouts }) => exercises ?? workouts?.cooldown.exercises ?? []);
+  const keys = offers.flat().map(({ key }) => String(key));
+  expect(
+    keys.filter((key) => /squat|lunge|calf|knee|hip_flexor|cat_back|crunches|superman/.test(key)),
+  ).toEqual([]);
+  // Five on a day of rest. After a workout, a walk and three stretches.
+  expect(new Set(offers.map(({ length }) => length))).toEqual(new Set([5, 4]));
 });
 
 test.each([

@@ -227,7 +227,7 @@ test('the figures of a run on a treadmill can be corrected', async () => {
     time_spent: 1200,
     calories: 200,
   });
-  expect(await getHistory()).toMatchObject([{ distance: 3000, pace: '2.6', time_spent: 1200 }]);
+  expect(await getHistory()).toMatchObject([{ distance: 3000, pace: 2.6, time_spent: 1200 }]);
 });
 
 test('nobody can read or change the runs of somebody else', async () => {

@@ -7,17 +7,13 @@ import { it } from './texts/it';
 
 export const coachTexts: Record<TarvoLanguages, typeof en> = { de, en, es, fr, it };
 
-/** What somebody in danger hears, whatever else the question is about. */
-export function findEmergency(question: string, language: TarvoLanguages) {
-  const { harmless, dying, emergencySigns, emergency, noAnswer } = coachTexts[language];
-  const words = harmless.reduce((left, phrase) => left.replace(phrase, '.'), toPlainWords(question));
-  if (dying.some((sign) => sign.test(words))) return noAnswer;
-  return emergencySigns.some((sign) => sign.test(words)) ? emergency : undefined;
-}
-
 export function findAnswer(question: string, language: TarvoLanguages) {
+  const { danger, noAnswer, answers, ifUnwell, courtesies } = coachTexts[language];
   const words = toPlainWords(question);
-  return coachTexts[language].answers.find(([known]) => known.test(words))?.[1];
+  if (danger.test(words)) return noAnswer;
+  const find = (replies: typeof answers) => replies.find(([known]) => known.test(words))?.[1];
+  const advice = find(answers);
+  return advice ? `${advice} ${ifUnwell}` : find(courtesies);
 }
 
 /** People leave out accents when they are in a hurry. */

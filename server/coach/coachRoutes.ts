@@ -8,7 +8,7 @@ import { hash, newSecret } from '../session/sessions';
 import { signedInClient } from '../session/signedInClient';
 import { streaksOf } from '../streaks/streaks';
 import { scheduleOf } from '../workout/schedule';
-import { coachTexts, findAnswer, findEmergency } from './answers';
+import { coachTexts, findAnswer } from './answers';
 import { type Conversation, createConversation } from './createConversation';
 import { readMoment } from './readMoment';
 
@@ -78,13 +78,12 @@ export const coachRoutes: Topic = (app, context) => {
   async function answer(client: Client, conversation: Conversation, question: string) {
     const texts = coachTexts[client.locale];
     conversation.hint({ type: ChatMessageTypes.TYPING });
-    const emergency = findEmergency(question, client.locale);
-    if (emergency) return say(conversation, emergency);
+    const known = findAnswer(question, client.locale);
+    if (known) return say(conversation, known);
     if (question.length > longestQuestion) return say(conversation, texts.tooLong);
     // Only if there is no answer: "My knee has hurt since today at 7 am" names a moment, but not one for a run.
-    const known = findAnswer(question, client.locale);
-    const moment = known ? undefined : readMoment(question, context.now(), client);
-    if (!moment) return say(conversation, known ?? texts.noAnswer);
+    const moment = readMoment(question, context.now(), client);
+    if (!moment) return say(conversation, texts.noAnswer);
     if (streaksOf(context).hasFirstRun(client)) return say(conversation, texts.hasRunAlready);
     if (moment <= context.now()) return say(conversation, texts.isPast);
     scheduleOf(context).set(client, { type: BEActivityTypes.FIRST_RUN, scheduled_at: moment.toISOString() });

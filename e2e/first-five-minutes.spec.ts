@@ -109,6 +109,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await page.goBack();
   await expect(page.getByLabel("What's your email?")).toHaveValue(mistyped);
   await enterEmail(page, email);
+  await press(page, 'Yes, use this address');
   await expect(page.getByText(email)).toBeVisible();
   // When the screen has come in, its greeting gets the focus, but not if somebody is already in the field.
   await page.getByLabel('Code').click();

@@ -133,6 +133,8 @@ export const quizSelectors = {
   getQuizType: ({ quiz }: WithQuiz) => quiz.type,
   getWantsMeals,
   getEmail: ({ quiz }: WithQuiz) => quiz.email,
+  /** The address of the person whose answers are here. Who has only opened the questionnaire has none. */
+  getAnswering: ({ quiz }: WithQuiz) => (Object.keys(quiz.answers).length > 0 ? quiz.email : undefined),
   getCourse: ({ quiz }: WithQuiz) => quiz.course,
   getLeadCode: ({ quiz }: WithQuiz) => quiz.leadCode,
   getFunnelAndQuizVersion: createSelector([userSelectors.getFunnel, getQuizVersion], (funnel, version) => ({

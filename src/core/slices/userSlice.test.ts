@@ -26,6 +26,10 @@ describe('a person before sign-in', () => {
   });
 });
 
+it('an unknown language that an earlier version has stored counts as English', () => {
+  expect(userSelectors.getLocale(stateAfter(updateUserSettings({ locale: 'pt' as never })))).toBe('en');
+});
+
 describe('the profile', () => {
   it('takes over the lists and the empty fields of a reply, and leaves all other fields alone', () => {
     const state = stateAfter(

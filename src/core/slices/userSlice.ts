@@ -5,6 +5,7 @@ import { UnitSystems } from '@/constants/units';
 import { Genders, TrainingPlanGroup, UserSegments } from '@/constants/user';
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
+import { locale } from '@/locales';
 import type {
   ClientSettings,
   LeadInfo,
@@ -246,7 +247,9 @@ export const userSelectors = {
   })),
 
   getUnitSystem,
-  getLocale: ({ user }: WithUser) => user.settings.locale,
+  /** An earlier version may have stored a language of the account's that the app doesn't speak. */
+  getLocale: ({ user: { settings } }: WithUser) =>
+    locale.hasCatalogue(settings.locale) ? settings.locale : initialState.settings.locale,
   getUseTreadmill: ({ user }: WithUser) => user.settings.useTreadmill,
   isAudioUserEnabled: ({ user }: WithUser) => user.settings.audioGuidesEnabled,
 

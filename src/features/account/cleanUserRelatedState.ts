@@ -52,12 +52,25 @@ export function* forgetLead(answering: string, { email }: Person): SagaGenerator
   yield* put(actions.session.forgetPerson());
 }
 
+/**
+ * The person who has answered here under a mistyped address corrects it. Comes before their account is changed: if that
+ * reply gets lost, the server may know the new address already, and nobody is asked whose answers these are.
+ */
+export function* readdressLead(answering: string, { email }: Person): SagaGenerator<void> {
+  yield* put(actions.quiz.setEmail(email));
+  const { allergies } = yield* select(({ nutrition }) => nutrition);
+  if (allergies && isSameAddress(allergies.email, answering)) {
+    yield* put(actions.nutrition.rememberAllergies({ ...allergies, email }));
+  }
+}
+
 /** Drops all that is known of the person, here and wherever it was handed on, and ends what was started for them. */
 function* forgetPerson(): SagaGenerator<void> {
   const code = yield* select(selectors.user.getCode);
   const isDeleted = yield* select(selectors.user.getAccountDeleted);
   Analytics.maybeLogOutUser();
   yield* put(actions.network.clearCachedActions());
+  yield* put(actions.ui.clearAlerts());
   if (code) yield* put(actions.network.setLastPerson(isDeleted ? undefined : code));
   yield* put(actions.location.stopTracking());
   yield* put(actions.user.clearUserState());

@@ -8,7 +8,6 @@ import { selectors } from '@/core/selectors';
 import { isRecent } from '@/utils/isRecent';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { isManualError, ManualError } from '@/utils/ManualError';
-import { forgetLead } from './cleanUserRelatedState';
 
 /** Milliseconds for which a code is good. */
 const LIFE = 10 * 60_000;
@@ -20,15 +19,15 @@ export function* isCodeUnderWay(email: string | null | undefined): SagaGenerator
 }
 
 /**
- * Has a code sent to this address. Fails if no account has the address, unless the person has just answered the
- * questionnaire and corrects a typing error: then their new account gets the address first.
+ * Has a code sent to this address. Fails if no account has the address, unless the answers on this phone have opened one
+ * for the same person: then that account gets the address first.
  */
 export function* orderCode(email: string): SagaGenerator<void> {
   const at = new Date().toISOString();
   try {
     yield* call(requestCode, email);
   } catch (error) {
-    if (!isUnknownEmail(error) || !(yield* call(correctAddress, email))) throw error;
+    if (!isUnknownEmail(error) || !(yield* call(readdressAccount, email))) throw error;
     yield* call(requestCode, email);
   }
   yield* put(actions.session.setCodeOrder({ email, at }));
@@ -43,21 +42,13 @@ async function requestCode(email: string) {
 }
 
 /**
- * If the answers on this phone have opened an account under a mistyped address, gives this address to the account.
- * Returns whether it has it now.
+ * If the answers on this phone are this person's and have opened an account, that account still has the mistyped address
+ * that they have corrected. Gives it this one, and returns whether it has it now.
  */
-function* correctAddress(email: string): SagaGenerator<boolean> {
-  const answering = yield* select(selectors.quiz.getEmail);
-  // "gmial.com" is a typing error; with another name before the "@", somebody else begins.
-  const isAnotherPerson = answering && !isSameAddress(nameIn(answering), nameIn(email));
-  if (isAnotherPerson) yield* call(forgetLead, answering, { email });
+function* readdressAccount(email: string): SagaGenerator<boolean> {
+  const isTheirs = isSameAddress(yield* select(selectors.quiz.getEmail), email);
   const { code, surveySummary } = yield* select(selectors.user.getLead);
-  if (!code || !surveySummary) return false;
-  // Stored before the request. If the reply gets lost, the account may have the new address already, and the answers
-  // would look like somebody else's.
-  yield* put(actions.quiz.setEmail(email));
-  const { allergies } = yield* select(({ nutrition }) => nutrition);
-  if (allergies) yield* put(actions.nutrition.rememberAllergies({ ...allergies, email }));
+  if (!isTheirs || !code || !surveySummary) return false;
   try {
     yield* call(accepted, Api.setLeadEmail(code, email));
     return true;
@@ -70,5 +61,3 @@ function* correctAddress(email: string): SagaGenerator<boolean> {
     return false;
   }
 }
-
-const nameIn = (address: string) => address.split('@')[0];

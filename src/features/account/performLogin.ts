@@ -5,7 +5,6 @@ import type { MeReply } from '@/api/replies';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { GrowthbookAttributes } from '@/constants/features';
-import { languages } from '@/constants/languages';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { locale } from '@/locales';
@@ -27,7 +26,7 @@ export function* performLogin(address?: string): SagaGenerator<void> {
   try {
     const client = yield* call(fetchClient, address);
     yield* put(actions.app.fetchConfigData());
-    if (client?.locale && client.locale !== locale.language && Object.hasOwn(languages, client.locale)) {
+    if (client?.locale && client.locale !== locale.language && locale.hasCatalogue(client.locale)) {
       if (yield* call(hasTextsInTime, client.locale)) yield* call(applyLanguage, client.locale);
       // Otherwise the sign-in doesn't wait: this action changes the language as soon as the texts have come.
       else yield* put(actions.user.refreshClientSettings(client));

@@ -5,7 +5,7 @@ import type { ApiReply } from '@/api/apiClient';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { GrowthbookAttributes } from '@/constants/features';
-import { languages, type TarvoLanguages } from '@/constants/languages';
+import type { TarvoLanguages } from '@/constants/languages';
 import { ERROR_USER_NEEDS_QUIZ } from '@/constants/user';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -146,7 +146,7 @@ function* handleRefreshClientSettings({
 }
 
 function* followLanguage(language: TarvoLanguages | undefined) {
-  if (!language || !Object.hasOwn(languages, language)) return;
+  if (!language || !locale.hasCatalogue(language)) return;
   Analytics.maybeSetUserProperty(AnalyticsUserProperties.LOCALE, language);
   // The language on the screen differs from the stored one while the texts of that are still loading.
   const stored = yield* select(selectors.user.getLocale);

@@ -10,6 +10,8 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { locale } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
+import { fire } from '@/overlays/callbackOrActions';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { markPerson } from '@/utils/markPerson';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
@@ -248,14 +250,22 @@ describe('an address with a typing error in it', () => {
     });
     return body.code;
   }
+  /** Says that the answers are theirs. */
+  async function correctTo(address: string) {
+    const ask = vi.spyOn(GlobalDialog, 'open');
+    store.dispatch(actions.session.initAuth(address));
+    await isIdle();
+    fire(ask.mock.lastCall?.[0]?.onPress);
+    await new Promise((resolve) => setTimeout(resolve));
+    await isIdle();
+  }
   const create = () => `${crypto.randomUUID()}@example.com`;
   const mistype = (address: string) => address.replace('example', 'exmaple');
 
   it('can be corrected without answering the questions again', async () => {
     const corrected = create();
     const leadCode = await answerAs(mistype(corrected));
-    store.dispatch(actions.session.initAuth(corrected));
-    await isIdle();
+    await correctTo(corrected);
     expect(navigate).toHaveBeenCalledExactlyOnceWith('OTP', { email: corrected, isRegistering: true });
     await signIn(corrected);
     const { user, quiz } = store.getState();
@@ -272,8 +282,7 @@ describe('an address with a typing error in it', () => {
     const corrected = create();
     const leadCode = await answerAs(mistype(corrected));
     backend.context.faults.add({ path: '/api/leads/*', method: 'PATCH', status });
-    store.dispatch(actions.session.initAuth(corrected));
-    await isIdle();
+    await correctTo(corrected);
     expect(store.dispatchedOf(actions.quiz.openQuiz)).toHaveLength(questionnaires);
     expect(store.getState().quiz).toMatchObject({ answers: { age: 47 }, leadCode: kept && leadCode });
     expect(navigate).not.toHaveBeenCalled();
@@ -307,12 +316,14 @@ describe('signing out', () => {
     store.dispatch(actions.freeRun.addSplit({ distance: 1000, speedMS: 3, duration: 333 }));
     store.dispatch(actions.notifications.addPendingNotification({ id: '1', title: 'Ada, run!' } as never));
     store.dispatch(actions.appleWatch.updateAppContext({ hrZones: [103, 140, 155, 170, 185] }));
+    store.dispatch(actions.ui.addAlert({ title: 'Your activity is kept on this phone' }));
     if (isDeleted) store.dispatch(actions.user.setAccountDeleted());
     store.dispatch(actions.session.logOut());
     await isIdle();
     const { experiments, app, ui, ...state } = store.getState();
     const network = { ...fresh.network, lastPerson: isDeleted ? undefined : markPerson(code) };
     expect(state).toEqual({ ...fresh, network, experiments: undefined, app: undefined, ui: undefined });
+    expect(ui.alerts).toEqual([]);
     expect(JSON.stringify(experiments)).not.toContain(email);
     expect(queryClient.getQueryData(['goal_progress'])).toBeUndefined();
     expect(FirebaseApi.auth.currentUser).toBeNull();

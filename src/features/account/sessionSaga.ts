@@ -28,7 +28,7 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { handleApiError } from '@/utils/handleApiError';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { ManualError } from '@/utils/ManualError';
-import { cleanUserRelatedState } from './cleanUserRelatedState';
+import { cleanUserRelatedState, forgetLead, readdressLead } from './cleanUserRelatedState';
 import { isCodeUnderWay, isUnknownEmail, orderCode } from './orderCode';
 import { performLogin } from './performLogin';
 
@@ -48,8 +48,10 @@ export function* sessionSaga() {
  */
 const signInNotice = 'sign-in';
 
-function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth>) {
-  const { email, successMessage, withReset } = payload;
+type SignIn = ReturnType<typeof actions.session.initAuth>;
+
+function* handleInitAuth(signIn: SignIn) {
+  const { email, successMessage, withReset } = signIn.payload;
   yield* put(actions.ui.setOnSync.session());
   yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
   yield* put(actions.ui.removeAlert(signInNotice));
@@ -64,11 +66,11 @@ function* handleInitAuth({ payload }: ReturnType<typeof actions.session.initAuth
       yield* put(actions.ui.addAlert({ id: signInNotice, title: successMessage }));
       return;
     }
-    const isRegistering = payload.isRegistering ?? (yield* call(hasJustAnswered, email));
+    const isRegistering = signIn.payload.isRegistering ?? (yield* call(hasJustAnswered, email));
     if (isRegistering) yield* put(actions.quiz.setCourse('underWay'));
     openCodeScreen({ email, isRegistering }, withReset);
   } catch (error) {
-    if (isUnknownEmail(error)) yield* call(startRegistration, email, false);
+    if (isUnknownEmail(error)) yield* call(startRegistration, signIn);
     else {
       const failure = isConnectionLost(error) ? 'networkError' : 'unexpected';
       yield* put(actions.ui.handleError(error, failure, TarvoAlertTypes.LOGIN));
@@ -92,12 +94,42 @@ function openCodeScreen(params: { email: string; isRegistering?: boolean }, with
 }
 
 /** A new person answers the questionnaire first. */
-function* startRegistration(email: string, isFast: boolean) {
-  Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: true });
+function* startRegistration(signIn: SignIn, isFast = false) {
+  const { email } = signIn.payload;
   // If somebody is still signed in who left the questionnaire unanswered, they would get the new person's answers.
   if (yield* select(selectors.session.getSessionToken)) yield* call(handleLogout);
+  const answering = yield* select(selectors.quiz.getAnswering);
+  if (answering && !isSameAddress(answering, email)) {
+    yield* spawn(askWhoseAnswers, answering, signIn);
+    return;
+  }
+  Analytics.maybeLogCustomEvent(AnalyticsEvents.SIGN_IN_EMAIL_SUBMIT, { isRegistering: true });
   yield* put(actions.user.updateLead({ email }));
   yield* put(actions.quiz.openQuiz(QuizTypes.GENERAL, isFast));
+}
+
+/**
+ * Has somebody corrected a typing error in their address, or does another person begin? The addresses can't tell. The
+ * sign-in has ended while this waits, and starts again with the answer.
+ */
+function* askWhoseAnswers(answering: string, signIn: SignIn) {
+  const areTheirs = yield* call(
+    () =>
+      new Promise<boolean>((resolve) => {
+        GlobalDialog.open({
+          content: {
+            bodyKey: 'landing:areAnswersYours',
+            actionLabelKey: 'landing:useThisAddress',
+            closeLabelKey: 'landing:imSomebodyElse',
+          },
+          onPress: () => resolve(true),
+          onCancel: () => resolve(false),
+          closeOnPrimaryPress: true,
+        });
+      }),
+  );
+  yield* call(areTheirs ? readdressLead : forgetLead, answering, signIn.payload);
+  yield* put(signIn);
 }
 
 function* handleLogin({ payload: { otp, email } }: ReturnType<typeof actions.session.loginUser>) {
@@ -173,7 +205,7 @@ function* handleInitFastAuth({ payload: email }: ReturnType<typeof actions.sessi
     yield* put(actions.session.loginUser(config.FAST_SIGN_IN_CODE, email, false));
   } catch (error) {
     yield* put(actions.ui.setOnSync.session(false));
-    if (isUnknownEmail(error)) yield* call(startRegistration, email, true);
+    if (isUnknownEmail(error)) yield* call(startRegistration, actions.session.initAuth(email), true);
   }
 }
 

@@ -3,8 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { Api } from '@/api/Api';
 import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
-import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
+import { selectors } from '@/core/selectors';
 import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
 import { signUp } from '../../../server/testing/signUp';
@@ -82,15 +82,19 @@ it.each([
   expect(store.dispatchedOf(actions.user.updateUserBESettings)).toHaveLength(1);
 });
 
-it('reports a setting that couldn’t be saved as one that the app has sent by itself', async () => {
+it('tells nobody of a setting that the app has sent by itself and that couldn’t be saved', async () => {
   vi.spyOn(deviceLocale, 'getTimeZone').mockReturnValue('Asia/Tokyo');
   backend.context.faults.add({ path: '/api/client/settings', method: 'PATCH', status: 500, times: 1 });
   const store = start();
   await refresh(store);
-  await vi.waitFor(() => expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(1));
-  expect(store.dispatchedOf(actions.ui.handleError)).toMatchObject([
-    { payload: { type: TarvoAlertTypes.UNASKED } },
-  ]);
+  await vi.waitFor(() => expect(store.dispatchedOf(actions.app.tryLogHandledCriticalError)).toHaveLength(1));
+  expect(store.dispatchedOf(actions.ui.handleError)).toEqual([]);
+});
+
+it('keeps its language if the account has one that the app doesn’t speak', () => {
+  const store = startStore(userSaga, { user: { settings: { locale: 'de' } } });
+  store.dispatch(actions.user.createUserSettings({ locale: 'pt' as never }));
+  expect(selectors.user.getLocale(store.getState())).toBe('de');
 });
 
 it('sends each new time zone once, though the server calls it by another name', async () => {

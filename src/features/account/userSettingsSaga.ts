@@ -1,8 +1,9 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { mayPassLater } from '@/api/mayPassLater';
-import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
+import { locale } from '@/locales';
+import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { handleApiError } from '@/utils/handleApiError';
 import { switchUnits } from './switchUnits';
 
@@ -13,7 +14,10 @@ export function* userSettingsSaga() {
 }
 
 function* handleCreateUserSettings({ payload }: ReturnType<typeof actions.user.createUserSettings>) {
-  yield* put(actions.user.updateUserSettings({ locale: payload.locale }));
+  const { locale: language } = payload;
+  if (language && locale.hasCatalogue(language)) {
+    yield* put(actions.user.updateUserSettings({ locale: language }));
+  }
   yield* call(switchUnits, payload.unit);
 }
 
@@ -26,8 +30,8 @@ function* handleUpdateUserBESettings({ payload }: ReturnType<typeof actions.user
     yield* put(actions.user.manuallyUpdateUser(payload));
     if (payload.timezone) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } catch (error) {
-    // `UNASKED`, because the app sends these settings by itself.
-    yield* put(actions.ui.handleError(error, 'unexpected_settings', TarvoAlertTypes.UNASKED));
+    // Nobody is told, because the app sends these settings by itself.
+    yield* put(actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)));
     // If the server refuses the time zone, it doesn't know it, and would refuse it again. So the zone counts as told.
     if (payload.timezone && !mayPassLater(error)) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } finally {

@@ -6,6 +6,8 @@ import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { navigationRef } from '@/navigation/navigationRef';
+import { fire } from '@/overlays/callbackOrActions';
+import { type DialogOptions, GlobalDialog } from '@/overlays/GlobalDialog';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneSafe } from '../../../test/phone/secureStorage';
@@ -20,11 +22,17 @@ afterAll(() => backend.close());
 
 /** The screen in front, as far as the workflows move it. */
 let screen: string;
+/** The question whose answers the phone holds. */
+let question: DialogOptions | undefined;
 let app: PlanApp;
 
 beforeEach(async () => {
   phoneStorage.reset();
   phoneSafe.clear();
+  vi.spyOn(GlobalDialog, 'open').mockImplementation((options) => {
+    question = options;
+    return { close: () => {} };
+  });
   vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   vi.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
   vi.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ name: screen, key: screen }));
@@ -49,6 +57,7 @@ function findTarget({ type, payload }: NavigationAction): string {
 /** A start of the app, with what storage holds by then. */
 async function open() {
   screen = 'Landing';
+  question = undefined;
   app = await startPlanApp(backend);
   app.dispatch(actions.navigation.setNavigationReady());
   await app.isIdle();
@@ -74,13 +83,20 @@ async function restart() {
 }
 
 type Person = ReturnType<typeof create>;
-const create = (name: string, weight: number) => ({
-  email: `${name}.${crypto.randomUUID()}@example.org`,
+const create = (host: string, weight: number, name: string = crypto.randomUUID()) => ({
+  email: `${name}@${host}.org`,
   answers: { ...usualAnswers, weekday: [0, 2], allergies: ['nuts'], weight },
 });
 
 async function typeAddress(email: string) {
+  question = undefined;
   app.dispatch(actions.session.initAuth(email));
+  await app.isIdle();
+}
+
+async function answerQuestion(areTheirs: boolean) {
+  fire(areTheirs ? question?.onPress : question?.onCancel);
+  await new Promise((resolve) => setTimeout(resolve));
   await app.isIdle();
 }
 
@@ -190,14 +206,15 @@ describe.each(moments)('somebody new who stops %s', (_, stop) => {
     ['', false],
     [', even if the app is closed each time', true],
   ])('and another new person see nothing of each other%s', async (_way, isClosed) => {
-    const ann = create('ann', 91.37);
-    const bob = create('bob', 63.42);
+    const ann = create('ann', 91.37, `sam.${crypto.randomUUID()}`);
+    const bob = create('bob', 63.42, ann.email.split('@')[0]);
     const turns = [
       [ann, bob],
       [bob, ann],
     ] as const;
     for (const [person, other] of [...turns, ...turns]) {
       await typeAddress(person.email);
+      await answerQuestion(false);
       if (screen === 'Quiz') {
         for (const trace of tracesOf(other)) expect(shown()).not.toContain(trace);
         await stop(person);
@@ -210,6 +227,7 @@ describe.each(moments)('somebody new who stops %s', (_, stop) => {
     }
     for (const [person, other] of turns) {
       await typeAddress(person.email);
+      await answerQuestion(false);
       await finish(person);
       const stored = JSON.stringify([phoneStorage.rows, Array.from(phoneSafe)]);
       for (const trace of tracesOf(other)) expect(stored).not.toContain(trace);
@@ -219,16 +237,29 @@ describe.each(moments)('somebody new who stops %s', (_, stop) => {
     }
   });
 
-  it('keeps their answers when they correct a typing error in their address', async () => {
+  it('keeps their answers when they correct their address', async () => {
     const ann = create('ann', 91.37);
-    const mistyped = { ...ann, email: ann.email.replace('.org', '.ogr') };
+    const mistyped = { ...ann, email: `x${ann.email}` };
     await typeAddress(mistyped.email);
     await stop(mistyped);
     await goBackToAddress();
     await typeAddress(ann.email);
+    await answerQuestion(true);
     expect(app.getState().quiz.answers).toMatchObject({ weight: ann.answers.weight });
     await finish(ann);
   });
+});
+
+it('a question about the answers that is never answered changes nothing, and comes again', async () => {
+  const ann = create('ann', 91.37);
+  await typeAddress(ann.email);
+  await answer(ann);
+  for (const leave of [goBackToAddress, restart]) {
+    await leave();
+    await typeAddress('bob@example.org');
+    expect([screen, question?.content?.bodyKey]).toEqual(['Landing', 'landing:areAnswersYours']);
+    expect(app.getState().quiz).toMatchObject({ email: ann.email, answers: { weight: 91.37 } });
+  }
 });
 
 it('an app that is closed while it signs somebody in leads back to the code, which is still good', async () => {
@@ -265,6 +296,8 @@ it('a runner who was signed out keeps the unsaved run, however often they mistyp
   expect(app.getAlerts()).toEqual([notice]);
   for (const mistyped of ['rai', 'ira']) {
     await typeAddress(ria.email.replace('ria', mistyped));
+    // They have only opened the questionnaire.
+    expect(question).toBeUndefined();
     expect(app.getAlerts()).toEqual([]);
     await goBackToAddress();
   }

@@ -5,4 +5,7 @@ export const landing = {
   havingTrouble: 'Du hast Probleme bei der Anmeldung?',
   support: 'Kontaktiere unseren Kundenservice',
   trouble: 'Probleme bei der Anmeldung',
+  areAnswersYours: 'Wir kennen diese Adresse noch nicht. Sind die Antworten auf diesem Telefon von dir?',
+  useThisAddress: 'Ja, diese Adresse verwenden',
+  imSomebodyElse: 'Nein, ich bin jemand anderes',
 };

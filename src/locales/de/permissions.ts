@@ -25,7 +25,6 @@ export const permissions = {
     'Wir brauchen Zugriff auf den Standort deines Telefons, um Verlauf, Tempo und andere Werte deines Laufs aufzuzeichnen, während das Gerät gesperrt ist.',
   healthDeniedError:
     'Öffne die Einstellungen deines iPhones, um Apple Health zu aktivieren. Scrolle zu „Health“, wähle „Datenzugriff & Geräte“ und schalte Tarvo ein.',
-  healthUnavailable: 'Apple Health ist auf diesem Gerät nicht verfügbar.',
   applHealthPermissions: 'Apple-Health-Berechtigungen',
   permissionPath:
     'Um deine Berechtigungen zu ändern, gehe auf Einstellungen, Health, Datenzugriff & Geräte und Tarvo',

@@ -5,4 +5,7 @@ export const landing = {
   havingTrouble: 'Having trouble logging in?',
   support: 'Contact support',
   trouble: 'Trouble logging in',
+  areAnswersYours: "We don't know this address yet. Are the answers on this phone yours?",
+  useThisAddress: 'Yes, use this address',
+  imSomebodyElse: "No, I'm somebody else",
 };

@@ -25,7 +25,6 @@ export const permissions = {
     "We need access to your phone's location to track your run's progress, speed, and other metrics while the device is locked.",
   healthDeniedError:
     "To enable Apple Health go to your iPhone's settings, then go down to Health, select Data Access & Devices and then Tarvo.",
-  healthUnavailable: 'Apple Health isn’t available on this device.',
   applHealthPermissions: 'Apple Health permissions',
   permissionPath: 'To change your permissions go to Settings, Health, Data Access & Devices and Tarvo',
   tarvoWorkoutsInAppleHealth: 'See your Tarvo workouts in Apple Health',

@@ -5,4 +5,7 @@ export const landing = {
   havingTrouble: '¿Tienes problemas para iniciar sesión?',
   support: 'Contactar a soporte',
   trouble: 'Problemas para iniciar sesión',
+  areAnswersYours: 'Aún no conocemos esta dirección. ¿Son tuyas las respuestas de este teléfono?',
+  useThisAddress: 'Sí, usar esta dirección',
+  imSomebodyElse: 'No, soy otra persona',
 };

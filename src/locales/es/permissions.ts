@@ -25,7 +25,6 @@ export const permissions = {
     'Necesitamos acceder a la ubicación de tu teléfono para registrar el progreso, la velocidad y otros datos de tu carrera mientras el dispositivo está bloqueado.',
   healthDeniedError:
     'Para activar Salud de Apple, abre los ajustes de tu iPhone, entra en Salud, selecciona Acceso a datos y dispositivos y, después, Tarvo.',
-  healthUnavailable: 'Salud de Apple no está disponible en este dispositivo.',
   applHealthPermissions: 'Permisos de Salud de Apple',
   permissionPath: 'Para cambiar tus permisos, ve a Ajustes, Salud, Acceso a datos y dispositivos y Tarvo',
   tarvoWorkoutsInAppleHealth: 'Mira tus entrenamientos de Tarvo en Salud de Apple',

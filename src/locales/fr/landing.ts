@@ -5,4 +5,8 @@ export const landing = {
   havingTrouble: 'Vous rencontrez des difficultés pour vous connecter ?',
   support: 'Contacter le support',
   trouble: 'Difficulté à se connecter',
+  areAnswersYours:
+    'Nous ne connaissons pas encore cette adresse. Les réponses sur ce téléphone sont-elles les vôtres ?',
+  useThisAddress: 'Oui, utiliser cette adresse',
+  imSomebodyElse: "Non, je suis quelqu'un d'autre",
 };

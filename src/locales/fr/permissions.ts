@@ -25,7 +25,6 @@ export const permissions = {
     "Nous avons besoin d'accéder à la localisation de votre téléphone pour suivre la progression de votre course, votre vitesse et d'autres données pendant que l'appareil est verrouillé.",
   healthDeniedError:
     "Pour activer Apple Santé, ouvrez les réglages de votre iPhone, descendez jusqu'à Santé, puis sélectionnez Accès aux données et appareils et enfin Tarvo.",
-  healthUnavailable: "Apple Santé n'est pas disponible sur cet appareil.",
   applHealthPermissions: 'Autorisations Apple Santé',
   permissionPath:
     'Pour modifier vos autorisations, allez dans Réglages, Santé, Accès aux données et appareils, puis Tarvo',

@@ -5,4 +5,7 @@ export const landing = {
   havingTrouble: 'Hai problemi di accesso?',
   support: 'Contatta il supporto',
   trouble: 'Problemi di accesso',
+  areAnswersYours: 'Non conosciamo ancora questo indirizzo. Le risposte su questo telefono sono tue?',
+  useThisAddress: 'Sì, usa questo indirizzo',
+  imSomebodyElse: "No, sono un'altra persona",
 };

@@ -25,7 +25,6 @@ export const permissions = {
     "Ci serve l'accesso alla posizione del telefono per registrare il percorso, la velocità e gli altri dati della corsa mentre il dispositivo è bloccato.",
   healthDeniedError:
     "Per attivare Apple Health, apri le impostazioni dell'iPhone, vai su Salute, seleziona Accesso ai dati e dispositivi e poi Tarvo.",
-  healthUnavailable: 'Apple Health non è disponibile su questo dispositivo.',
   applHealthPermissions: 'Permessi Apple Health',
   permissionPath:
     'Per modificare i tuoi permessi, vai su Impostazioni, Salute, Accesso ai dati e dispositivi, Tarvo',

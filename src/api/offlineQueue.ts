@@ -13,9 +13,10 @@ import {
 } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import type { CachedNetworkAction } from '@/core/slices/networkStorage';
+import type { CachedNetworkAction } from '@/core/slices/networkSlice';
 import { createRandomId } from '@/platform/randomId';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { isRecent } from '@/utils/isRecent';
 import { ManualError } from '@/utils/ManualError';
 import { markPerson } from '@/utils/markPerson';
 import { mayPassLater } from './mayPassLater';
@@ -33,14 +34,15 @@ import { mayPassLater } from './mayPassLater';
  * whatever else the press has changed. As soon as there is internet, be it now, later or after a restart, the worker is
  * called with each action in turn. When it returns, the action leaves the queue. So a worker doesn't catch its errors:
  *
- * - If no answer comes, or the server is at fault or too busy, the action is tried again later, and the next one has its
- *   turn. A proxy may never let the points of a long run through, and the next run must not wait for them.
+ * - If no answer comes, or the server is at fault or too busy, the action is tried again after a minute, then after two,
+ *   four and so on, up to an hour. A proxy may never let the points of a long run through: they must not be sent again
+ *   each time that somebody opens the app, and the next run must not wait for them. So what was tried least goes first.
  * - If the server refuses it, or it can't be done, that is reported, and the action leaves the queue: it would fail for
  *   ever. With `isPrecious` it stays and is tried again later, but reported only once: a server can be wrong for a day.
  *
  * `isAwaited` is for work that somebody waits for. The worker is called at once, even if the queue is busy, or the phone
- * believes that there is no internet. Only if that fails does the action wait for its turn. It is never sent twice at
- * the same time.
+ * believes that there is no internet. Only if that fails does the action wait for its turn, which comes with each return
+ * to the app, and each minute. It is never sent twice at the same time.
  *
  * The action has to be plain data, because it is stored. Its work must do no harm if it is done twice, because an answer
  * can get lost. What the worker puts into the store right before it returns is stored in the same write that takes the
@@ -52,9 +54,9 @@ import { mayPassLater } from './mayPassLater';
 export function* takeUntilDone<Action extends UnknownAction>(
   { type, match }: { type: string; match: (action: unknown) => action is Action },
   worker: (action: Action) => SagaGenerator<unknown>,
-  { getUuid, failure, isAwaited = false, isPrecious = false }: Road<Action> = {},
+  { getUuid, failure, isAwaited = false, isPrecious = false }: QueueOptions<Action> = {},
 ) {
-  works.set(type, {
+  workers.set(type, {
     *worker(action) {
       if (match(action)) yield* worker(action);
     },
@@ -67,7 +69,7 @@ export function* takeUntilDone<Action extends UnknownAction>(
   });
 }
 
-interface Road<Action> {
+interface QueueOptions<Action> {
   /** Two actions with the same uuid are the same work, and the later one counts. */
   getUuid?: (action: Action) => string;
   /** The key among the "exceptions" texts with which people are told that the work was refused. */
@@ -76,12 +78,12 @@ interface Road<Action> {
   isPrecious?: boolean;
 }
 
-interface Work extends Pick<Road<UnknownAction>, 'failure' | 'isAwaited' | 'isPrecious'> {
+interface QueuedWorker extends Pick<QueueOptions<UnknownAction>, 'failure' | 'isAwaited' | 'isPrecious'> {
   worker: (action: UnknownAction) => SagaGenerator<unknown>;
 }
 
-/** The workers, by the type of their action. */
-const works = new Map<string, Work>();
+/** By the type of their action. */
+const workers = new Map<string, QueuedWorker>();
 
 export function* enqueue(action: UnknownAction, uuid = createRandomId()): SagaGenerator<void> {
   yield* put(actions.network.cacheAction({ action, uuid, owner: yield* call(findOwner) }));
@@ -98,53 +100,60 @@ function* findOwner() {
 const minute = 60_000;
 const longestPause = 60 * minute;
 
-/**
- * Sends what is in the queue. The server can be out of reach although there is internet, so what is left is tried again
- * after a minute, then after two, four and so on, up to an hour.
- */
+/** Sends what is in the queue, and looks each minute whether something else has paused long enough. */
 export function* workOffQueue() {
-  // A new connection, a sign-in and a return to the app are reasons to try at once. They go into a channel, because
-  // they may come while a request is still waiting for its answer.
+  const { cacheAction, clearCachedActions, keepWorkOf, removeCachedItem } = actions.network;
+  yield* takeEvery([removeCachedItem, keepWorkOf, clearCachedActions], removeNotices);
+  // These go into a channel, because they may come while a request is still waiting for its answer.
   const chances = yield* actionChannel(
     [actions.network.setConnected, actions.app.refreshHome],
     buffers.sliding(1),
   );
   const underWay = new Set<string>();
-  yield* takeEvery(actions.network.cacheAction, function* ({ payload: { action, uuid } }) {
-    if (works.get(action.type)?.isAwaited) yield* call(fireCachedRequests, underWay, uuid);
+  yield* takeEvery(cacheAction, function* ({ payload: { action, uuid } }) {
+    if (workers.get(action.type)?.isAwaited) yield* call(fireCachedRequests, underWay, uuid);
   });
-  let pause = minute;
   while (true) {
-    const isAnyLeft = yield* call(fireCachedRequests, underWay);
-    const { isTimeOver } = yield* race({
-      isWorthwhile: take(chances),
-      hasGrown: take(actions.network.cacheAction),
-      ...(isAnyLeft && { isTimeOver: delay(pause) }),
-    });
-    pause = isTimeOver ? Math.min(2 * pause, longestPause) : minute;
+    yield* call(fireCachedRequests, underWay);
+    yield* race([take(chances), take(cacheAction), delay(minute)]);
   }
 }
 
-/**
- * Tries each queued action once, in their order. With `awaited`, tries only the action that has this uuid. Returns
- * whether any is left to be tried again.
- */
-function* fireCachedRequests(underWay: Set<string>, awaited?: string): SagaGenerator<boolean> {
+/** An alert about work that has left the queue goes, too. */
+function* removeNotices(): SagaGenerator<void> {
+  const queue = yield* select(selectors.network.getCachedNetworkActions);
+  for (const { id, queuedId } of yield* select(selectors.ui.getAlerts)) {
+    const isOver = queuedId && !queue.some(({ uuid }) => uuid === queuedId);
+    if (isOver) yield* put(actions.ui.removeAlert(id));
+  }
+}
+
+/** Whether it has paused long enough. That doubles with each try. */
+const isDue = ({ action, tries = 0, triedAt }: CachedNetworkAction) =>
+  workers.get(action.type)?.isAwaited ||
+  !isRecent(triedAt, Math.min(minute * 2 ** (tries - 1), longestPause));
+
+/** Tries each queued action that is due once. With `awaited`, tries only the action that has this uuid. */
+function* fireCachedRequests(underWay: Set<string>, awaited?: string): SagaGenerator<void> {
   const tried = new Set<UnknownAction>();
   while (awaited || (yield* select(selectors.network.getNetworkStatus))) {
     const queue = yield* select(selectors.network.getCachedNetworkActions);
     const sender = yield* call(findSender);
-    const next = queue.find(
-      (entry) =>
-        !tried.has(entry.action) &&
-        !underWay.has(entry.uuid) &&
-        (!awaited || entry.uuid === awaited) &&
-        (!entry.owner || entry.owner === sender),
-    );
-    if (!next) return queue.length > 0;
+    const [next] = queue
+      .filter(
+        (entry) =>
+          !tried.has(entry.action) &&
+          !underWay.has(entry.uuid) &&
+          (!awaited || entry.uuid === awaited) &&
+          (!entry.owner || entry.owner === sender) &&
+          isDue(entry),
+      )
+      .sort((one, other) => (one.tries ?? 0) - (other.tries ?? 0));
+    if (!next) return;
     const { action, uuid } = next;
     tried.add(action);
     underWay.add(uuid);
+    yield* put(actions.network.noteTry(uuid));
     const outcome = yield* call(fire, next);
     underWay.delete(uuid);
     // If the same work was queued again meanwhile, a new action has taken this one's place. That one stays, and is
@@ -153,7 +162,6 @@ function* fireCachedRequests(underWay: Set<string>, awaited?: string): SagaGener
     const isStillThere = entries.some((entry) => entry.action === action);
     if (outcome === 'done' && isStillThere) yield* put(actions.network.removeCachedItem(uuid));
   }
-  return false;
 }
 
 /**
@@ -170,19 +178,20 @@ function* findSender() {
 type Outcome = 'done' | 'waits';
 
 function* fire({ action, uuid, isRefused }: CachedNetworkAction): SagaGenerator<Outcome> {
-  const work = works.get(action.type);
+  const { worker, failure, isPrecious } = workers.get(action.type) ?? {};
   try {
-    if (work) yield* call(work.worker, action);
+    if (worker) yield* call(worker, action);
     // A copy, because `put` marks each action that it dispatches, and actions from the store are frozen.
     else yield* put({ ...action });
     return 'done';
   } catch (error) {
     if (mayPassLater(error)) return 'waits';
     if (!isRefused) {
-      const refusal = work?.failure ? new ManualError(work.failure, false, { cause: error }) : error;
-      yield* put(actions.ui.handleError(new CriticalHandledError(refusal)));
+      const refusal = failure ? new ManualError(failure, false, { cause: error }) : error;
+      const queuedId = isPrecious ? uuid : undefined;
+      yield* put(actions.ui.handleError(new CriticalHandledError(refusal), undefined, undefined, queuedId));
     }
-    if (!work?.isPrecious) return 'done';
+    if (!isPrecious) return 'done';
     yield* put(actions.network.markRefused(uuid));
     return 'waits';
   }

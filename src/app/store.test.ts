@@ -85,17 +85,22 @@ it('keeps a workout that was begun while storage was silent, once it answers', a
   expect(location.trackableRun).toBeDefined();
 });
 
-it('brings back what version 1.11.12 had given up to start at all, and keeps what came since', async () => {
+it('brings back what an earlier version had set aside to start at all, and keeps what came since', async () => {
   const row = (entry: string, number: number, content: object = {}) => ({
     entry: `@Strido:state${entry}`,
     number,
     text: JSON.stringify(content),
   });
-  const waiting = (uuid: string, owner = 'ann') => ({ action: { type: 'later' }, uuid, owner });
-  const queue = (...entries: object[]) => ({ state: { cachedNetworkActions: entries, lastPerson: 'ann' } });
+  const owner = markPerson('ann');
+  const waiting = (uuid: string, name = 'ann') => ({
+    action: { type: 'later' },
+    uuid,
+    owner: markPerson(name),
+  });
+  const queue = (...entries: object[]) => ({ state: { cachedNetworkActions: entries, lastPerson: owner } });
   phoneSafe.clear();
   phoneStorage.reset([
-    ...[1, 2, 3, 4, 5].map((number) => row('', number)),
+    row('', 1, { version: '0.9', step: 'withoutRun', setAside: ['user', 'run', 'network'] }),
     row('/user/set aside', 0, { state: { userInfo: { code: 'ann' } } }),
     row('/run/set aside', 4, { state: { processedRuns: {} } }),
     row('/run/set aside', 5, { changes: [[['currentRunResults'], { totalTime: 3600 }]] }),
@@ -107,7 +112,6 @@ it('brings back what version 1.11.12 had given up to start at all, and keeps wha
   const { run, network, user } = store.getState();
   expect(run.currentRunResults).toEqual({ totalTime: 3600 });
   expect(user.userInfo.code).toBe('ann');
-  const owner = markPerson('ann');
   expect(network.cachedNetworkActions).toMatchObject([
     { uuid: '1', owner },
     { uuid: '3', owner },

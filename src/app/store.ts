@@ -10,6 +10,7 @@ import createSagaMiddleware, { stdChannel } from 'redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { crashReportEnhancer } from '@/analytics/crashReportEnhancer';
 import { config } from '@/config/config';
+import { storageNotice } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import type { Plain } from '@/core/persistence/changes';
 import { mergeStored } from '@/core/persistence/mergeStored';
@@ -64,7 +65,11 @@ export function configStore() {
     report: Analytics.maybeReportException,
     onNothingStored: () =>
       store.dispatch(
-        actions.ui.addAlert({ title: t('exceptions:notStored'), body: t('exceptions:freeSomeSpace') }),
+        actions.ui.addAlert({
+          id: storageNotice,
+          title: t('exceptions:notStored'),
+          body: t('exceptions:freeSomeSpace'),
+        }),
       ),
   });
   const forgetting: Middleware = () => (next) => (action) => {

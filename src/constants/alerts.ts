@@ -14,3 +14,6 @@ export type TarvoAlertTypes = (typeof TarvoAlertTypes)[keyof typeof TarvoAlertTy
 
 /** Shown by their own screens, never by the global alert. */
 export const silentTarvoAlertTypes: readonly TarvoAlertTypes[] = [TarvoAlertTypes.OTP];
+
+/** The id of the alert that the phone can't store anything. */
+export const storageNotice = 'storage';

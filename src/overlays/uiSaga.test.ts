@@ -103,6 +103,12 @@ describe('what people are told of an error', () => {
     expect(alertsAfter(true, thrown)).toEqual(title ? [{ type: 'default', title, body: undefined }] : []);
   });
 
+  it('goes with the work that it is about', () => {
+    const store = start();
+    store.dispatch(actions.ui.handleError(own('runNotOnlineYet'), undefined, undefined, 'run'));
+    expect(selectors.ui.getAlerts(store.getState())).toMatchObject([{ type: 'default', queuedId: 'run' }]);
+  });
+
   it('has a type, by which its screen finds it', () => {
     expect(alertsAfter(true, [own('AUTH_INIT_FAILED'), undefined, 'login'])).toMatchObject([
       { type: 'login' },

@@ -29,7 +29,9 @@ export function* uiSaga() {
  */
 const unspokenStatuses: unknown[] = [0, 2, 304, 401];
 
-function* handleAppErrors({ payload }: ReturnType<typeof actions.ui.handleError>) {
+type HandleError = ReturnType<typeof actions.ui.handleError>;
+
+function* handleAppErrors({ payload }: HandleError) {
   const { fallback_message: fallback, type } = payload;
   if (typeof payload.error === 'string') {
     yield* put(actions.ui.fireError(toErrorKey(payload.error || 'unexpected'), type));
@@ -40,7 +42,7 @@ function* handleAppErrors({ payload }: ReturnType<typeof actions.ui.handleError>
   if (readField(error, 'isSilent')) return;
 
   const appError = generateAppErrorObject({ error });
-  if (isManualError(error)) yield* call(handleManualError, error, fallback, type);
+  if (isManualError(error)) yield* call(handleManualError, error, payload);
   else if (appError.type === ErrorTypes.REQUEST) {
     const { status } = appError;
     if (status === 0 && (yield* call(isOffline))) yield* call(tellOffline);
@@ -58,11 +60,12 @@ function* reportIfCritical(error: unknown) {
   return error.getCause();
 }
 
-function* handleManualError(error: ManualError, fallback?: string, type?: TarvoAlertTypes) {
+function* handleManualError(error: ManualError, payload: HandleError['payload']) {
+  const { fallback_message: fallback, type, queuedId } = payload;
   const { isCancel, message, overrideMessageWithFallback, responseStatus } = error;
   if (isCancel || unspokenStatuses.includes(responseStatus)) return;
   const text = overrideMessageWithFallback ? nameFailedRequest(fallback || message) : message || fallback;
-  yield* put(actions.ui.fireError(toErrorKey(text || 'unexpected'), type, responseStatus));
+  yield* put(actions.ui.fireError(toErrorKey(text || 'unexpected'), type, responseStatus, queuedId));
 }
 
 /**
@@ -84,7 +87,7 @@ function* handleFireError(
   told: { unaskedAt?: string },
   { payload }: ReturnType<typeof actions.ui.fireError>,
 ) {
-  const { error, type, devStatus } = payload;
+  const { error, type, devStatus, queuedId } = payload;
   if (yield* call(isOffline)) {
     yield* call(tellOffline);
     return;
@@ -94,7 +97,8 @@ function* handleFireError(
   if (isUnasked) told.unaskedAt = now().toISOString();
   const isForTesters = config.ENV === Environments.STAGING && devStatus !== undefined;
   const body = isForTesters ? `status: ${devStatus}` : undefined;
-  yield* put(actions.ui.addAlert({ title: translateErrorKey(error), body }, isUnasked ? undefined : type));
+  const alert = { title: translateErrorKey(error), body, queuedId };
+  yield* put(actions.ui.addAlert(alert, isUnasked ? undefined : type));
 }
 
 /**

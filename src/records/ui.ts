@@ -13,6 +13,8 @@ export interface UiAlert {
   /** Already translated. */
   title: string;
   body?: string;
+  /** The uuid of the work in the queue that the alert is about. The alert goes when that has left the queue. */
+  queuedId?: string;
 }
 
 /** Whether screens may be left by the back swipe, and the route that last decided it. */

@@ -87,26 +87,17 @@ const getHistory = async ({ idToken }: Person) =>
 
 describe('a run that the watch hands over while nobody is signed in', () => {
   it.each([
-    ['is sent by the person who was signed in last', () => ann, 1, false],
-    ['is dropped when somebody else signs in', () => bob, 0, false],
-    ['is sent after an update, too', () => ann, 1, true],
-    ['is dropped after an update, too', () => bob, 0, true],
-  ])('%s', async (_, getNext, saved, isUpdated) => {
+    ['is sent by the person who was signed in last', () => ann, 1],
+    ['is dropped when somebody else signs in', () => bob, 0],
+  ])('%s', async (_, getNext, saved) => {
     const first = await startApp();
     await first.signIn(ann);
     await first.signOut();
     phoneWatch.report('userInfo', [{ complete_free_run: watchRun() }]);
     await first.whenStored();
-    const stored = () => JSON.stringify(phoneStorage.rows);
-    expect(stored()).not.toContain(ann.code);
-    // Earlier versions noted the client code itself.
-    const nameAnn = (text: string) => text.replaceAll(`:${markPerson(ann.code)}`, `:"${ann.code}"`);
-    if (isUpdated) phoneStorage.rows = phoneStorage.rows.map((row) => ({ ...row, text: nameAnn(row.text) }));
-    expect(stored().includes(ann.code)).toBe(isUpdated);
+    expect(JSON.stringify(phoneStorage.rows)).not.toContain(ann.code);
 
-    const { getState, signInUnknown, openHome, whenStored } = await startApp();
-    await whenStored();
-    expect(stored()).not.toContain(ann.code);
+    const { getState, signInUnknown, openHome } = await startApp();
     expect(getState().network.cachedNetworkActions).toHaveLength(1);
     await signInUnknown(getNext());
     openHome();

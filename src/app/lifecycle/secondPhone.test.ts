@@ -8,6 +8,7 @@ import { locale } from '@/locales';
 import type { Row } from '@/platform/storage.types';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
+import { phoneNetwork } from '../../../test/phone/network';
 import { phoneSafe } from '../../../test/phone/secureStorage';
 import { phoneStorage } from '../../../test/phone/storage';
 import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
@@ -190,6 +191,8 @@ describe('a phone that goes off right after the press', () => {
     backend.context.faults.clear();
 
     const second = await start(off);
+    // With a new connection, the queue doesn't pause after a request that was cut short.
+    for (const report of [false, true]) phoneNetwork.report(report);
     await hasArrived(second);
     await createList(second);
     const seen = look(second);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { NetworkSlice } from './networkSlice';
+import { NetworkSlice, networkConfig } from './networkSlice';
 
 const { cacheAction, removeCachedItem } = NetworkSlice.actions;
 
@@ -20,4 +20,11 @@ it.each([
 ])('the queue %s', (_rule, actions, expected) => {
   const state = actions.reduce(NetworkSlice.reducer, NetworkSlice.getInitialState());
   expect(state.cachedNetworkActions.map(({ action }) => action.type)).toEqual(expected);
+});
+
+it('joins two stored queues, and of the same work the later one counts', () => {
+  const queue = (...cachedNetworkActions: unknown[]) => ({ cachedNetworkActions });
+  const earlier = queue(null, entry('a'), entry('b', '1'));
+  const later = queue(entry('c', '1'), entry('d'));
+  expect(networkConfig.join?.(earlier, later)).toEqual(queue(entry('a'), entry('c', '1'), entry('d')));
 });

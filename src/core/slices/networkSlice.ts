@@ -1,7 +1,24 @@
-import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { createSlice, isAction, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { now } from '@zuroruride/ru-duzav/time';
+import type { Plain } from '@/core/persistence/changes';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import { markPerson } from '@/utils/markPerson';
-import { type CachedNetworkAction, networkStorage } from './networkStorage';
+import { AppSlice } from './appSlice';
+
+/** An action that waits for the internet. It is stored, so it has to be plain data. */
+export interface CachedNetworkAction {
+  action: UnknownAction;
+  /** If an action is offered again under the same uuid, it replaces the earlier one. */
+  uuid: string;
+  /** The mark of the person whose work it is. Without one it belongs to whoever signs in next. */
+  owner?: number;
+  /** The server has refused it before, and the person has been told. */
+  isRefused?: boolean;
+  /** How often it was tried. */
+  tries?: number;
+  /** When it was last tried. Absent if it needn't pause since then. */
+  triedAt?: string;
+}
 
 export interface NetworkState {
   /** As last reported: null before the first report, and while the phone doesn't know. */
@@ -19,6 +36,8 @@ export const NetworkSlice = createSlice({
   initialState,
   reducers: {
     setConnected(state, { payload }: PayloadAction<boolean | null>) {
+      // The first report after a start tells of no change. An app that is opened often would send everything each time.
+      if (state.isConnected !== null) endPauses(state);
       state.isConnected = payload;
     },
 
@@ -28,8 +47,16 @@ export const NetworkSlice = createSlice({
     },
     cacheAction(state, { payload }: PayloadAction<CachedNetworkAction>) {
       const known = state.cachedNetworkActions.find(({ uuid }) => uuid === payload.uuid);
-      if (known) Object.assign(known, payload);
+      if (known) Object.assign(known, { tries: undefined, triedAt: undefined }, payload);
       else state.cachedNetworkActions.push(payload);
+    },
+    /** Dispatched before the try, which counts even if the app is closed meanwhile. */
+    noteTry: {
+      prepare: (uuid: string) => ({ payload: { uuid, triedAt: now().toISOString() } }),
+      reducer(state, { payload }: PayloadAction<{ uuid: string; triedAt: string }>) {
+        const entry = state.cachedNetworkActions.find(({ uuid }) => uuid === payload.uuid);
+        if (entry) Object.assign(entry, { tries: (entry.tries ?? 0) + 1, triedAt: payload.triedAt });
+      },
     },
     /** Takes the uuid. */
     markRefused(state, { payload }: PayloadAction<string>) {
@@ -45,12 +72,13 @@ export const NetworkSlice = createSlice({
     setLastPerson(state, { payload }: PayloadAction<string | undefined>) {
       state.lastPerson = payload ? markPerson(payload) : undefined;
     },
-    /** Takes the client code of whoever has signed in, and drops the work of all others. */
+    /** Takes the client code of whoever has signed in, and drops the work of all others. Theirs needn't pause. */
     keepWorkOf(state, { payload }: PayloadAction<string>) {
       const sender = markPerson(payload);
       state.cachedNetworkActions = state.cachedNetworkActions.filter(
         ({ owner }) => !owner || owner === sender,
       );
+      endPauses(state);
     },
 
     openBrowser: {
@@ -65,13 +93,33 @@ export const NetworkSlice = createSlice({
       reducer: unchanged,
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(AppSlice.actions.rehydrate, (state) => {
+      state.cachedNetworkActions = state.cachedNetworkActions.filter(isWhole);
+    }),
 });
+
+/** Something has changed that may help, so everything is tried again at once. */
+function endPauses({ cachedNetworkActions }: NetworkState) {
+  for (const entry of cachedNetworkActions) delete entry.triedAt;
+}
+
+/** A stored entry may be damaged. It would stop the whole queue. */
+const isWhole = (entry: CachedNetworkAction | null) => isAction(entry?.action);
 
 export const networkConfig: PersistConfig<NetworkState> = {
   key: 'network',
   whitelist: ['cachedNetworkActions', 'lastPerson'],
-  ...networkStorage,
+  /** If both queues have an entry with the same uuid, the later one counts. */
+  join(earlier, later) {
+    const offeredAgain = new Set(queueOf(later).map(({ uuid }) => uuid));
+    const others = queueOf(earlier).filter(({ uuid }) => !offeredAgain.has(uuid));
+    return { ...earlier, ...later, cachedNetworkActions: [...others, ...queueOf(later)] };
+  },
 };
+
+const queueOf = ({ cachedNetworkActions }: Plain): CachedNetworkAction[] =>
+  Array.isArray(cachedNetworkActions) ? cachedNetworkActions.filter(isWhole) : [];
 
 interface WithNetwork {
   network: NetworkState;

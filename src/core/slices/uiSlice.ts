@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { silentTarvoAlertTypes, TarvoAlertTypes } from '@/constants/alerts';
+import { silentTarvoAlertTypes, storageNotice, TarvoAlertTypes } from '@/constants/alerts';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { type OnSyncs, onSyncsKeys } from '@/constants/onSyncs';
 import { createSelector } from '@/core/createSelector';
@@ -52,8 +52,8 @@ export const UiSlice = createSlice({
     },
 
     addAlert: {
-      prepare: (alert: NewAlert, type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT, id = nextAlertId()) => ({
-        payload: { id, type, ...alert },
+      prepare: (alert: NewAlert, type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT) => ({
+        payload: { id: nextAlertId(), type, ...alert },
       }),
       /** An alert that is waiting or shown already isn't added again. */
       reducer(state, { payload }: PayloadAction<UiAlert>) {
@@ -69,6 +69,10 @@ export const UiSlice = createSlice({
     },
     removeAlertWithType(state, { payload }: PayloadAction<TarvoAlertTypes>) {
       state.alerts = without(state.alerts, ({ type }) => type === payload);
+    },
+    /** For the next person. That the phone can't store anything concerns them, too, and is told only once. */
+    clearAlerts(state) {
+      state.alerts = without(state.alerts, ({ id }) => id !== storageNotice);
     },
 
     setGestureEnabled: {
@@ -92,9 +96,12 @@ export const UiSlice = createSlice({
     clearInfoTiles: unchanged,
 
     handleError: {
-      /** `fallback_message` is a key of the "exceptions" texts. That text says what has failed. */
-      prepare: (error: unknown, fallback_message?: string, type?: TarvoAlertTypes) => ({
-        payload: { error, fallback_message, type },
+      /**
+       * `fallback_message` is a key of the "exceptions" texts. That text says what has failed. For `queuedId`, see
+       * `UiAlert`.
+       */
+      prepare: (error: unknown, fallback_message?: string, type?: TarvoAlertTypes, queuedId?: string) => ({
+        payload: { error, fallback_message, type, queuedId },
       }),
       reducer: unchanged,
     },
@@ -103,7 +110,8 @@ export const UiSlice = createSlice({
         error: string,
         type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT,
         devStatus?: number | string,
-      ) => ({ payload: { error, type, devStatus } }),
+        queuedId?: string,
+      ) => ({ payload: { error, type, devStatus, queuedId } }),
       reducer: unchanged,
     },
     push: {

@@ -10,6 +10,7 @@ import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { entryName } from '@/core/persistence/entry';
 import { browser } from '@/platform/browser';
+import { markPerson } from '@/utils/markPerson';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLinks } from '../../../test/phone/links';
 import { phoneNetwork } from '../../../test/phone/network';
@@ -69,6 +70,12 @@ async function start() {
       .getState()
       .network.cachedNetworkActions.map(({ action }) => Object(action.payload).name ?? action.type);
   return { ...store, whenStored, getQueue };
+}
+
+/** Leaves these entries in the queue for the next start. */
+function store(...cachedNetworkActions: unknown[]) {
+  const text = JSON.stringify({ state: { cachedNetworkActions } });
+  phoneStorage.reset([{ entry: entryName('network'), number: 0, text }]);
 }
 
 beforeEach(() => {
@@ -133,7 +140,7 @@ describe('work that waits for the internet', () => {
     for (const action of [saveRun('bad'), save('good')]) dispatch(action);
     phoneNetwork.report(true);
     await vi.waitFor(() => expect(getQueue()).toEqual(['bad']));
-    dispatch(actions.app.refreshHome());
+    for (const report of [false, true]) phoneNetwork.report(report);
     await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(3));
     dispatch(save('later'));
     await vi.waitFor(() => expect(saved).toEqual(['good', 'later']));
@@ -150,23 +157,19 @@ describe('work that waits for the internet', () => {
     expect(saved).toEqual(['run']);
   });
 
-  it('loses only damaged entries, and keeps those of earlier versions', async () => {
-    const named = (name: string) => ({ type: 'SAVE', payload: { name } });
-    const cachedNetworkActions = [
+  it('loses only damaged entries', async () => {
+    store(
       null,
-      { action: named('first'), uuid: 'first' },
+      { action: save('first'), uuid: 'first', tries: 'many', triedAt: 'soon' },
       { uuid: 'without an action' },
       { action: { payload: {} }, uuid: 'without a type' },
-      named('bare'),
-      { action: named('without a uuid') },
-    ];
-    const text = JSON.stringify({ state: { cachedNetworkActions } });
-    phoneStorage.reset([{ entry: entryName('network'), number: 0, text }]);
+      { action: save('last'), uuid: 'last' },
+    );
     const { getQueue } = await start();
-    expect(getQueue()).toEqual(['first', 'bare', 'without a uuid']);
+    expect(getQueue()).toEqual(['first', 'last']);
     phoneNetwork.report(true);
     await vi.waitFor(() => expect(getQueue()).toEqual([]));
-    expect(saved).toEqual(['first', 'bare', 'without a uuid']);
+    expect(saved).toEqual(['first', 'last']);
   });
 
   it('is written to storage only once, even if it is a long run and other work comes and goes', async () => {
@@ -189,6 +192,82 @@ describe('work that waits for the internet', () => {
     expect(getQueue()).toEqual(['run', 'after']);
     expect(phoneStorage.bytesWritten).toBeLessThan(1.1 * JSON.stringify(points).length);
   });
+});
+
+describe('work that has failed', () => {
+  const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+  /** Is tried after the work in question, which was tried less often. */
+  const last = { action: save('last'), uuid: 'last', tries: 99 };
+
+  it.each([
+    ['pauses for a minute', save('run'), 1, 0.9, false],
+    ['is tried again after a minute', save('run'), 1, 1, true],
+    ['pauses twice as long each time', save('run'), 4, 7.9, false],
+    ['is tried again after an hour at the latest', save('run'), 98, 60, true],
+    ['is tried again when the clock was set back since', save('run'), 98, -2 * 24 * 60, true],
+    ['doesn’t pause if somebody waits for it', saveNow('run'), 98, 0, true],
+  ])('%s', async (_, action, tries, minutes, isSent) => {
+    store({ action, uuid: 'run', tries, triedAt: minutesAgo(minutes) }, last);
+    phoneNetwork.reset(true);
+    const { getQueue } = await start();
+    await vi.waitFor(() => expect(getQueue()).not.toContain('last'));
+    expect(saved).toEqual(isSent ? ['run', 'last'] : ['last']);
+  });
+
+  it.each<[string, () => UnknownAction | undefined]>([
+    ['there is a new connection', () => void [false, true].forEach(phoneNetwork.report)],
+    ['its person has signed in', () => actions.network.keepWorkOf('ann')],
+    ['it is offered again', () => save('run')],
+  ])('is not tried by a return to the tabs, but as soon as %s', async (_, change) => {
+    store({ action: save('run'), uuid: 'run', tries: 98, triedAt: minutesAgo(1) });
+    phoneNetwork.reset(true);
+    const { getQueue, dispatch } = await start();
+    dispatch(save('other'));
+    await vi.waitFor(() => expect(getQueue()).toEqual(['run']));
+    dispatch(actions.app.refreshHome());
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(saved).toEqual(['other']);
+    const action = change();
+    if (action) dispatch(action);
+    dispatch(actions.app.refreshHome());
+    await vi.waitFor(() => expect(getQueue()).toEqual([]));
+  });
+
+  it('lets the others go first, even if the app was closed in the middle of the try', async () => {
+    phoneNetwork.reset(true);
+    const first = await start();
+    const asked = vi.spyOn(backend.context.faults, 'take');
+    backend.context.faults.add({ path: '/api/save', lost: 'request', delay: 300, times: 1 });
+    for (const name of ['long', 'short']) first.dispatch(save(name));
+    await vi.waitFor(() => expect(asked).toHaveBeenCalledTimes(1));
+    await first.whenStored();
+    const rows = [...phoneStorage.rows];
+    phoneNetwork.report(false);
+    await first.whenStored();
+    phoneNetwork.reset(false);
+    phoneStorage.reset(rows);
+
+    const second = await start();
+    expect(second.getQueue()).toEqual(['long', 'short']);
+    for (const report of [false, true]) phoneNetwork.report(report);
+    await vi.waitFor(() => expect(second.getQueue()).toEqual([]));
+    expect(saved).toEqual(['short', 'long']);
+  });
+});
+
+it.each([
+  ['was sent', actions.network.removeCachedItem('run')],
+  ['belongs to somebody else', actions.network.keepWorkOf('bob')],
+  ['was cleared', actions.network.clearCachedActions()],
+])('takes an alert about work away when that %s', async (_, end) => {
+  const { getState, dispatch } = await start();
+  dispatch(actions.network.cacheAction({ action: save('run'), uuid: 'run', owner: markPerson('ann') }));
+  dispatch(actions.ui.addAlert({ title: 'Your run is kept', queuedId: 'run' }));
+  dispatch(actions.ui.addAlert({ title: 'Something went wrong' }));
+  dispatch(actions.network.removeCachedItem('other'));
+  expect(getState().ui.alerts).toHaveLength(2);
+  dispatch(end);
+  expect(getState().ui.alerts).toMatchObject([{ title: 'Something went wrong' }]);
 });
 
 describe('work for which somebody waits', () => {

@@ -86,17 +86,25 @@ afterEach(async () => {
   for (const { store } of running) store.dispatch(endApp());
   await Promise.all(running.map(({ whenStored }) => whenStored()));
   running = [];
+  vi.useRealTimers();
   vi.restoreAllMocks();
   backend.context.faults.clear();
 });
 
+/** The queue needn't pause any longer after what has failed. */
+function reconnect() {
+  phoneNetwork.report(false);
+  phoneNetwork.report(true);
+}
+
 /** Starts the app with what is stored on the phone. */
-async function start() {
-  phoneNetwork.reset();
+async function start(isConnected = true) {
+  phoneNetwork.reset(isConnected);
   const app = configStore();
   running.push(app);
   const { store, whenRestored, whenStored } = app;
   await whenRestored;
+  if (isConnected) reconnect();
   const { getState, dispatch } = store;
   dispatch(actions.session.setSessionToken(person.idToken, person.refreshToken));
   dispatch(actions.user.updateUserProfileData({ code: person.code, weight: 70 }));
@@ -368,6 +376,7 @@ describe('a free run', () => {
         body: 'It will be sent as soon as possible.',
       },
     ]);
+    vi.useFakeTimers({ now: Date.now() + 60_000, toFake: ['Date'] });
     app.dispatch(actions.app.refreshHome());
     await app.whenSent();
     expect(await getSavedRuns()).toMatchObject([{ distance: metres, points: track }]);
@@ -471,8 +480,7 @@ describe('without internet', () => {
     expect([workout.isTicked(), phoneHealth.workouts]).toEqual([true, []]);
     await first.whenStored();
 
-    const later = await start();
-    loseConnection();
+    const later = await start(false);
     const lastTrack = await runFreely(later);
     later.dispatch(actions.run.handleFreeRunResults());
     await later.whenReady();
@@ -578,11 +586,6 @@ describe('a run that waits on the phone', () => {
     };
   }
 
-  const reconnect = () => {
-    phoneNetwork.report(false);
-    phoneNetwork.report(true);
-  };
-
   const refusal = '{"success":false,"error_message":"Not today"}';
 
   it.each<[string, number, string, number]>([
@@ -671,6 +674,6 @@ it('saves a typed-in run once, however often its form is sent', async () => {
   await send();
   await send();
   await app.whenSent();
-  expect(await getHistory()).toMatchObject([{ distance: 5000, pace: '2.7', elevation_gain: 30, effort: 4 }]);
+  expect(await getHistory()).toMatchObject([{ distance: 5000, pace: 2.7, elevation_gain: 30, effort: 4 }]);
   expect(await getSavedRuns()).toMatchObject([{ mode: 'treadmill', total_time: 1800, points: [] }]);
 });

@@ -37,9 +37,12 @@ const { saveActiveWorkout, savePreparedWorkout, saveRunningPoints } = actions.ru
  */
 export function* saveRunSaga() {
   yield* takeLeading(saveActiveWorkout, handleSaveActiveWorkout);
-  const road = { failure: 'runNotOnlineYet', isPrecious: true };
-  yield* takeUntilDone(savePreparedWorkout, handleSavePreparedWorkout, { getUuid: getPathId, ...road });
-  yield* takeUntilDone(saveRunningPoints, handleSaveRunningPoints, { getUuid: getPointsId, ...road });
+  const runOptions = { failure: 'runNotOnlineYet', isPrecious: true };
+  yield* takeUntilDone(savePreparedWorkout, handleSavePreparedWorkout, {
+    getUuid: getPathId,
+    ...runOptions,
+  });
+  yield* takeUntilDone(saveRunningPoints, handleSaveRunningPoints, { getUuid: getPointsId, ...runOptions });
 }
 
 function* handleSaveActiveWorkout({ payload: { metadata } }: ReturnType<typeof saveActiveWorkout>) {
@@ -100,7 +103,7 @@ const isGivenUp = (error: unknown) => isManualError(error) && Boolean(error.isCa
 
 /**
  * The run is safe, though the server doesn't have it. One that stays on its summary is to be saved again by hand. The
- * others have a `queuedId`, by which the notice is removed when the run has been sent.
+ * others have a `queuedId`, and the notice goes when the run has been sent.
  */
 function* tellKept(error: unknown, queuedId: string | undefined): SagaGenerator<void> {
   const isOffline = isConnectionLost(error);
@@ -108,9 +111,10 @@ function* tellKept(error: unknown, queuedId: string | undefined): SagaGenerator<
   const notice = {
     title: t('postRun:keptOnPhone'),
     body: t(queuedId ? 'postRun:sentWhenPossible' : reason),
+    queuedId,
   };
   const type = isOffline ? TarvoAlertTypes.NETWORK : TarvoAlertTypes.DEFAULT;
-  yield* put(actions.ui.addAlert(notice, type, queuedId));
+  yield* put(actions.ui.addAlert(notice, type));
 }
 
 /** Milliseconds. A phone without free space never confirms that something is stored. */
@@ -173,7 +177,6 @@ function* handleSavePreparedWorkout({
     const { gains } = results.lacksClimb ? yield* call(measureGains, points) : { gains: [] };
     const run = { ...payload, sections: withGains(sections, gains) };
     const { workout_status } = yield* call(saveRunningWorkout, run);
-    yield* put(actions.ui.removeAlert(results.pathId));
     yield* put(
       actions.workoutsPlan.handleWorkoutMetadata(
         metadata,

@@ -273,7 +273,9 @@ describe('a run from the watch', () => {
     await vi.waitFor(() => expect(getSaves()).toBe(3));
     await goOnline();
     expect(await getSaved()).toHaveLength(2);
-    expect(ofType('ui/handleError')).toMatchObject([{ payload: { error: { message: 'runNotOnlineYet' } } }]);
+    expect(ofType('ui/handleError')).toMatchObject([
+      { payload: { error: { message: 'runNotOnlineYet' }, queuedId: refused.uuid } },
+    ]);
   });
 
   it('of a day that the server no longer knows is kept as a free run', async () => {

@@ -228,15 +228,19 @@ describe('a killed run', () => {
   });
 
   it.each([
-    ['outdoors', false, 2460],
-    ['on a treadmill', true, 2460],
-  ])('%s is dropped by "Delete activity" alone, and can be kept as it was', async (_, useTreadmill, time) => {
+    ['outdoors', false, false],
+    ['on a treadmill', true, false],
+    ['on a treadmill, in a pause,', true, true],
+  ])('%s is dropped by "Delete activity" alone, or kept as it was', async (_, useTreadmill, isPaused) => {
+    const time = 2460;
     let app = await startRun({ useTreadmill });
     await run(60);
     phoneApp.goTo('background');
     await run(2400);
+    if (isPaused) app.dispatch(setPaused(true));
     const metres = getDistance(app);
-    for (const leave of [() => {}, () => answer('onCancel')]) {
+    // Killed at the question, without its window, in the count-in, and at the second question.
+    for (const leave of [() => {}, pauseRun, () => answer('onPress'), () => answer('onCancel')]) {
       await app.kill();
       await pass(86_400);
       phoneApp.goTo('active');
@@ -244,7 +248,7 @@ describe('a killed run', () => {
       leave();
     }
     answerSheet('close');
-    expect(dialog).toHaveBeenCalledTimes(3);
+    expect(dialog).toHaveBeenCalledTimes(5);
 
     answer('onCancel');
     const { rows } = phoneStorage;

@@ -23,7 +23,7 @@ export function HealthStorePrompt() {
       type={ToastType.BLACK}
       isAlignCenter={false}
       icon={AppleHealthIcon}
-      iconSize={IconSizes.X24}
+      iconSize={IconSizes.X40}
       title={t('tarvoWorkoutsInAppleHealth')}
       body={t('justTapTurnOn')}
       secondaryButtonLabel={t('syncWithAppleHealth')}

@@ -3,7 +3,7 @@ import { Pressable, type TextInput, View } from 'react-native';
 import { Row, TDLInputDisclaimerTypes, TDLTextInput, Text } from '@/components';
 import { Note } from '@/components/inputs/TDLInputContainer';
 import type { TreadmillDataMetricTypes, TreadmillInput } from '@/constants/treadmillEntry';
-import { canSelectOnFocus, focusSelected } from '@/hooks/focusSelected';
+import { focusSelected, selectOnPress } from '@/hooks/focusSelected';
 import { useText } from '@/locales';
 import { toNum } from '@/utils/numbers';
 import { capitalise } from '@/utils/texts';
@@ -57,14 +57,6 @@ function keepFigure(text: string, isDecimal: boolean) {
   return isDecimal && rest.length > 0 ? `${whole}.${rest.join('')}` : whole;
 }
 
-/**
- * A press on a field with zeros selects them, so that the first digit replaces them. Browsers would end the selection
- * when the mouse button is let go. The zeros would stay, and leave no room for more digits.
- */
-const keepSelection: object = {
-  onMouseUp: (event: { preventDefault: () => void }) => event.preventDefault(),
-};
-
 interface FigureFieldProps {
   input: TreadmillInput;
   value: string;
@@ -78,19 +70,13 @@ function FigureField({ input, value, fault, ...props }: FigureFieldProps) {
   const t = useText('postRun');
   const field = useRef<TextInput>(null);
   const { label, icon, suffix, isDecimal, maxLength } = input;
-  // After "0." the digits are still to come.
+  // The first digit replaces zeros, which would leave no room for more. After "0." the digits are still to come.
   const isZero = !toNum(value) && !value.endsWith('.');
 
   const type = () => (isZero ? focusSelected(field.current) : field.current?.focus());
   return (
     // The field itself is only as wide as its text.
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      {...(isZero && keepSelection)}
-      onPress={type}
-      style={{ flex: 1 }}
-    >
+    <Pressable accessible={false} tabIndex={-1} onPress={type} style={{ flex: 1 }}>
       <TDLTextInput
         ref={field}
         {...props}
@@ -101,7 +87,7 @@ function FigureField({ input, value, fault, ...props }: FigureFieldProps) {
         maxLength={maxLength}
         keyboardType={isDecimal ? 'decimal-pad' : 'number-pad'}
         contextMenuHidden
-        selectTextOnFocus={isZero && canSelectOnFocus}
+        {...(isZero && selectOnPress(field, value))}
       >
         {suffix && <Text> {suffix}</Text>}
       </TDLTextInput>

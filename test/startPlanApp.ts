@@ -16,6 +16,9 @@ type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** Starts the whole app with what the phone has stored, and connects it to the local backend. */
 export async function startPlanApp(backend: Backend) {
+  // The app that was started before lives on. With internet, it would send what is left in its queue in the name of the
+  // next person.
+  phoneNetwork.report(false);
   cancelAllRequests();
   removeAuthorizationHeader();
   phoneNetwork.reset();

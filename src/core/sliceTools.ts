@@ -17,11 +17,6 @@ export interface PersistConfig<State> {
   /** Stored in the phone's safe (the storage for secrets) instead of the app's files. */
   secure?: boolean;
   /**
-   * Changes what an earlier version of the app has stored to today's form, and the next write replaces the old rows.
-   * Returns the same object if there is nothing to change.
-   */
-  modernise?: (stored: Plain) => Plain;
-  /**
    * If the app can't start with a stored state, it sets that aside, and tries it again later. This function joins it
    * with what has been stored since. Without it, only one of the two can stay.
    */

@@ -80,8 +80,9 @@ describe('a damaged file', () => {
   const page = 4096;
   const path = '/data/SQLite/tarvo.db';
   const bytesOf = (name: string) => new Uint8Array(disk.files.get(name)?.data ?? new ArrayBuffer());
+  const length = 40;
   const rowsOf = (entry: string) =>
-    Array.from({ length: 100 }, (_, number) => rowOf(entry, number, `${entry} `.repeat(60)));
+    Array.from({ length }, (_, number) => rowOf(entry, number, `${entry} `.repeat(60)));
 
   beforeEach(async () => {
     await (await start()).write({ put: [...rowsOf('run'), ...rowsOf('user')], remove: [] });
@@ -97,9 +98,9 @@ describe('a damaged file', () => {
 
   it.each([
     ['of another kind', 0, () => bytesOf(path).set(new TextEncoder().encode('<html>'.repeat(20)))],
-    ['cut off', 0, () => Object.assign(disk.files.get(path) ?? {}, { size: 10 * page })],
-    ['overwritten in the rows of the run', 50, () => zeroPageWith('run run')],
-    ['overwritten in other rows', 100, () => zeroPageWith('user user')],
+    ['cut off', 0, () => Object.assign(disk.files.get(path) ?? {}, { size: 3 * page })],
+    ['overwritten in the rows of the run', length / 2, () => zeroPageWith('run run')],
+    ['overwritten in other rows', length, () => zeroPageWith('user user')],
   ])(
     'that is %s is set aside, and the next one goes on with what is left',
     async (_kind, atLeast, damage) => {
@@ -113,7 +114,7 @@ describe('a damaged file', () => {
       await second.write({ put: [rowOf('new', 0)], remove: [] });
       const third = await start();
       expect([await numbersOf(third, 'run'), await numbersOf(third, 'new')]).toEqual([left, [0]]);
-      expect(bytesOf(path)).toEqual(damaged);
+      expect(Buffer.compare(bytesOf(path), damaged)).toBe(0);
 
       await third.forgetDamaged();
       expect(disk.files.has(path)).toBe(false);
@@ -126,12 +127,12 @@ describe('a damaged file', () => {
     await storage.read('run');
     zeroPageWith('user user');
     const { StorageBegunAnew } = await import('./StorageBegunAnew');
-    const batch = { put: [rowOf('new', 0)], remove: [{ entry: 'user', below: 100 }] };
+    const batch = { put: [rowOf('new', 0)], remove: [{ entry: 'user', below: length }] };
     await expect(storage.write(batch)).rejects.toBeInstanceOf(StorageBegunAnew);
     expect(await numbersOf(storage, 'new')).toEqual([]);
     await storage.write(batch);
     expect([await numbersOf(storage, 'run'), await numbersOf(storage, 'new')]).toMatchObject({
-      0: { length: 100 },
+      0: { length },
       1: [0],
     });
   });
@@ -146,7 +147,7 @@ describe('a damaged file', () => {
       disk.replace(moment);
       const storage = await start();
       await storage.read('user');
-      expect(await numbersOf(storage, 'run')).toHaveLength(100);
+      expect(await numbersOf(storage, 'run')).toHaveLength(length);
     }
   });
 });

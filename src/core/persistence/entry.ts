@@ -3,7 +3,7 @@ import type { Row } from '@/platform/storage.types';
 import type { Plain } from './changes';
 
 /** A slice as storage holds it: a row with the whole state, followed by rows of changes. */
-export interface Entry extends Pick<PersistConfig<Plain>, 'modernise' | 'join'> {
+export interface Entry extends Pick<PersistConfig<Plain>, 'join'> {
   key: string;
   secure: boolean;
   keeps: (field: string) => boolean;
@@ -14,7 +14,7 @@ export interface Entry extends Pick<PersistConfig<Plain>, 'modernise' | 'join'> 
   nextNumber: number;
   wholeSize: number;
   /** The rows of changes that were written since the start of the app. Those that were joined most often come first. */
-  steps: Step[];
+  changeRows: ChangeRow[];
   /** The size of the rows of changes that were there at the start. */
   earlierChanges: number;
   /**
@@ -23,14 +23,12 @@ export interface Entry extends Pick<PersistConfig<Plain>, 'modernise' | 'join'> 
   unreadable: boolean;
   /** Somebody has signed out. The next write replaces all rows, so that none of them tells of that person. */
   forgets: boolean;
-  /** The rows have the form of an earlier version of the app. The next write replaces all of them. */
-  isOutdated: boolean;
   /** The state can't be turned into text, and that has been reported. */
   unwritable: boolean;
 }
 
 /** A row of changes. `before` is the state to which they are applied. */
-export interface Step {
+export interface ChangeRow {
   before: Plain;
   number: number;
   size: number;
@@ -41,11 +39,11 @@ export interface Step {
 export type State = Record<string, object>;
 
 export function createEntry(config: PersistConfig<Plain>): Entry {
-  const { key, whitelist, blacklist, secure = false, modernise, join } = config;
+  const { key, whitelist, blacklist, secure = false, join } = config;
   const keeps = (field: string) => (whitelist ? whitelist.includes(field) : !blacklist?.includes(field));
-  const nothing = { nextNumber: 0, wholeSize: 0, steps: [], earlierChanges: 0 };
-  const marks = { unreadable: false, forgets: false, isOutdated: false, unwritable: false };
-  return { key, secure, keeps, modernise, join, ...nothing, ...marks };
+  const nothing = { nextNumber: 0, wholeSize: 0, changeRows: [], earlierChanges: 0 };
+  const marks = { unreadable: false, forgets: false, unwritable: false };
+  return { key, secure, keeps, join, ...nothing, ...marks };
 }
 
 /**

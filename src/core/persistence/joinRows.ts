@@ -1,6 +1,6 @@
 import type { Batch } from '@/platform/storage.types';
 import { type Change, changesBetween, type Plain } from './changes';
-import { type Entry, rowOf, type Step } from './entry';
+import { type ChangeRow, type Entry, rowOf } from './entry';
 
 const rowsToJoin = 32;
 /** In characters. Changes that are shorter than this never make it worth writing the whole state again. */
@@ -13,14 +13,16 @@ const smallestWhole = 64_000;
  * them, and 32 joined ones are joined again. When all changes are longer than the whole state, that is written anew.
  */
 export function addRow(entry: Entry, kept: Plain, latest: Change[], batch: Batch) {
-  const { steps, stored, forgets, isOutdated } = entry;
-  const { left, level } = findRowsToJoin(steps);
-  const joined = steps[left];
+  const { changeRows, stored, forgets } = entry;
+  const { left, level } = findRowsToJoin(changeRows);
+  const joined = changeRows[left];
   const before = joined?.before ?? stored ?? {};
   const changes = rowOf(entry, JSON.stringify({ changes: joined ? changesBetween(before, kept) : latest }));
   const size = changes.text.length;
-  const allChanges = steps.slice(0, left).reduce((sum, step) => sum + step.size, entry.earlierChanges + size);
-  const isWhole = !stored || forgets || isOutdated || allChanges > Math.max(smallestWhole, entry.wholeSize);
+  const allChanges = changeRows
+    .slice(0, left)
+    .reduce((sum, row) => sum + row.size, entry.earlierChanges + size);
+  const isWhole = !stored || forgets || allChanges > Math.max(smallestWhole, entry.wholeSize);
 
   const row = isWhole ? rowOf(entry, JSON.stringify({ state: kept })) : changes;
   batch.put.push(row);
@@ -28,8 +30,8 @@ export function addRow(entry: Entry, kept: Plain, latest: Change[], batch: Batch
   if (from < row.number) batch.remove.push({ entry: row.entry, from, below: row.number });
   return () => {
     entry.nextNumber++;
-    if (isWhole) Object.assign(entry, { wholeSize: row.text.length, steps: [], earlierChanges: 0 });
-    else steps.splice(left, steps.length, { before, number: row.number, size, level });
+    if (isWhole) Object.assign(entry, { wholeSize: row.text.length, changeRows: [], earlierChanges: 0 });
+    else changeRows.splice(left, changeRows.length, { before, number: row.number, size, level });
   };
 }
 
@@ -37,10 +39,10 @@ export function addRow(entry: Entry, kept: Plain, latest: Change[], batch: Batch
  * Finds out which of the latest rows the new one is joined with. The first `left` rows stay as they are, and `level` is
  * that of the new row.
  */
-function findRowsToJoin(steps: Step[]) {
-  let left = steps.length;
+function findRowsToJoin(changeRows: ChangeRow[]) {
+  let left = changeRows.length;
   let level = 0;
-  while (steps[left - rowsToJoin + 1]?.level === level) {
+  while (changeRows[left - rowsToJoin + 1]?.level === level) {
     left -= rowsToJoin - 1;
     level++;
   }

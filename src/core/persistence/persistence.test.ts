@@ -1,7 +1,6 @@
 import { configureStore, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { StorageBegunAnew } from '@/platform/StorageBegunAnew';
-import type { Row } from '@/platform/storage.types';
 import { phoneApp } from '../../../test/phone/appState';
 import { phoneSafe, secureStorage } from '../../../test/phone/secureStorage';
 import { phoneStorage, storage } from '../../../test/phone/storage';
@@ -397,30 +396,6 @@ describe('the stored state', () => {
       });
     }
   });
-
-  /**
-   * Earlier versions wrote a row for each failed start and for each step. The rows were empty: only their numbers
-   * counted.
-   */
-  it.each([1, 2, 3, 4, 5, 9])(
-    'comes back if an earlier version of the app has left %i notes on failed starts',
-    async (count) => {
-      await leaveRun();
-      const isSetAside = ({ entry }: Row) =>
-        (count > 2 && entry.endsWith('user')) || (count > 4 && entry.endsWith('run'));
-      phoneStorage.rows = [
-        ...phoneStorage.rows
-          .filter(({ entry }) => entry !== '@Strido:state')
-          .map((row) => (isSetAside(row) ? { ...row, entry: `${row.entry}/set aside` } : row)),
-        ...Array.from({ length: count }, (_, index) => ({
-          entry: '@Strido:state',
-          number: index + 1,
-          text: '{}',
-        })),
-      ];
-      expect(await breakStarts(3)).toEqual(['1 Ada', '1 Ada', '1 nobody']);
-    },
-  );
 
   it('is not set aside for two failed starts with a good one between them', async () => {
     const first = await start();

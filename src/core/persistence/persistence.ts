@@ -82,7 +82,7 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
     if (refused.length > 0) report(new Error(`Started without ${refused.map(({ key }) => key).join(', ')}`));
     unread = refused.filter(({ key }) => keptLongest.includes(key));
     followed.subscribe(writer.write);
-    if (isLeaving || open.some(({ isOutdated }) => isOutdated)) writer.write();
+    if (isLeaving) writer.write();
   }
 
   async function writeState() {
@@ -118,7 +118,8 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
   function handleFailure(error: unknown, isLasting: boolean) {
     if (error instanceof StorageBegunAnew) {
       report(error);
-      for (const entry of open) Object.assign(entry, { stored: undefined, compared: undefined, steps: [] });
+      for (const entry of open)
+        Object.assign(entry, { stored: undefined, compared: undefined, changeRows: [] });
     }
     // In a browser, another tab may have taken over the storage. It goes on with what is stored, so nothing is lost.
     if (!isLasting || isRefusalTold || storage.isTakenOver()) return;
@@ -167,8 +168,8 @@ async function readSecret(entry: Entry) {
 async function writeChanges(entries: Entry[], state: State, report: Options['report']) {
   const batch: Batch = { put: [], remove: [] };
   const confirm: (() => void)[] = [];
-  const isDue = ({ forgets, unreadable, isOutdated, key, compared }: Entry) =>
-    forgets || (!unreadable && (isOutdated || state[key] !== compared));
+  const isDue = ({ forgets, unreadable, key, compared }: Entry) =>
+    forgets || (!unreadable && state[key] !== compared);
   for (const entry of entries.filter(isDue)) {
     try {
       confirm.push(addChanges(entry, state, batch));
@@ -194,17 +195,16 @@ async function writeSecrets(entries: Entry[], state: State) {
 
 /** Adds what has changed to the batch. Call the function that it returns when the batch was written. */
 function addChanges(entry: Entry, state: State, batch: Batch) {
-  const { forgets, isOutdated } = entry;
+  const { forgets } = entry;
   const kept = keptOf(entry, state);
   const changes = changesBetween(entry.stored ?? {}, kept);
-  const confirmRow =
-    changes.length > 0 || forgets || isOutdated ? addRow(entry, kept, changes, batch) : undefined;
+  const confirmRow = changes.length > 0 || forgets ? addRow(entry, kept, changes, batch) : undefined;
   // At a sign-out, the rows that could not be read or were set aside are deleted, too.
   const names = forgets ? [entryName, setAsideName, damagedName].map((nameOf) => nameOf(entry.key)) : [];
   batch.remove.push(...names.map((name) => ({ entry: name, below: everyNumber })));
   return () => {
     confirmRow?.();
-    Object.assign(entry, { compared: state[entry.key], isOutdated: false, unwritable: false });
+    Object.assign(entry, { compared: state[entry.key], unwritable: false });
     // Without any row yet, the next one has to hold the whole state: changes alone would be worth nothing.
     if (confirmRow || entry.stored) entry.stored = kept;
     // If somebody signs out while this is being written, `forgets` is still true afterwards, and the next write deletes

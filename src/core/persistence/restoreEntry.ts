@@ -23,7 +23,7 @@ export async function restoreEntry(entry: Entry, current: object) {
     entry.unreadable = true;
     return;
   }
-  const read = readState(entry, rows, current);
+  const read = readState(rows, current);
   goOnFrom(entry, rows, read);
   if (read.isWhole) return;
   const name = damagedName(entry.key);
@@ -41,7 +41,7 @@ export async function readLate(entries: Entry[]) {
   const late = await Promise.all(
     entries.map(async (entry) => {
       const rows = await storage.read(entryName(entry.key));
-      return { entry, rows, read: readState(entry, rows, entry.compared ?? {}) };
+      return { entry, rows, read: readState(rows, entry.compared ?? {}) };
     }),
   );
   if (late.some(({ entry, read }) => !read.isWhole || holdsMore(read.state, entry.compared))) return;
@@ -63,9 +63,8 @@ function countInside(value: unknown) {
   return value === true ? 1 : 0;
 }
 
-function goOnFrom(entry: Entry, rows: Row[], { state, isOutdated }: ReadState) {
+function goOnFrom(entry: Entry, rows: Row[], { state }: ReadState) {
   entry.stored = state;
-  entry.isOutdated = isOutdated;
   entry.nextNumber = (rows.at(-1)?.number ?? -1) + 1;
   measure(entry, rows);
 }
@@ -89,7 +88,7 @@ export async function rewrite(changes: { entry: Entry; state?: Plain }[], { put,
   if (!isDone) return false;
   for (const [index, { entry, state }] of changes.entries()) {
     const rows = wholes[index] ?? [];
-    Object.assign(entry, { stored: state, isOutdated: false, nextNumber: entry.nextNumber + rows.length });
+    Object.assign(entry, { stored: state, nextNumber: entry.nextNumber + rows.length });
     measure(entry, rows);
   }
   return true;
@@ -99,24 +98,21 @@ interface ReadState {
   state?: Plain;
   /** Whether every row could be read. */
   isWhole: boolean;
-  /** Whether the rows have the form of an earlier version of the app. */
-  isOutdated: boolean;
 }
 
-export function readState({ modernise }: Entry, rows: Row[], current: object): ReadState {
+export function readState(rows: Row[], current: object): ReadState {
   const { state, isWhole } = parseRows(rows);
   try {
     if (!state || !fits(current, state)) throw new Error('Not a state of this slice');
     freezeLongLists(state);
-    const modern = modernise?.(state) ?? state;
-    return { state: modern, isWhole, isOutdated: modern !== state };
+    return { state, isWhole };
   } catch {
-    return { isWhole: rows.length === 0, isOutdated: false };
+    return { isWhole: rows.length === 0 };
   }
 }
 
 /** The state up to the first row that can't be read. Of that row, not a single change is applied. */
-function parseRows(rows: Row[]): Omit<ReadState, 'isOutdated'> {
+function parseRows(rows: Row[]): ReadState {
   let state: Plain | undefined;
   for (const [index, { text }] of rows.entries()) {
     try {

@@ -41,7 +41,7 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
 
   const noted = (next: Note): Batch => ({
     put: [troublesNote(JSON.stringify(next))],
-    remove: [{ entry: troublesNote('').entry, from: 2, below: everyNumber }],
+    remove: [],
   });
 
   async function write(next: Note) {
@@ -80,7 +80,7 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
     if (!aside) return;
     const isTaken = isRunHeld();
     const changes = group.flatMap((entry, index) => {
-      const { state, isWhole } = readState(entry, aside[index] ?? [], initial[entry.key] ?? {});
+      const { state, isWhole } = readState(aside[index] ?? [], initial[entry.key] ?? {});
       if (!state || !isWhole || entry.unreadable) return [];
       if (entry.join) return { entry, state: entry.join(state, entry.stored ?? {}) };
       return isTaken && runs.includes(entry) ? [] : { entry, state };
@@ -104,7 +104,7 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
      * has when nothing is stored.
      */
     async prepareStart(notes: Row[], current: State) {
-      note = readNote(notes, rest);
+      note = readNote(notes);
       initial = current;
       const { step, failedStarts } = note;
       const isOfThisSeries = ({ key }: Entry) => note.setAside.includes(key);
@@ -121,16 +121,12 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
   };
 }
 
-function readNote(rows: Row[], rest: Entry[]): Note {
+function readNote(rows: Row[]): Note {
   const last = rows.findLast(({ number }) => number > 0);
-  if (!last) return noTroubles;
   try {
-    const note: unknown = JSON.parse(last.text);
-    if (isRecord(note) && 'step' in note) return { ...noTroubles, ...note };
+    const note: unknown = JSON.parse(last?.text ?? '');
+    return isRecord(note) ? { ...noTroubles, ...note } : noTroubles;
   } catch {
     return noTroubles;
   }
-  // Earlier versions wrote a row for each failed start and for each step. If there are three, they had set the rest
-  // aside.
-  return { ...noTroubles, setAside: last.number > 2 ? rest.map(({ key }) => key) : [] };
 }

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { NutritionStatus } from '@/constants/nutrition';
 import { cookMeal } from '../../../test/cookMeal';
 import { NutritionSlice, nutritionSelectors } from './nutritionSlice';
-import { nutritionStorage } from './nutritionStorage';
 import { UserSlice } from './userSlice';
 
 const { setCurrentDay, setMealStatus, setMeals, setShoppingListKeys } = NutritionSlice.actions;
@@ -105,12 +104,4 @@ describe('the days of a shopping list', () => {
       expected,
     );
   });
-});
-
-it.each([
-  ['is forgotten if its ingredients are missing', { title: 'Fruit' }, false],
-  ['is kept', { title: 'Fruit', ingredients: [] }, true],
-])('a shopping list that an earlier version has stored %s', (_rule, category, isKept) => {
-  const stored = { shoppingList: { is_finished: false, categories: [category] } };
-  expect(nutritionStorage.modernise?.(stored)).toEqual(isKept ? stored : {});
 });

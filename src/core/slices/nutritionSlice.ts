@@ -11,7 +11,6 @@ import { getEndOfWeekWithStartsOn, parseTarvoDate, toTarvoDate } from '@/utils/d
 import { holdsStill } from '@/utils/holdsStill';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { validShoppingList } from '@/utils/validShoppingList';
-import { nutritionStorage } from './nutritionStorage';
 import { userSelectors } from './userSlice';
 
 /** `usual`: there are meals, or they still have to be fetched. `expired`: the plan's four weeks are over. */
@@ -26,6 +25,7 @@ interface WithdrawnPlan {
   meal?: MealId;
   /** When the new plan was asked for. */
   at: string;
+  namesAllergy: boolean;
   /**
    * True until the server knows of the allergy that was named. Until then, its plans may hold what the person can't
    * eat.
@@ -174,7 +174,7 @@ export const NutritionSlice = createSlice({
         const isEdible = state.meals && state.stage !== 'expired' && !namesAllergy;
         if (isEdible) return;
         const meal = state.meals?.[0]?.id ?? state.withdrawn?.meal;
-        state.withdrawn = { meal, at, isUnheard: namesAllergy };
+        state.withdrawn = { meal, at, namesAllergy, isUnheard: namesAllergy };
         state.stage = 'preparing';
         dropMeals(state);
       },
@@ -184,12 +184,12 @@ export const NutritionSlice = createSlice({
      * phone held when they were sent: by now, it may already hold the new one.
      */
     expectNewPlan: {
-      prepare: (oldMeal: MealId | undefined) => ({ payload: { oldMeal, at: now().toISOString() } }),
-      reducer(
-        state,
-        { payload: { oldMeal, at } }: PayloadAction<{ oldMeal: MealId | undefined; at: string }>,
-      ) {
-        state.withdrawn = { meal: oldMeal ?? state.withdrawn?.meal, at, isUnheard: false };
+      prepare: (oldMeal: MealId | undefined, namesAllergy: boolean) => ({
+        payload: { meal: oldMeal, namesAllergy, at: now().toISOString() },
+      }),
+      reducer(state, { payload }: PayloadAction<Omit<WithdrawnPlan, 'isUnheard'>>) {
+        const meal = payload.meal ?? state.withdrawn?.meal;
+        state.withdrawn = { ...payload, meal, isUnheard: false };
         state.stage = 'preparing';
         dropMeals(state);
       },
@@ -275,7 +275,6 @@ export const NutritionSlice = createSlice({
 export const nutritionConfig: PersistConfig<NutritionState> = {
   key: 'nutrition',
   blacklist: ['mealsUnderWay', 'toldAt'],
-  ...nutritionStorage,
 };
 
 interface WithNutrition {
@@ -311,6 +310,7 @@ export const nutritionSelectors = {
     isSameAddress(nutrition.allergies?.email, user.userInfo.email) ? nutrition.allergies?.answer : undefined,
   getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.meal,
   getWithdrawnAt: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.at,
+  hasNamedAllergy: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.namesAllergy ?? false,
   hasUnheardAllergy: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.isUnheard ?? false,
   isMealUnderWay:
     (mealId: MealId) =>

@@ -42,5 +42,5 @@ function* handleSendAnswers({ payload }: ReturnType<typeof sendAnswers>): SagaGe
   const latest = yield* select(findUnsentAnswers);
   if (latest && latest.at !== payload.at) return;
   yield* put(finishShoppingList());
-  yield* put(expectNewPlan(oldPlan?.[0]?.id));
+  yield* put(expectNewPlan(oldPlan?.[0]?.id, payload.namesAllergy));
 }

@@ -116,11 +116,10 @@ function* fetchPlan(): SagaGenerator<void> {
   // Until the server knows of the allergy that was named, its answer is still about the old plan, so it is ignored.
   const status = isHeard ? reply?.status : undefined;
   const { FAILED, GENERATED, NEED_QUIZ, PREPARING } = nutritionPlanStatus;
-  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
-  const isOld = meals.some(({ id }) => String(id) === String(withdrawn));
+  const isOld = yield* call(isWithdrawn, meals);
   if (status === GENERATED && meals.length > 0 && !isOld) {
     yield* call(takePlan, meals, started_at);
-  } else if (status === FAILED || (yield* call(isOverdue))) {
+  } else if (status === FAILED || (yield* call(isOverdue, patience))) {
     yield* call(handleFailedPlan);
   } else if (status === NEED_QUIZ) {
     // The answers that were posted a moment ago may not have been looked at.
@@ -133,13 +132,28 @@ function* fetchPlan(): SagaGenerator<void> {
   }
 }
 
-/** Milliseconds. If there is no new plan after a day, there won't be one. */
-const patience = 24 * 60 * 60_000;
+const hour = 60 * 60_000;
+/** If there is no new plan after a day, there won't be one. */
+const patience = 24 * hour;
 
-function* isOverdue(): SagaGenerator<boolean> {
+/**
+ * Whether this is the old plan, in whose place a new one was asked for. If the server still sends it after an hour, it
+ * has found nothing to change, and the plan is good again. Not so if an allergy was named: a mistake could do harm.
+ */
+function* isWithdrawn(meals: readonly ServedMeal[]): SagaGenerator<boolean> {
+  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
+  if (!meals.some(({ id }) => String(id) === String(withdrawn))) return false;
+  return (yield* select(selectors.nutrition.hasNamedAllergy)) || !(yield* call(isOverdue, hour));
+}
+
+/**
+ * Whether the new plan was asked for more than so many milliseconds ago. The server can't have made one from answers
+ * that still wait for the internet.
+ */
+function* isOverdue(milliseconds: number): SagaGenerator<boolean> {
   const askedAt = yield* select(selectors.nutrition.getWithdrawnAt);
   const isUnsent = (yield* select(findUnsentAnswers)) !== undefined;
-  return askedAt !== undefined && !isUnsent && !isRecent(askedAt, patience);
+  return askedAt !== undefined && !isUnsent && !isRecent(askedAt, milliseconds);
 }
 
 const findWhatMatters = (state: RootState): unknown[] => [

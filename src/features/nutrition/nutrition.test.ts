@@ -2,7 +2,6 @@ import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } 
 import { Api } from '@/api/Api';
 import { QuizTypes } from '@/constants/quiz';
 import { actions } from '@/core/actions';
-import { entryName } from '@/core/persistence/entry';
 import { selectors } from '@/core/selectors';
 import type { MealItem } from '@/records/nutrition';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
@@ -62,6 +61,13 @@ async function refresh(app: PlanApp, isForced = false) {
   await app.isIdle();
 }
 
+/** A request that was under way when the clock moved may still tell that there is no plan yet. */
+const hasPlan = (app: PlanApp) =>
+  app.until(async () => {
+    await refresh(app);
+    expect(app.select(getMeals)).toHaveLength(140);
+  });
+
 const getMeal = ({ select }: PlanApp, index: number): MealItem => {
   const meal = select(getMeals)?.[index];
   if (!meal) throw new Error('There is no such meal');
@@ -113,7 +119,7 @@ describe('somebody who answers the questions about food', () => {
     await app.isIdle();
     expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
     setClock('2026-03-04T08:01:00Z');
-    await refresh(app);
+    await hasPlan(app);
     expect(app.select(getPlanState)).toBe('shown');
     expect(namesIn(app)).not.toContain('Almonds');
   });
@@ -131,7 +137,7 @@ describe('somebody who answers the questions about food', () => {
     app = await restart(app);
     await hasArrived(app);
     setClock('2026-03-04T08:01:00Z');
-    await refresh(app);
+    await hasPlan(app);
     expect(app.select(getPlanState)).toBe('shown');
     expect(namesIn(app)).not.toContain('Almonds');
   });
@@ -177,7 +183,7 @@ describe('somebody who answers the questions about food', () => {
     await app.openHome();
     await hasArrived(app);
     setClock('2026-03-04T08:02:00Z');
-    await refresh(app);
+    await hasPlan(app);
     expect(namesIn(app)).toContain('Salmon fillet');
     expect(namesIn(app)).not.toContain('Firm tofu');
   });
@@ -203,6 +209,32 @@ describe('somebody who answers the questions about food', () => {
     expect(namesIn(app)).not.toContain('Almonds');
   });
 
+  it('and changes nothing has the old plan again after an hour, if the server makes no other', async () => {
+    let app = await startEater();
+    vi.spyOn(Api, 'getMeals').mockResolvedValue(await Api.getMeals());
+    await nameAllergies(app, ['none']);
+    await hasArrived(app);
+    for (const [time, state] of [
+      ['2026-03-04T08:59:00Z', 'preparing'],
+      ['2026-03-04T09:01:00Z', 'shown'],
+    ] as const) {
+      setClock(time);
+      app = await restart(app);
+      expect(app.select(getPlanState)).toBe(state);
+    }
+  });
+
+  it('after the plan’s end doesn’t see it again while the answers wait for hours to be sent', async () => {
+    const app = await startEater();
+    setClock('2026-04-02T08:00:00Z');
+    await refresh(app);
+    fail('/api/meals/questions', { lost: 'request' });
+    await nameAllergies(app, ['none']);
+    setClock('2026-04-02T10:00:00Z');
+    await refresh(app);
+    expect([app.select(getPlanState), app.select(getMeals)]).toEqual(['preparing', undefined]);
+  });
+
   it.each([
     ['and names nuts just after midnight doesn’t see the old plan again', '2026-03-05T00:01:00Z', 'nuts'],
     ['after the plan’s end doesn’t see the old plan again', '2026-04-02T08:00:00Z', 'none'],
@@ -226,21 +258,22 @@ describe('somebody who answers the questions about food', () => {
     const isLate = new Promise<void>((resolve) => {
       reply = resolve;
     });
-    const post = vi.spyOn(Api, 'postMealQuizAnswers').mockImplementationOnce(async (answers) => {
+    const hasServer = vi.fn();
+    vi.spyOn(Api, 'postMealQuizAnswers').mockImplementationOnce(async (answers) => {
       const answer = await postMealQuizAnswers(answers);
+      hasServer();
       await isLate;
       return answer;
     });
     await openQuestions(app);
     app.dispatch(actions.quiz.setQuestionAnswer('allergies', ['none']));
     app.dispatch(actions.quiz.postQuizAnswers());
-    await app.until(() => expect(post).toHaveBeenCalled());
-    await new Promise((resolve) => setTimeout(resolve, 300));
+    await app.until(() => expect(hasServer).toHaveBeenCalled());
     setClock('2026-03-04T08:01:00Z');
     await refresh(app, true);
     reply();
     await hasArrived(app);
-    await refresh(app);
+    await hasPlan(app);
     expect(app.select(getPlanState)).toBe('shown');
   });
 
@@ -277,7 +310,7 @@ describe('somebody who answers the questions about food', () => {
     await nameNuts(app);
     await hasArrived(app);
     setClock('2026-03-04T08:01:00Z');
-    await refresh(app);
+    await hasPlan(app);
     await app.ask('POST', '/api/meals/questions', { allergies: ['nuts', 'soy'] });
     setClock('2026-03-04T08:02:00Z');
     fail('/api/meals', { lost: 'request' });
@@ -306,7 +339,7 @@ describe('somebody who answers the questions about food', () => {
     ]);
     failing.mockRestore();
     setClock('2026-03-04T08:01:00Z');
-    await refresh(app);
+    await hasPlan(app);
     expect(namesIn(app)).not.toContain('Almonds');
   });
 });
@@ -356,33 +389,6 @@ describe('the plan', () => {
     app.dispatch(actions.user.setWantsMeals(true));
     await refresh(app);
     expect(app.select(getPlanState)).toBe('shown');
-  });
-
-  it.each([
-    ['shown', {}],
-    ['ended', { isExpired: true, fetchDate: '2026-01-05' }],
-    ['preparing', { isPreparingMeals: true, meals: undefined, withdrawnMeal: 'first' }],
-    ['missing', { isFailed: true, meals: undefined, withdrawnMeal: 'first' }],
-    ['missing', { isFailed: true, meals: undefined, hasUnheardAllergy: true }],
-  ])('that version 1.11.12 has stored is %s: %j', async (expected, stored) => {
-    const app = await startEater();
-    await app.whenStored();
-    const { meals, fetchDate, currentDay } = app.getState().nutrition;
-    const state = {
-      ...{ meals, fetchDate, currentDay, isPreparingMeals: false, isFailed: false, isExpired: false },
-      ...{ isOutdated: false, hasUnheardAllergy: false, withdrawnAt: '2026-03-04T07:00:00.000Z' },
-      ...stored,
-      ...('withdrawnMeal' in stored && { withdrawnMeal: meals?.[0]?.id }),
-    };
-    const entry = entryName('nutrition');
-    const others = phoneStorage.rows.filter((row) => row.entry !== entry);
-    phoneStorage.reset([...others, { entry, number: 0, text: JSON.stringify({ state }) }]);
-    if (expected === 'ended') fail('/api/meals', { lost: 'request' });
-
-    const next = await startPlanApp(backend);
-    await next.openHome();
-    expect(next.select(getPlanState)).toBe(expected);
-    expect(Object.keys(next.getState().nutrition)).not.toContain('isFailed');
   });
 });
 

@@ -211,24 +211,29 @@ test('a free run loses nothing, however often and whenever the browser is killed
   const way = runOn();
   const take = (count: number) => Array.from({ length: count }, () => way.next().value);
   let confirmed = { time: 0, distance: 0, places: [] as string[], splits: [] as { distance: number }[] };
+  /** Milliseconds for which the run may have gone on since then. While the browser is closed, it doesn't. */
+  let sinceConfirmed = 0;
 
   // Here the browser is killed while a run is counted in, under way or paused.
   for (let life = 1; life <= 8; life++) {
     const { context, page, kill, resume } = await open();
+    let start = Date.now();
     await (life === 1 ? page.getByTestId('button_startFreeRun') : resume).click();
     if (life % 4 === 0) {
       await soon(page, 2500);
       await kill();
+      sinceConfirmed += Date.now() - start;
       continue;
     }
     await page.waitForTimeout(3200);
     const { time, distance } = await readFigures(page);
     expect(time).toBeGreaterThanOrEqual(confirmed.time);
-    expect(time).toBeLessThan(confirmed.time + 5);
+    expect(time).toBeLessThan(confirmed.time + 1 + (sinceConfirmed + Date.now() - start) / 1000);
     expect(distance).toBeGreaterThanOrEqual(confirmed.distance);
 
     await run(context, page, take(30));
     if (life % 3 === 0) await page.getByTestId('button_pauseRun').click();
+    start = Date.now();
     const figures = await readFigures(page);
     await page.waitForTimeout(100);
     const { trackableRun } = await readStored<{ trackableRun: { path: Place[] } }>(page, 'location');
@@ -237,11 +242,13 @@ test('a free run loses nothing, however often and whenever the browser is killed
     const end = run(context, page, take(8)).catch(() => {});
     await soon(page, 1500);
     await kill();
+    sinceConfirmed = Date.now() - start;
     await end;
   }
   expect(confirmed.splits.length).toBeGreaterThan(0);
 
   // Here it is killed while the run is stopped and saved. The server has the run long before the app gets its answer.
+  // Each life may last longer than the one before it, so that a slow machine gets to the end, too.
   for (let life = 1; ; life++) {
     const { page, kill, resume, summary } = await open();
     const rest = resume.or(summary).waitFor({ timeout: 10_000 });
@@ -267,7 +274,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
       await page.waitForTimeout(3200);
       await page.getByTestId('button_pauseRun').click();
       await page.getByTestId('button_stopRun').click();
-      await soon(page, 200);
+      await soon(page, 200 * life);
     } else {
       await page.route('**/api/v2/**', async (route) => {
         const response = await route.fetch();
@@ -275,7 +282,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
       });
       await page.getByTestId('button_continue').click();
       await summary.click();
-      await soon(page, 500);
+      await soon(page, 500 * life);
     }
     await kill();
   }

@@ -85,7 +85,6 @@ export {
   type PaginatedContainerHandle,
   type PaginatedPageProps,
 } from './scroll/PaginatedContainer';
-export { reportPageViewsTo } from './scroll/pageViews';
 export { CustomBottomSheet, type CustomBottomSheetHandle } from './sheet/CustomBottomSheet';
 export { AlertText } from './text/AlertText';
 export { AnimatedText } from './text/AnimatedText';

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
 import { IntroducedKeys } from '@/constants/introducedKeys';
-import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { PermissionIds } from '@/constants/permissions';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { AWPlanRun, AWRun, WatchAppContext, WatchFileTransfer } from '@/records/watch';
@@ -84,10 +84,12 @@ export const appleWatchSelectors = {
   /** Whether the context can be sent. If the watch can't be reached at the moment, it gets the context later. */
   isReadyToSendInBackground: ({ appleWatch }: WithAppleWatch) => appleWatch.paired && appleWatch.installed,
   getAppContext: ({ appleWatch }: WithAppleWatch) => appleWatch.appContext,
-  /** Always false on phones without a health store: the permission is `unavailable` there. */
   isSetupCompleted: createSelector(
-    [permissionsSelectors.isAnyLocationGranted, permissionsSelectors.getStatus(PermissionIds.WATCH_HEALTH)],
-    (hasLocation, health) => hasLocation && health === PermissionStatus.GRANTED,
+    [
+      permissionsSelectors.isAnyLocationGranted,
+      permissionsSelectors.isPermissionGranted(PermissionIds.WATCH_HEALTH),
+    ],
+    (hasLocation, hasHealth) => hasLocation && hasHealth,
   ),
   showSetupAWDialog: createSelector(
     [isPaired, uiSelectors.getIntroduced(IntroducedKeys.AW_SETUP)],

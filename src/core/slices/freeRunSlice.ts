@@ -30,6 +30,8 @@ export interface FreeRunState {
   splits: Split[];
   /** What the clock showed when it last began to run, and when that was. Absent while the clock stands still. */
   backgroundState?: FreeRunBackgroundState;
+  /** When the clock was last read before it stopped, as ISO 8601 text. */
+  stoppedAt?: string;
 }
 
 const initialState: FreeRunState = {
@@ -83,7 +85,7 @@ export const FreeRunSlice = createSlice({
      * stays as it was last read.
      */
     handleBackgroundState(state, { payload }: PayloadAction<string | undefined>) {
-      stopClock(state, payload ?? state.backgroundState?.stamp);
+      stopClock(state, payload ?? getLastReading(state));
     },
     recover(state) {
       state.paused = false;
@@ -105,8 +107,8 @@ export const FreeRunSlice = createSlice({
 
 export const freeRunConfig: PersistConfig<FreeRunState> = { key: 'freeRun', blacklist: ['locked', 'alive'] };
 
-const startClock = (state: FreeRunState) => {
-  state.backgroundState = { currentTime: state.time, stamp: now().toISOString() };
+const startClock = (state: FreeRunState, stamp = now().toISOString()) => {
+  state.backgroundState = { currentTime: state.time, stamp };
 };
 
 function readClock(state: FreeRunState, moment = now().toISOString(), least = 0) {
@@ -116,13 +118,17 @@ function readClock(state: FreeRunState, moment = now().toISOString(), least = 0)
   const earliest = state.time + least / 1000;
   state.time = Math.max(time, earliest);
   // The phone's own clock may be set back in the middle of a run.
-  if (time < earliest || moment < stamp) startClock(state);
+  if (time < earliest || moment < stamp) startClock(state, moment);
 }
 
 function stopClock(state: FreeRunState, moment?: string) {
   readClock(state, moment);
+  state.stoppedAt = getLastReading(state);
   state.backgroundState = undefined;
 }
+
+const getLastReading = ({ backgroundState: clock, time, stoppedAt }: FreeRunState) =>
+  clock ? addSeconds(clock.stamp, time - clock.currentTime).toISOString() : stoppedAt;
 
 const isRunning = ({ started, alive, paused }: FreeRunState) => started && alive && !paused;
 
@@ -149,8 +155,7 @@ export const freeRunSelectors = {
   /** How long the clock, as last read, still shows the same second. */
   getMillisecondsLeft: ({ freeRun }: WithFreeRun) => 1000 - Math.floor((freeRun.time % 1) * 1000),
   /** When the clock of an interrupted run was last read. */
-  getLastReading: ({ freeRun: { backgroundState: clock, time } }: WithFreeRun) =>
-    clock && addSeconds(clock.stamp, time - clock.currentTime).toISOString(),
+  getLastReading: ({ freeRun }: WithFreeRun) => getLastReading(freeRun),
   getSplits,
   /** The finished splits and the one under way; null on a treadmill, which has none. */
   collectSplits: createSelector(

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { storageNotice } from '@/constants/alerts';
 import { OnSyncs } from '@/constants/onSyncs';
 import { UiSlice, uiActions, uiSelectors } from './uiSlice';
 
@@ -70,6 +71,12 @@ describe('alerts', () => {
       code.payload,
       failed.payload,
     ]);
+  });
+
+  it('go with the person, but for the one that the phone can’t store anything', () => {
+    const full = uiActions.addAlert({ id: storageNotice, title: 'Your phone can’t store anything' });
+    const state = stateAfter(code, full, offline, uiActions.clearAlerts());
+    expect(uiSelectors.getAlerts(state)).toEqual([full.payload]);
   });
 
   it('stay the same list when one is removed that is not in it', () => {

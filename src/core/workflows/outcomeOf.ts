@@ -12,7 +12,7 @@ const underWay = new Map<string, Promise<boolean>>();
  * it has failed, or takes longer than a minute, or if no workflow takes the action. If the workflow is already running
  * because of an earlier action, or is started again by a later one, this waits for the end of that one.
  *
- *   if (yield* call(outcomeOf, actions.user.refreshClientSettings())) …
+ *   if (yield* call(outcomeOf, actions.streaks.refreshStreaks())) …
  *
  * The worker that takes the action has to be wrapped in `withOutcome`.
  */

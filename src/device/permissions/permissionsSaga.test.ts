@@ -314,7 +314,7 @@ describe('the stored statuses', () => {
     ['granted', true],
     ['denied', false],
     // Builds without the health store say so.
-    ['unavailable', false],
+    ['unavailable', true],
   ])('tell the watch whether its set-up is complete: health is %s, %s', async (health, isComplete) => {
     runOn('ios');
     phonePermissions.statuses = { location: 'granted' };

@@ -76,7 +76,7 @@ function* offerFreeRun(): SagaGenerator<void> {
   offer({
     activityType: ActivityTypes.FREE_RUN,
     time: yield* select(selectors.freeRun.getTime),
-    lastSeen: run?.lastUpdateDate ?? (yield* select(selectors.freeRun.getLastReading)),
+    lastSeen: (yield* select(selectors.freeRun.getLastReading)) ?? run?.lastUpdateDate,
     resume: actions.freeRun.recover(),
     finish: [actions.run.handleFreeRunResults(), actions.freeRun.setStarted(false)],
     drop: [actions.location.clearTrackable(true), actions.freeRun.clear()],

@@ -305,6 +305,9 @@ describe('a workout that was killed', () => {
     const sheet = vi.spyOn(BottomModal, 'open');
     const later = await start();
     later.dispatch(actions.app.setLaunched(true));
+    // While the question is open, the system takes the app's window away.
+    pauseRun();
+    await pass(10);
     fire(dialog.mock.lastCall?.[0]?.onCancel);
     expect(later.getState().workouts.currentWorkout).not.toBeNull();
     fire(sheet.mock.lastCall?.[0]?.buttonActions);

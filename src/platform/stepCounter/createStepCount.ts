@@ -57,7 +57,7 @@ export function createStepCount() {
   };
 }
 
-/** Adds up the time between pictures, and leaves out gaps in which steps may have been missed. In whole seconds. */
+/** Adds up the time between pictures, and leaves out gaps in which steps may have been missed. In seconds. */
 function createClock() {
   let time = 0;
   let last: number | undefined;
@@ -65,7 +65,7 @@ function createClock() {
     const gap = at - (last ?? at);
     if (gap <= LONGEST_GAP_MS) time += gap;
     last = at;
-    return Math.floor(time / 1000);
+    return time / 1000;
   };
 }
 

@@ -59,9 +59,12 @@ it('steps are counted although the model misses a leg now and then', () => {
   expect(watch('repetitions', 30, look).last).toMatchObject({ type: 'steps', steps: 80 });
 });
 
+/** Within half a second. */
+const about = (seconds: number) => expect.closeTo(seconds, 0);
+
 it('standing still is no step', () => {
   const sway = (second: number) => stand(0.1 * Math.sin(second * 9));
-  expect(watch('repetitions', 30, sway).last).toMatchObject({ steps: 0, followedSeconds: 29 });
+  expect(watch('repetitions', 30, sway).last).toMatchObject({ steps: 0, followedSeconds: about(30) });
 });
 
 it.each([
@@ -80,17 +83,17 @@ const fromTheHipUp = (body: Body): Body => {
 };
 
 it.each<[string, { at?: (second: number) => boolean; legs?: (second: number) => boolean }, object]>([
-  ['every picture comes', {}, { watchedSeconds: 29, followedSeconds: 29 }],
-  ['a picture is missing now and then', { at: (second) => second % 1 > 0.2 }, { watchedSeconds: 29 }],
+  ['every picture comes', {}, { watchedSeconds: about(30), followedSeconds: about(30) }],
+  ['a picture is missing now and then', { at: (second) => second % 1 > 0.2 }, { watchedSeconds: about(30) }],
   [
     'half a second of each is missing',
     { at: (second) => second % 1 > 0.5 },
-    { watchedSeconds: 12, followedSeconds: 12 },
+    { watchedSeconds: about(12.5), followedSeconds: about(12.5) },
   ],
   [
     'the legs leave the picture',
     { legs: (second) => second < 20 },
-    { watchedSeconds: 29, followedSeconds: 19 },
+    { watchedSeconds: about(30), followedSeconds: about(20) },
   ],
 ])('%s: the time in which steps were seen is added up', (_case, { at = always, legs = always }, expected) => {
   const look = (second: number) => (legs(second) ? run(second) : fromTheHipUp(run(second)));

@@ -15,7 +15,6 @@ const HIDDEN_MS = 3000;
 export function createWatch(tell: (report: StepCounterReport) => void) {
   let order: StepCounterOrder = { mode: 'position', isCounting: false };
   let count = createStepCount();
-  let told = '';
   /** Since when somebody has stood in the outline, in milliseconds. */
   let fitsSince: number | undefined;
   let seenAt: number | undefined;
@@ -31,11 +30,7 @@ export function createWatch(tell: (report: StepCounterReport) => void) {
     if (at - (seenAt ?? at) > HIDDEN_MS) tell({ type: 'lost' });
     if (isSeen(body, ['leftShoulder', 'rightShoulder', 'leftHip', 'rightHip'])) seenAt = at;
     else seenAt ??= at;
-    if (!order.isCounting) return;
-    const counted = count(body, at);
-    const text = JSON.stringify(counted);
-    if (text !== told) tell({ type: 'steps', ...counted });
-    told = text;
+    if (order.isCounting) tell({ type: 'steps', ...count(body, at) });
   }
 
   return {

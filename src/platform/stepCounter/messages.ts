@@ -5,7 +5,7 @@ export interface StepCounterOrder {
   isCounting: boolean;
 }
 
-/** All since the counting began, in whole seconds. */
+/** All since the counting began. */
 export interface StepCount {
   steps: number;
   /** The time in which pictures came fast enough for no step to be missed. */

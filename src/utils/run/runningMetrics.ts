@@ -24,7 +24,7 @@ const labels: Readonly<Record<RunningMetricsValues, TextKey>> = {
 };
 
 export const getRunningMetricsProperties = (layout: RunningMetricsTypes) => ({
-  hasDuration: layout.includes('du'),
+  hasDuration: layout.includes(RunningMetricsValues.DURATION),
   isBenchmark: layout === RunningMetricsTypes.BENCHMARK,
   isTreadmill: layout === RunningMetricsTypes.TREADMILL,
 });

@@ -45,7 +45,9 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
   const [isLooking, setLooking] = useState(false);
   const [isInPosition, setInPosition] = useState(false);
   const [isDetecting, setDetecting] = useState(true);
-  const [count, setCount] = useState(noSteps);
+  const [steps, setSteps] = useState(0);
+  /** Comes with each picture of the camera, so it isn't a state: that would draw everything again each time. */
+  const lastCount = useRef(noSteps);
   const isFinished = useRef(false);
 
   const giveUp = useLatestCallback(() =>
@@ -82,7 +84,13 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
     [],
   );
 
+  const handleCount = (count: StepCount) => {
+    lastCount.current = count;
+    setSteps(count.steps);
+  };
+
   const finish = () => {
+    const { current: count } = lastCount;
     const flaw = findFlaw(count);
     if (flaw) {
       onFail(flaw);
@@ -91,9 +99,8 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
     isFinished.current = true;
     dispatch(actions.audioCues.playAdHoc(MLAsessmentAudioCues.THATS_IT_YOU_CAN_STOP));
     Analytics.maybeLogCustomEvent(AnalyticsEvents.MLASSESSMENT_COMPLETED, { steps: count.steps });
-    // On a busy phone the camera misses a part of the minute, and its steps, so the count is scaled up. In a whole
-    // minute, `followedSeconds` is 59, because it is rounded down.
-    onFinish(Math.round((count.steps * assessmentSeconds) / (count.followedSeconds + 1)));
+    // On a busy phone the camera misses a part of the minute, and its steps, so the count is scaled up.
+    onFinish(Math.round((count.steps * assessmentSeconds) / count.followedSeconds));
   };
 
   return (
@@ -103,7 +110,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
           ref={mlCamera}
           onLooking={() => setLooking(true)}
           onPositionAcquired={() => setInPosition(true)}
-          onRepCounted={setCount}
+          onRepCounted={handleCount}
           onLost={onLost}
           onFail={() => onFail('mlAssessment:cameraFailed')}
         />
@@ -112,7 +119,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
         {isDetecting ? (
           <PoseWorkoutDetection mlCamera={mlCamera} isInPosition={isInPosition} />
         ) : (
-          <PoseWorkoutRepetitions mlCamera={mlCamera} reps={count.steps} onFinish={finish} />
+          <PoseWorkoutRepetitions mlCamera={mlCamera} reps={steps} onFinish={finish} />
         )}
       </View>
     </>

@@ -57,7 +57,7 @@ function PastWorkout({ workout, localDate }: { workout: HistoryWorkoutItem; loca
   const { totals, totalTime, formatted } = formatHistoryWorkoutMetrics(workout, detail, units);
   const { isTreadmill } = totals;
   const pathId = usePath(id, detail);
-  const canShare = useCanShare(pathId) && detail && !isTreadmill;
+  const canShare = useCanShare(pathId) && !isTreadmill;
   const [isSharing, setIsSharing] = useState(false);
   const title = getWorkoutTitle(workout);
   const photo = key && getWorkoutPhoto(key);

@@ -38,7 +38,7 @@ it.each<[Parameters<typeof open>[0], string, boolean]>([
   [{ location: 'granted', watch_health: 'granted' }, 'Location Services. Apple Health. ', true],
   [{ location_always: 'granted', watch_health: 'denied' }, 'Location Services. ', false],
   [{ location: 'granted', watch_health: 'blocked' }, 'Location Services. To enable Apple Health', false],
-  [{ location_always: 'unavailable', watch_health: 'unavailable' }, 'Apple Health isn’t available', false],
+  [{ location: 'granted', watch_health: 'unavailable' }, 'Location Services. Apple Health. $', true],
 ])(
   'with %j the finished steps are "%s", and the setup can be finished: %s',
   async (statuses, steps, isOpen) => {

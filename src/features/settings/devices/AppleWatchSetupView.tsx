@@ -24,7 +24,7 @@ import { useSwitch } from '@/components/motion/useSwitch';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { type TextKey, useText } from '@/locales';
+import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
 import { AppleWatchGraphic } from '@/overlays/AppleWatchGraphic';
 import { height, isSmallHeight, screenHeight } from '@/theme/screen';
@@ -104,8 +104,8 @@ function PermissionsPage({ onGoBack }: { onGoBack: () => void }) {
   const t = useText('devices');
   const dispatch = useDispatch();
   const hasLocation = useSelector(selectors.permissions.isAnyLocationGranted);
-  const healthStatus = useSelector(getHealthStatus);
-  const hint = healthStatus && healthHints[healthStatus];
+  const hasHealth = useSelector(selectors.permissions.isPermissionGranted(WATCH_HEALTH));
+  const healthStatus = useSelector(selectors.permissions.getStatus(WATCH_HEALTH));
   const ask = (id: PermissionIds) => dispatch(actions.permissions.tryRequestPermission(id));
   return (
     <>
@@ -127,27 +127,19 @@ function PermissionsPage({ onGoBack }: { onGoBack: () => void }) {
         <SetupStepCard
           title="Apple Health"
           descriptionKey="devices:chooseHeartRate"
-          completed={healthStatus === PermissionStatus.GRANTED}
+          completed={hasHealth}
           onPress={() => ask(WATCH_HEALTH)}
           testID="button_setUpHealth"
         />
       </CellFrame>
-      {hint && (
+      {healthStatus === PermissionStatus.BLOCKED && (
         <Text type="label_M" colorKey="grey75" style={styles.hint}>
-          {t(hint)}
+          {t('permissions:healthDeniedError')}
         </Text>
       )}
     </>
   );
 }
-
-const getHealthStatus = selectors.permissions.getStatus(WATCH_HEALTH);
-
-/** Says why pressing the card for Apple Health has no effect. */
-const healthHints: Partial<Record<PermissionStatus, TextKey>> = {
-  [PermissionStatus.BLOCKED]: 'permissions:healthDeniedError',
-  [PermissionStatus.UNAVAILABLE]: 'permissions:healthUnavailable',
-};
 
 function EndPage({ focused }: PaginatedPageProps) {
   const t = useText('devices');

@@ -52,11 +52,14 @@ export function LongTapToast({ ref }: { ref: Ref<LongTapToastHandle> }) {
 const movements = css.create({
   sliding: { transitionProperty: ['transform', 'opacity'], transitionDuration: 300 },
   pressing: {
-    animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 0.7 }] } },
-    animationDuration: 700,
+    // The hand taps, holds for two seconds, and lets go.
+    animationName: {
+      '0%, 17%, 100%': { transform: [{ scale: 1 }] },
+      '23%, 90%': { transform: [{ scale: 0.7 }] },
+    },
+    animationDuration: restMs,
     animationTimingFunction: 'ease-in-out',
     animationIterationCount: 'infinite',
-    animationDirection: 'alternate',
   },
 });
 

@@ -85,9 +85,9 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   await openExercise(page);
   await report({ type: 'position' });
   await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
-  // The camera has missed some seconds, and with them some steps. Without a correction, 148 steps would lead to another
+  // The camera has missed some seconds, and with them some steps. Without a correction, 138 steps would lead to another
   // level.
-  await report({ type: 'steps', steps: 148, watchedSeconds: 55, followedSeconds: 55 });
+  await report({ type: 'steps', steps: 138, watchedSeconds: 55, followedSeconds: 55 });
   await context.setOffline(true);
   await page.clock.runFor(60_000);
   await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });
@@ -135,7 +135,7 @@ test('whoever has blocked the camera before can run without it, or open the sett
   await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
 });
 
-const wholeMinute = { watchedSeconds: 59, followedSeconds: 59 };
+const wholeMinute = { watchedSeconds: 60, followedSeconds: 60 };
 
 async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);

@@ -15,8 +15,12 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await press(page, '+ Log weight');
   const field = page.getByLabel('Weight (kg)');
   await expect(field).toBeFocused();
-  // What is typed replaces the old weight.
-  await page.keyboard.type('39,9');
+  // What is typed replaces the old weight, also after a press on it. A press on what was typed replaces nothing.
+  await field.click();
+  await page.keyboard.type('39');
+  await field.click();
+  await page.keyboard.press('End');
+  await page.keyboard.type(',9');
   await expect(field).toHaveValue('39,9');
   await expect(page.getByRole('alert')).toHaveText('Please check if the weight you entered is correct');
   await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
@@ -130,6 +134,11 @@ test('a run counts for the streak, and has the same figures in the history as in
   await press(page, 'Back');
   await page.waitForTimeout(2000);
   expect(downloads).toBe(0);
+
+  // The path of a run that was opened before is still there, so the run can be shared before the server answers.
+  await page.route('**/api/runs/*', () => {});
+  await page.getByTestId('button_GoToWorkouts').click();
+  await expect(page.getByRole('button', { name: 'Share' })).toBeVisible();
 });
 
 test('a long history stays where it was scrolled to after a run was opened, and after a look at another app', async ({

@@ -95,7 +95,8 @@ test('a sheet that is open on another tab takes neither Escape nor the back butt
   await openSignedIn(page, '/Client/Home/LearnTab', { hasRun: true });
   await page.getByTestId('button_sources').click();
   const sheet = page.getByRole('dialog', { name: 'Sources' });
-  await expect(sheet).toBeVisible();
+  // Waits until the sheet has slid in: before that, the key does nothing anyway.
+  await sheet.hover();
   await page.getByRole('tab', { name: 'Me' }).click();
   await expect(sheet).toBeHidden();
   await page.keyboard.press('Escape');

@@ -5,7 +5,7 @@ import { focusSelected } from './focusSelected';
 
 /**
  * For the first field of a screen, which is opened to type in it. `isSelected`: what is typed replaces the field's text.
- * On phones the field itself needs `selectTextOnFocus` for that.
+ * On phones the field itself needs `selectOnPress` for that.
  */
 export function useFocusOnArrival(isSelected = false) {
   const field = useRef<TextInput>(null);

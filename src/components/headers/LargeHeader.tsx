@@ -1,5 +1,5 @@
 import { type ComponentType, memo, type Ref } from 'react';
-import { type Text as PlatformText, StatusBar, StyleSheet, useWindowDimensions } from 'react-native';
+import { type Text as PlatformText, StatusBar, StyleSheet } from 'react-native';
 import { FetchLoader } from '@/components/indicators/FetchLoader';
 import { Row } from '@/components/layout/Row';
 import { Text } from '@/components/text/Text';
@@ -24,7 +24,6 @@ export const LargeHeader = memo(function LargeHeader({
   transparentBackground,
   isLoading,
 }: LargeHeaderProps) {
-  const { fontScale } = useWindowDimensions();
   return (
     <AnimatedHeaderBase
       scrollValue={scrollValue}
@@ -35,7 +34,7 @@ export const LargeHeader = memo(function LargeHeader({
       <Row alignCenter justifySpaceBetween style={styles.line}>
         <Text
           ref={titleRef}
-          type={findFittingType(width / fontScale / title.length)}
+          type={findFittingType(width / title.length)}
           role="heading"
           aria-level={1}
           numberOfLines={1}
@@ -50,7 +49,7 @@ export const LargeHeader = memo(function LargeHeader({
   );
 });
 
-/** A long title would be cut off on a small screen, or with large type. Takes the points that each letter may have. */
+/** A long title would be cut off on a small screen. Takes the points that each letter may have. */
 function findFittingType(room: number) {
   if (room < 13) return 'text_L_Em';
   return room < 15.5 ? 'title_S' : 'title_M';

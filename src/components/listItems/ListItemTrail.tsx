@@ -46,7 +46,7 @@ export const ListItemTrail = memo(function ListItemTrail({
 });
 
 const styles = StyleSheet.create({
-  /** Leaves room for the title beside a long text, such as an e-mail address. */
+  /** Leaves room for the title beside a long text, such as a name. */
   trail: { maxWidth: '70%' },
   text: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -6,6 +6,10 @@ import type { UseDialogFocus } from './useDialogFocus.types';
 /** The dialog that was opened last is on top, and keeps the focus. */
 const openDialogs: HTMLElement[] = [];
 
+/** A sheet can still be open on a tab that the person has left. */
+const isShown = (dialog: HTMLElement) =>
+  dialog.getClientRects().length > 0 && getComputedStyle(dialog).visibility === 'visible';
+
 export const useDialogFocus: UseDialogFocus = (onEscape) => {
   const dialog = useRef<View>(null);
   const leave = useLatestCallback(() => onEscape?.());
@@ -14,8 +18,7 @@ export const useDialogFocus: UseDialogFocus = (onEscape) => {
     if (!(element instanceof HTMLElement)) return;
     const before = document.activeElement;
 
-    // A sheet can still be open on a tab that the person has left. There it has no size.
-    const isOnTop = () => openDialogs.findLast((one) => one.getClientRects().length > 0) === element;
+    const isOnTop = () => openDialogs.findLast(isShown) === element;
     const keepFocus = ({ target }: FocusEvent) => {
       if (isOnTop() && target instanceof Node && !element.contains(target)) element.focus();
     };

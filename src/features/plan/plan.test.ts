@@ -483,6 +483,7 @@ describe('a workout', () => {
     expect([getStatus(), await getServedDay()]).toMatchObject(['completed', { status: 'pending' }]);
 
     backend.context.faults.clear();
+    vi.setSystemTime(Date.now() + 60_000);
     await app.openHome();
     await app.until(() => expect(app.getState().network.cachedNetworkActions).toEqual([]));
     expect(await getServedDay()).toMatchObject({ status: 'completed' });

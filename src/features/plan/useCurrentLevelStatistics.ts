@@ -8,6 +8,7 @@ import { useQueryFocus } from '@/api/useQueryFocus';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
+import { readLevelStatistics } from './readLevelStatistics';
 
 /** Keeps the statistics of the runner's level in the store for as long as the calling screen is there. */
 export function useCurrentLevelStatistics() {
@@ -16,7 +17,7 @@ export function useCurrentLevelStatistics() {
   const { data: statistics } = useQuery({
     queryKey: [QueryKeys.CURRENT_LEVEL_STATISTICS, level],
     queryFn: typeof level === 'number' ? () => answered(Api.getLevelStatistics(level)) : skipToken,
-    select: ({ data }) => data.data?.[level ?? 0],
+    select: ({ data: body }) => readLevelStatistics(body.data)[level ?? 0],
     staleTime: 20_000,
   });
   useEffect(() => {

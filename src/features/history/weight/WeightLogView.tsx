@@ -20,7 +20,7 @@ import { FigureInput } from '@/components/inputs/FigureInput';
 import { weightUnitsByType } from '@/constants/units';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { canSelectOnFocus } from '@/hooks/focusSelected';
+import { selectOnPress } from '@/hooks/focusSelected';
 import { useFocusOnArrival } from '@/hooks/useFocusOnArrival';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
@@ -42,6 +42,7 @@ export function WeightLogView() {
   const known = roundToUnitSystem(entry?.value || currentWeight, units, 1);
   // Until something is typed, the field shows the known weight. That may come a moment after the screen has opened.
   const [text = known ? String(known) : '', setText] = useState<string>();
+  const [isTyped, setIsTyped] = useState(false);
   const weight = toNum(text.replace(',', '.'));
   const isValid = isValidWeight(weight, units);
   const unit = weightUnitsByType[units];
@@ -49,6 +50,10 @@ export function WeightLogView() {
 
   const step = (change: number) => {
     if (weight || change > 0) setText(String(roundTo(weight + change, 1)));
+  };
+  const type = (typed: string) => {
+    setText(typed);
+    setIsTyped(true);
   };
   const submit = () => {
     if (!isValid || isSaving) return;
@@ -82,10 +87,10 @@ export function WeightLogView() {
           <FigureInput
             ref={field}
             value={text}
-            onChangeText={setText}
+            onChangeText={type}
             unit={unit}
             hasFigure={weight !== 0}
-            selectTextOnFocus={canSelectOnFocus}
+            {...(!isTyped && selectOnPress(field, text))}
             keyboardType="decimal-pad"
             maxLength={6}
             onSubmitEditing={submit}

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { z } from 'zod';
 import {
   CellFrame,
   IconActivityRun,
@@ -20,7 +19,7 @@ import type { LevelStatistics } from '@/records/plan';
 /** What the runner has done at a level. */
 export function FocusedLevelStatistics({ statistics = {} }: { statistics?: LevelStatistics }) {
   const unit = distanceUnitsByType[useSelector(selectors.user.getUnitSystem)];
-  const { runsCompleted = 0, runsTotal, displayDistance, displayTime, displayPace } = shown.parse(statistics);
+  const { runsCompleted = 0, runsTotal, displayDistance, displayTime, displayPace } = statistics;
   return (
     <CellFrame style={styles.card}>
       <Row style={styles.tiles}>
@@ -36,20 +35,6 @@ export function FocusedLevelStatistics({ statistics = {} }: { statistics?: Level
     </CellFrame>
   );
 }
-
-const figure = z.number().optional().catch(undefined);
-const text = z.string().optional().catch(undefined);
-
-/** What can't be drawn counts as missing. */
-const shown = z
-  .object({
-    runsCompleted: figure,
-    runsTotal: figure,
-    displayDistance: text,
-    displayTime: text,
-    displayPace: text,
-  })
-  .catch({});
 
 interface TileProps {
   icon: IconSet;

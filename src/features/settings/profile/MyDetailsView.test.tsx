@@ -21,6 +21,7 @@ vi.mock('@/components', async () =>
       data.map((item) => <Fragment key={keyExtractor(item)}>{renderCell(item)}</Fragment>),
   }),
 );
+vi.mock('@/components/listItems/ListItemFrame', () => ({ ListItemFrame: () => null }));
 vi.mock('@/overlays/Dialog', () => ({ Dialog: ({ content }: DialogOptions) => content?.bodyKey }));
 
 const queue = (type: string) => ({ network: { cachedNetworkActions: [{ action: { type } }] } });

@@ -9,12 +9,14 @@ import {
   CellWrapper,
   HandledScrollView,
   IconCheck,
+  ListItemBody,
   MenuListItem,
   MissingCard,
   RegularHeader,
   Spacer,
   TDLFooter,
 } from '@/components';
+import { ListItemFrame } from '@/components/listItems/ListItemFrame';
 import type { PickedProfileData, UserProfileDataTypes } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -62,7 +64,9 @@ export function MyDetailsView() {
           {hasProfile ? (
             <>
               <ExplainedCard explanation={t('ifYouWantToChange')}>
-                <MenuListItem title={t('email')} trail={profile.email} testID="button_email" />
+                <ListItemFrame label={t('email')} testID="button_email">
+                  <ListItemBody title={t('email')} subtitle={profile.email} />
+                </ListItemFrame>
               </ExplainedCard>
               <ExplainedCard>
                 <CellWrapper

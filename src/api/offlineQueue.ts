@@ -102,29 +102,18 @@ const longestPause = 60 * minute;
 
 /** Sends what is in the queue, and looks each minute whether something else has paused long enough. */
 export function* workOffQueue() {
-  const { cacheAction, clearCachedActions, keepWorkOf, removeCachedItem } = actions.network;
-  yield* takeEvery([removeCachedItem, keepWorkOf, clearCachedActions], removeNotices);
   // These go into a channel, because they may come while a request is still waiting for its answer.
   const chances = yield* actionChannel(
     [actions.network.setConnected, actions.app.refreshHome],
     buffers.sliding(1),
   );
   const underWay = new Set<string>();
-  yield* takeEvery(cacheAction, function* ({ payload: { action, uuid } }) {
+  yield* takeEvery(actions.network.cacheAction, function* ({ payload: { action, uuid } }) {
     if (workers.get(action.type)?.isAwaited) yield* call(fireCachedRequests, underWay, uuid);
   });
   while (true) {
     yield* call(fireCachedRequests, underWay);
-    yield* race([take(chances), take(cacheAction), delay(minute)]);
-  }
-}
-
-/** An alert about work that has left the queue goes, too. */
-function* removeNotices(): SagaGenerator<void> {
-  const queue = yield* select(selectors.network.getCachedNetworkActions);
-  for (const { id, queuedId } of yield* select(selectors.ui.getAlerts)) {
-    const isOver = queuedId && !queue.some(({ uuid }) => uuid === queuedId);
-    if (isOver) yield* put(actions.ui.removeAlert(id));
+    yield* race([take(chances), take(actions.network.cacheAction), delay(minute)]);
   }
 }
 

@@ -16,7 +16,7 @@ export interface CachedNetworkAction {
   isRefused?: boolean;
   /** How often it was tried. */
   tries?: number;
-  /** When it was last tried. Absent if it needn't pause since then. */
+  /** When it was last tried. Absent if it may be tried at once. */
   triedAt?: string;
 }
 

@@ -310,7 +310,8 @@ export const nutritionSelectors = {
     isSameAddress(nutrition.allergies?.email, user.userInfo.email) ? nutrition.allergies?.answer : undefined,
   getWithdrawnMeal: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.meal,
   getWithdrawnAt: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.at,
-  hasNamedAllergy: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.namesAllergy ?? false,
+  /** True unless it is certain that none was named. */
+  hasNamedAllergy: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.namesAllergy ?? true,
   hasUnheardAllergy: ({ nutrition }: WithNutrition) => nutrition.withdrawn?.isUnheard ?? false,
   isMealUnderWay:
     (mealId: MealId) =>

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { storageNotice } from '@/constants/alerts';
 import { OnSyncs } from '@/constants/onSyncs';
+import { NetworkSlice } from './networkSlice';
 import { UiSlice, uiActions, uiSelectors } from './uiSlice';
 
 type UiAction = Parameters<typeof UiSlice.reducer>[1];
@@ -77,6 +78,13 @@ describe('alerts', () => {
     const full = uiActions.addAlert({ id: storageNotice, title: 'Your phone can’t store anything' });
     const state = stateAfter(code, full, offline, uiActions.clearAlerts());
     expect(uiSelectors.getAlerts(state)).toEqual([full.payload]);
+  });
+
+  it('about work in the queue go with that work alone', () => {
+    const about = (queuedId: string) => uiActions.addAlert({ title: 'Not saved', queuedId });
+    const [first, second] = [about('1'), about('2')];
+    const state = stateAfter(first, second, failed, NetworkSlice.actions.removeCachedItem('1'));
+    expect(uiSelectors.getAlerts(state)).toEqual([second.payload, failed.payload]);
   });
 
   it('stay the same list when one is removed that is not in it', () => {

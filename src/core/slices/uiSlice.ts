@@ -5,6 +5,7 @@ import { type OnSyncs, onSyncsKeys } from '@/constants/onSyncs';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { GestureLock, OnSyncStatus, UiAlert } from '@/records/ui';
+import { NetworkSlice } from './networkSlice';
 
 export interface UiState {
   onSync: Record<OnSyncs, OnSyncStatus>;
@@ -57,9 +58,9 @@ export const UiSlice = createSlice({
       }),
       /** An alert that is waiting or shown already isn't added again. */
       reducer(state, { payload }: PayloadAction<UiAlert>) {
-        const { id, type, title, body } = payload;
+        const content = ['type', 'title', 'body', 'queuedId'] as const;
         const isThere = state.alerts.some(
-          (alert) => alert.id === id || (alert.type === type && alert.title === title && alert.body === body),
+          (alert) => alert.id === payload.id || content.every((field) => alert[field] === payload[field]),
         );
         if (!isThere) state.alerts.push(payload);
       },
@@ -123,6 +124,10 @@ export const UiSlice = createSlice({
       reducer: unchanged,
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(NetworkSlice.actions.removeCachedItem, (state, { payload }) => {
+      state.alerts = without(state.alerts, ({ queuedId }) => queuedId === payload);
+    }),
 });
 
 /**

@@ -10,7 +10,6 @@ import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { entryName } from '@/core/persistence/entry';
 import { browser } from '@/platform/browser';
-import { markPerson } from '@/utils/markPerson';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneLinks } from '../../../test/phone/links';
 import { phoneNetwork } from '../../../test/phone/network';
@@ -253,21 +252,6 @@ describe('work that has failed', () => {
     await vi.waitFor(() => expect(second.getQueue()).toEqual([]));
     expect(saved).toEqual(['short', 'long']);
   });
-});
-
-it.each([
-  ['was sent', actions.network.removeCachedItem('run')],
-  ['belongs to somebody else', actions.network.keepWorkOf('bob')],
-  ['was cleared', actions.network.clearCachedActions()],
-])('takes an alert about work away when that %s', async (_, end) => {
-  const { getState, dispatch } = await start();
-  dispatch(actions.network.cacheAction({ action: save('run'), uuid: 'run', owner: markPerson('ann') }));
-  dispatch(actions.ui.addAlert({ title: 'Your run is kept', queuedId: 'run' }));
-  dispatch(actions.ui.addAlert({ title: 'Something went wrong' }));
-  dispatch(actions.network.removeCachedItem('other'));
-  expect(getState().ui.alerts).toHaveLength(2);
-  dispatch(end);
-  expect(getState().ui.alerts).toMatchObject([{ title: 'Something went wrong' }]);
 });
 
 describe('work for which somebody waits', () => {

@@ -46,8 +46,14 @@ function* runApp() {
 }
 
 const endApp = createAction('END_APP');
-/** The apps of a test. One that was left running would write into the storage of the next test. */
+/** Those that were started. One that was left running would write into the storage of the next one. */
 let running: Pick<ReturnType<typeof configStore>, 'store' | 'whenStored'>[] = [];
+
+async function endApps() {
+  for (const { store } of running) store.dispatch(endApp());
+  await Promise.all(running.map(({ whenStored }) => whenStored()));
+  running = [];
+}
 
 /** How long Save waits for storage. */
 let storing = 5000;
@@ -83,9 +89,7 @@ beforeEach(async () => {
   setAuthorizationHeader(person.idToken);
 });
 afterEach(async () => {
-  for (const { store } of running) store.dispatch(endApp());
-  await Promise.all(running.map(({ whenStored }) => whenStored()));
-  running = [];
+  await endApps();
   vi.useRealTimers();
   vi.restoreAllMocks();
   backend.context.faults.clear();
@@ -400,6 +404,7 @@ describe('a free run', () => {
     expect(new Set(moments.values()).size).toBe(2);
 
     for (const [rows, isSent] of moments) {
+      await endApps();
       phoneStorage.reset(JSON.parse(rows));
       const { getState, getResult, whenReady, save, whenLeft, whenSent } = await start();
       const { location, network } = getState();

@@ -60,9 +60,13 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
+/** Resolves when the app that was started last has stored everything. */
+let isStored = async () => {};
+
 /** Starts the app with what is stored on the phone. */
 async function start() {
   const { store, whenRestored, whenStored } = configStore();
+  isStored = whenStored;
   await whenRestored;
   const getQueue = () =>
     store
@@ -84,7 +88,10 @@ beforeEach(() => {
   saved = [];
   dispatched = [];
 });
-afterEach(() => {
+afterEach(async () => {
+  // The app lives on. It must not send anything later, or write into the storage of the next one.
+  phoneNetwork.report(false);
+  await isStored();
   vi.restoreAllMocks();
   backend.context.faults.clear();
 });

@@ -13,9 +13,10 @@ const pairsOfTheTheme = [
   '#ffffff on #d85243',
   '#d85243 on #ffffff',
   '#787a80 on #ffffff',
-  // On the tab bar.
   '#11ab51 on #f5f6f7',
+  '#0f9949 on #f5f6f7',
   '#787a80 on #f5f6f7',
+  '#787a80 on #e6e8eb',
 ];
 
 /** Finds what would keep people from using the page who see it badly, or not at all. */

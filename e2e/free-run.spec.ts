@@ -277,8 +277,12 @@ test('a free run loses nothing, however often and whenever the browser is killed
       await soon(page, 200 * life);
     } else {
       await page.route('**/api/v2/**', async (route) => {
-        const response = await route.fetch();
-        if (life > 4) await route.fulfill({ response });
+        try {
+          const response = await route.fetch();
+          if (life > 4) await route.fulfill({ response });
+        } catch {
+          // The browser was killed meanwhile.
+        }
       });
       await page.getByTestId('button_continue').click();
       await summary.click();

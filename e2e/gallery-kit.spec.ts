@@ -353,6 +353,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     });
     await page.clock.install();
     await open(page, 'countIn');
+    await page.clock.pauseAt(Date.now() + 60_000);
     await page.getByRole('button', { name: 'Start a workout' }).click();
     await page.clock.runFor(2400);
     await expect(page.getByText('Go!')).toHaveCSS('opacity', '1');

@@ -37,6 +37,8 @@ for (const [place, rows] of Object.entries(screens)) {
     for (const [path, heading] of rows) {
       await page.goto(path);
       await expect(titles(page)).toHaveText(heading);
+      // Until the splash screen has gone, the colours behind the texts can't be told.
+      await titles(page).hover();
       await expect(async () => expect(await findFaults(page)).toEqual([])).toPass({ timeout: 10_000 });
     }
   });

@@ -13,8 +13,12 @@ export function findAnswer(question: string, language: TarvoLanguages) {
   if (danger.test(words)) return noAnswer;
   const find = (replies: typeof answers) => replies.find(([known]) => known.test(words))?.[1];
   const advice = find(answers);
-  return advice ? `${advice} ${ifUnwell}` : find(courtesies);
+  if (advice) return `${advice} ${ifUnwell}`;
+  return words.split(' ').length <= longestCourtesy ? find(courtesies) : undefined;
 }
+
+/** In words. What begins with "Thanks" and goes on is about something else. */
+const longestCourtesy = 4;
 
 /** People leave out accents when they are in a hurry. */
 export const toPlainWords = (text: string) =>

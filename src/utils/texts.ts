@@ -4,6 +4,9 @@ export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.
 /** Keeps a text in one line, for ranges like "103 - 140". */
 export const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '\u2011');
 
+/** An e-mail address that is too long for one line breaks before its "@", and not in mid-word. */
+export const breakAddress = (address?: string | null) => address?.replace('@', '\u200b@');
+
 const fractions: Readonly<Record<string, string>> = {
   '¼': '1/4',
   '½': '1/2',

@@ -19,7 +19,7 @@ export const de: typeof en = {
   not: '(?<!warum )nicht|keine|unmoglich',
 
   danger:
-    /\b(brust|herz|kiefer|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|leben|fur immer|(schlaf)?tabletten)/,
+    /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|leben|brucke|(schlaf)?tabletten)/,
   answers: [
     [
       /schmerz|\bweh\b|verletz|muskelkater|\bknie|schienbein/,

@@ -26,7 +26,7 @@ export const en = {
 
   /** Whoever writes one of these words may be in danger, and reads `noAnswer` instead of advice. */
   danger:
-    /\b(chest|heart|jaw|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|(heat)?stroke|allergic|suicid|kill|dead\b|die\b|dying|live\b|life\b|forever|pills|tablets)|n.?t breath/,
+    /\b(chest|heart|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|collaps|(heat)?stroke|allergic|suicid|kill|dead\b|die\b|dying|live\b|life\b|bridge|pills|tablets)|n.?t breath/,
   /** The first line whose words occur in the question has the advice. `ifUnwell` follows it. */
   answers: [
     [

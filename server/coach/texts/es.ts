@@ -19,7 +19,7 @@ export const es: typeof en = {
   not: '(?<!por que )no(?! hay problema)|imposible',
 
   danger:
-    /\b(pecho|corazon|infarto|mandibula|brazo|garganta|aire\b|respirar|no respir|desmay|mare[ao]|golpe de calor|alergic|suicid|matar|morir|vivir|para siempre|pastillas)/,
+    /\b(pecho|corazon|infarto|brazo|garganta|aire\b|respirar|no respir|desmay|desplom|mare[ao]|golpe de calor|alergic|suicid|matar|morir|vivir|puente|pastillas)/,
   answers: [
     [
       /dolor|duele|lesion|agujetas|rodilla|espinilla/,

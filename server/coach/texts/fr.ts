@@ -20,7 +20,7 @@ export const fr: typeof en = {
   not: '(?<!pourquoi )pas(?! de )|impossible',
 
   danger:
-    /\b(poitrine|coeur|infarctus|machoire|bras\b|gorge|respirer|respire (plus|pas)|evanoui|vertige|coup de chaleur|allergi|suicid|tuer|mourir|en finir|vivre|pour toujours|medicaments|cachets)/,
+    /\b(poitrine|coeur|infarctus|bras\b|gorge|respirer|respire (plus|pas)|evanoui|effondre|vertige|coup de chaleur|allergi|suicid|tuer|mourir|en finir|vivre|pont\b|medicaments|cachets)/,
   answers: [
     [
       /douleur|\bmal (a|au|aux)\b|bless|courbature|genou|tibia/,

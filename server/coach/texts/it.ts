@@ -18,7 +18,7 @@ export const it: typeof en = {
   not: "(?<!perche )non(?! vedo l'ora| c'e problema)|impossibile",
 
   danger:
-    /\b(petto|cuore|infarto|mascella|braccio|gola|respirare|non respir|sven[iu]|testa|vertigini|colpo di calore|allergic|suicid|uccider|ammazzar|morire|farla finita|vivere|per sempre|pillole|pastiglie)/,
+    /\b(petto|cuore|infarto|braccio|gola|respirare|non respir|sven[iu]|collass|testa|vertigini|colpo di calore|allergic|suicid|uccider|ammazzar|morire|farla finita|vivere|ponte\b|pillole|pastiglie)/,
   answers: [
     [
       /dolor|\bmale\b|infortun|indolenz|ginocchi|tibia/,

@@ -7,6 +7,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { breakAddress } from '@/utils/texts';
 import { getDisplayName } from './profile/getDisplayName';
 
 const openDetails = createLink(Routes.UserNavigator);
@@ -24,7 +25,12 @@ export function ProfileWidget() {
         onPress={openDetails}
         testID="button_goToProfile"
       >
-        <ListItemBody icon={IconProfile} iconColor="grey100" title={name} subtitle={profile.email} />
+        <ListItemBody
+          icon={IconProfile}
+          iconColor="grey100"
+          title={name}
+          subtitle={breakAddress(profile.email)}
+        />
         <ListItemTrail onPress={openDetails} />
       </ListItemFrame>
     </CellWrapper>

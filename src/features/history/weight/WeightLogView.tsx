@@ -30,6 +30,12 @@ import { roundTo, toNum } from '@/utils/numbers';
 import { isValidWeight, roundToUnitSystem } from '@/utils/unitConversion';
 import { getWeightDay } from './weightPeriods';
 
+interface Figure {
+  text?: string;
+  /** False for a figure that nobody has typed. A press selects it, so that what is typed next replaces it. */
+  isTyped?: boolean;
+}
+
 /** Takes today's weight, or corrects that of an earlier day. */
 export function WeightLogView() {
   const t = useText('weight');
@@ -40,20 +46,15 @@ export function WeightLogView() {
   const isSaving = useSelector(selectors.ui.getOnSync.weight).loading;
   const entry = useEditedEntry();
   const known = roundToUnitSystem(entry?.value || currentWeight, units, 1);
-  // Until something is typed, the field shows the known weight. That may come a moment after the screen has opened.
-  const [text = known ? String(known) : '', setText] = useState<string>();
-  const [isTyped, setIsTyped] = useState(false);
+  // Until something is entered, the field shows the known weight. That may come a moment after the screen has opened.
+  const [{ text = known ? String(known) : '', isTyped = false }, setFigure] = useState<Figure>({});
   const weight = toNum(text.replace(',', '.'));
   const isValid = isValidWeight(weight, units);
   const unit = weightUnitsByType[units];
   const field = useFocusOnArrival(true);
 
   const step = (change: number) => {
-    if (weight || change > 0) setText(String(roundTo(weight + change, 1)));
-  };
-  const type = (typed: string) => {
-    setText(typed);
-    setIsTyped(true);
+    if (weight || change > 0) setFigure({ text: String(roundTo(weight + change, 1)) });
   };
   const submit = () => {
     if (!isValid || isSaving) return;
@@ -87,7 +88,7 @@ export function WeightLogView() {
           <FigureInput
             ref={field}
             value={text}
-            onChangeText={type}
+            onChangeText={(typed) => setFigure({ text: typed, isTyped: true })}
             unit={unit}
             hasFigure={weight !== 0}
             {...(!isTyped && selectOnPress(field, text))}

@@ -29,6 +29,7 @@ import { backButton } from '@/platform/backButton';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { createOTPSchema } from '@/utils/formSchemas';
+import { breakAddress } from '@/utils/texts';
 import { CodeInput } from './CodeInput';
 
 const CODE_LENGTH = 6;
@@ -154,7 +155,7 @@ function Greeting({ email, isRegistering, isWanted }: GreetingProps) {
       )}
       <MarkupText
         textKey={email ? 'registerView:enterCodeSentTo' : 'registerView:toMakeSure'}
-        values={{ email }}
+        values={{ email: breakAddress(email) }}
         elements={addressStyle}
         type={isSmallHeight ? 'text_S' : 'text_M'}
         colorKey="grey75"

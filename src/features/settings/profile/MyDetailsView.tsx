@@ -26,6 +26,7 @@ import { Routes } from '@/navigation/routes';
 import { BottomModal, BottomModalSpecialContentTypes, BottomModalTypes } from '@/overlays/BottomModal';
 import { Dialog, type DialogHandle } from '@/overlays/Dialog';
 import { BeneathDialogs } from '@/overlays/ModalLayer';
+import { breakAddress } from '@/utils/texts';
 import { ExplainedCard } from '../ExplainedCard';
 import { createProfileData } from './createProfileData';
 import { personalDataKey } from './usePersonalData';
@@ -65,7 +66,7 @@ export function MyDetailsView() {
             <>
               <ExplainedCard explanation={t('ifYouWantToChange')}>
                 <ListItemFrame label={t('email')} testID="button_email">
-                  <ListItemBody title={t('email')} subtitle={profile.email} />
+                  <ListItemBody title={t('email')} subtitle={breakAddress(profile.email)} />
                 </ListItemFrame>
               </ExplainedCard>
               <ExplainedCard>

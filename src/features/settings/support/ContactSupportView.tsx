@@ -24,6 +24,7 @@ import { goBack } from '@/navigation/navigationService';
 import { BottomModal, BottomModalListItem, BottomModalTypes } from '@/overlays/BottomModal';
 import { theme } from '@/theme/theme';
 import { createProblemReportSchema } from '@/utils/formSchemas';
+import { breakAddress } from '@/utils/texts';
 import { RequestSent } from './RequestSent';
 import { useReportProblem } from './useReportProblem';
 
@@ -76,7 +77,7 @@ export function ContactSupportView() {
               <Text type="label_M" colorKey="grey50">
                 {t('yourEmail')}
               </Text>
-              <Text>{email}</Text>
+              <Text>{breakAddress(email)}</Text>
             </View>
           )}
           <View>

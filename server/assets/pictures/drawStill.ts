@@ -45,7 +45,7 @@ const closeUps: Partial<Record<keyof typeof movements, { at: Point; reach: numbe
   knee_circles: { at: [4, 48, 0], reach: 82, arrow: put({ scale: 0.9 }, around) },
   ankle_circles: { at: [38, 28, 10], reach: 34, arrow: put({ turn: -90, scale: 0.7 }, around) },
   neck_rolls: { at: [0, 142, 0], reach: 44, arrow: put({ scale: 0.9 }, around) },
-  shoulder_rolls: { at: [0, 130, 19], reach: 50, arrow: put({ turn: -90, scale: 0.65 }, around) },
+  shoulder_rolls: { at: [0, 129, 18], reach: 41, arrow: put({ turn: -90, scale: 0.8 }, around) },
   calf_raises: { at: [0, 14, -36], reach: 27, arrow: put({ x: -190 }, up) },
   biceps_stretch: { at: [-30, 100, 0], reach: 68, arrow: put({ x: -130 }, up) },
 };

@@ -93,6 +93,30 @@ test('a press in a sheet that is closing does nothing', async ({ page }) => {
   await expect(logOf(page)).not.toHaveText('started');
 });
 
+for (const [opener, button, answer] of [
+  ['Question', 'button_modalFrameless', 'started'],
+  ['Interrupted workout', 'button_secondary', 'dismissed'],
+] as const) {
+  test(`a double press that opens “${opener}” doesn’t answer it`, async ({ page }) => {
+    await page.clock.install();
+    await page.reload();
+    await page.getByRole('button', { name: opener }).waitFor();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await press(page, opener);
+    await page.clock.runFor(400);
+    const pressAnswer = async () => {
+      const { x = 0, y = 0, height = 0 } = (await page.getByTestId(button).boundingBox()) ?? {};
+      await page.mouse.click(x + 20, y + height / 2);
+    };
+    await pressAnswer();
+    await page.clock.runFor(2000);
+    await expect(logOf(page)).not.toContainText(answer);
+    await pressAnswer();
+    await page.clock.runFor(2000);
+    await expect(logOf(page)).toContainText(answer);
+  });
+}
+
 async function flingDown(page: Page) {
   const box = await toastOf(page).boundingBox();
   if (!box) throw new Error('No toast');

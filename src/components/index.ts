@@ -8,6 +8,7 @@ export { SEGMENT_BAR_HEIGHT, SegmentBar } from './bars/SegmentBar';
 export { Button, ButtonSizes, ButtonTypes } from './buttons/Button';
 export { IconButton, IconButtonSizes, IconButtonTypes } from './buttons/IconButton';
 export { AnimatedPressableVibration, PressableVibration, TouchableVibration } from './buttons/pressables';
+export { useNovelty } from './buttons/useNovelty';
 export { DOUBLE_PRESS_MS, withVibration } from './buttons/withVibration';
 export { HeartRateZoneCard } from './cards/HeartRateZoneCard';
 export { HeartRateZonesExplainer } from './cards/HeartRateZonesExplainer';

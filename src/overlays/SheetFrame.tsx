@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacer } from '@/components';
+import { Spacer, useNovelty } from '@/components';
 import { outOfReach } from '@/components/scroll/outOfReach';
 import { SheetBar, SlidingSheet, type SlidingSheetHandle } from '@/components/sheet/SlidingSheet';
 import { isSmallHeight } from '@/theme/screen';
@@ -41,6 +41,8 @@ interface SheetFrameProps {
    * downward turn of a wheel.
    */
   hasWheels?: boolean;
+  /** What the sheet shows. Another sheet can take its place in the same frame. */
+  contentId?: number;
   children: ReactNode;
 }
 
@@ -55,12 +57,14 @@ export function SheetFrame({
   onPull,
   hasCloseButton = false,
   hasWheels = false,
+  contentId,
   children,
 }: SheetFrameProps) {
   const sheet = useRef<SlidingSheetHandle>(null);
   const hasAppeared = useRef(false);
   const [isClosing, setIsClosing] = useState(false);
   const [isOverDialog] = useState(isAnyLayerOpen);
+  const isNew = useNovelty(contentId);
   const underAlert = useContext(AlertReach);
   const Handle = useCallback(
     () => <SheetBar onPress={onClose} isSilent={hasCloseButton} style={styles.bar} />,
@@ -99,7 +103,7 @@ export function SheetFrame({
             onClose={onClosed}
           >
             <BottomSheetScrollView showsVerticalScrollIndicator={false}>
-              {children}
+              <View style={isNew && styles.untouchable}>{children}</View>
               <Spacer h={Math.max(theme.footer, underAlert)} />
             </BottomSheetScrollView>
             {underAlert > 0 && (
@@ -115,6 +119,7 @@ export function SheetFrame({
 const styles = StyleSheet.create({
   // A sheet lies below the dialogs, unless it was opened while one was there.
   overDialog: { zIndex: 999, elevation: 999 },
+  untouchable: { pointerEvents: 'none' },
   bar: { width: 40, height: 5, backgroundColor: theme.colors.grey25 },
   underAlert: { backgroundColor: theme.colors.foreground },
 });

@@ -1,16 +1,16 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   Button,
-  DOUBLE_PRESS_MS,
   IconClose,
   IconWarning,
   KeyboardAwareTDLFooter,
   PaginatedContainer,
   type PaginatedPageProps,
   RegularHeader,
+  useNovelty,
 } from '@/components';
 import { QuizTypes, quizTypesWithoutButton } from '@/constants/quiz';
 import { actions } from '@/core/actions';
@@ -96,16 +96,6 @@ export function QuizView() {
 function fetchNextScreens() {
   const files = [import('../CalculatingView'), import('../summary/SummaryView')];
   for (const file of files) file.catch(() => {});
-}
-
-/** True for half a second after a question has appeared. A press in that time was meant for the question before it. */
-function useNovelty(step: number) {
-  const [knownStep, setKnownStep] = useState<number>();
-  useEffect(() => {
-    const timer = setTimeout(() => setKnownStep(step), DOUBLE_PRESS_MS);
-    return () => clearTimeout(timer);
-  }, [step]);
-  return knownStep !== step;
 }
 
 interface PageProps extends PaginatedPageProps {

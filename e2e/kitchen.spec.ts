@@ -116,14 +116,21 @@ test('a tablet in the kitchen shows what was bought on a phone, and a new plan a
   await expect(page.getByRole('checkbox').first()).toBeVisible();
 });
 
-test('a phone that knows of no allergy doesn’t answer “None” by itself', async ({ page }) => {
+test('a phone that doesn’t know what somebody can’t eat doesn’t answer “None” or “I eat them all” by itself', async ({
+  page,
+}) => {
   await openSignedIn(page, '/Client/Settings', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
   await press(page, 'Food preferences');
-  await page.getByRole('checkbox', { name: 'None' }).waitFor();
-  // If the app ticked "None" by itself, it would have done so by now.
-  await page.waitForTimeout(1000);
-  await expect(page.getByRole('checkbox', { name: 'None' })).not.toBeChecked();
-  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  for (const answer of ['None', 'I eat them all']) {
+    const usual = page.getByRole('checkbox', { name: answer });
+    await usual.waitFor();
+    // If the app ticked it by itself, it would have done so by now.
+    await page.waitForTimeout(1000);
+    await expect(usual).not.toBeChecked();
+    await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+    await usual.click();
+    await press(page, 'Next');
+  }
 });
 
 for (const unit_system of ['metric', 'imperial'] as const) {

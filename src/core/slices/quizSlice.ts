@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { QuizMealStage, type QuizTypes } from '@/constants/quiz';
+import type { QuizTypes } from '@/constants/quiz';
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { QuizAnswer, QuizAnswers, QuizQuestion, QuizStage } from '@/records/quiz';
@@ -86,16 +86,6 @@ export const QuizSlice = createSlice({
     },
     setEmail(state, { payload }: PayloadAction<QuizState['email']>) {
       state.email = payload;
-    },
-    /** For a typing error in the address. The person has gone back to correct it, and goes on after their last answer. */
-    correctEmail(state, { payload }: PayloadAction<QuizState['email']>) {
-      const { answers, questions, wantsMeals } = state;
-      const last = questions.findLastIndex(({ key }) => answers[key] !== undefined);
-      const next = questions.findIndex(
-        ({ category }, index) => index > last && (wantsMeals || category !== QuizMealStage),
-      );
-      state.email = payload;
-      state.currentStep = Math.max(next < 0 ? last : next, 0);
     },
     setCourse(state, { payload }: PayloadAction<Course>) {
       state.course = payload;

@@ -57,7 +57,7 @@ export function* forgetLead(answering: string, { email }: Person): SagaGenerator
  * reply gets lost, the server may know the new address already, and nobody is asked whose answers these are.
  */
 export function* readdressLead(answering: string, { email }: Person): SagaGenerator<void> {
-  yield* put(actions.quiz.correctEmail(email));
+  yield* put(actions.quiz.setEmail(email));
   const { allergies } = yield* select(({ nutrition }) => nutrition);
   if (allergies && isSameAddress(allergies.email, answering)) {
     yield* put(actions.nutrition.rememberAllergies({ ...allergies, email }));

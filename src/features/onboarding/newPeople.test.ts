@@ -237,15 +237,17 @@ describe.each(moments)('somebody new who stops %s', (_, stop) => {
     }
   });
 
-  it('keeps their answers when they correct their address', async () => {
+  it('keeps their answers and their page when they correct their address', async () => {
     const ann = create('ann', 91.37);
     const mistyped = { ...ann, email: `x${ann.email}` };
     await typeAddress(mistyped.email);
     await stop(mistyped);
     await goBackToAddress();
+    const { currentStep } = app.getState().quiz;
     await typeAddress(ann.email);
     await answerQuestion(true);
-    expect(app.getState().quiz.answers).toMatchObject({ weight: ann.answers.weight });
+    // They may have ticked something there without pressing "Next".
+    expect(app.getState().quiz).toMatchObject({ answers: { weight: ann.answers.weight }, currentStep });
     await finish(ann);
   });
 });

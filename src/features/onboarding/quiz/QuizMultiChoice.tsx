@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CellWrapper, ControlListItem } from '@/components';
-import { FOOD_ALLERGIES_QUESTION, PREFERRED_TIME_QUESTION } from '@/constants/quiz';
+import { PREFERRED_TIME_QUESTION } from '@/constants/quiz';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
@@ -9,7 +9,7 @@ import { useText } from '@/locales';
 import type { QuizOption } from '@/records/quiz';
 import { quizAnswerKeyToIcon } from './quizAnswerKeyToIcon';
 import { answeredToSelected, findUsualOption, selectedToAnswers, toggleOption } from './quizSelection';
-import { selectMustNameAllergies } from './selectMustNameAllergies';
+import { selectMustNameFoods } from './selectMustNameFoods';
 
 interface QuizMultiChoiceProps {
   options_text?: readonly QuizOption[];
@@ -35,10 +35,10 @@ export const QuizMultiChoice = memo(function QuizMultiChoice({
     dispatch(actions.quiz.setQuestionAnswer(answerKey, selectedToAnswers(newSelected, options)));
   };
 
-  const staysOpen = useSelector(selectMustNameAllergies) && answerKey === FOOD_ALLERGIES_QUESTION;
+  const mustName = useSelector(selectMustNameFoods);
   const chooseUsualOption = useLatestCallback(() => {
     const option = findUsualOption(answerKey, options);
-    if (option && !staysOpen && !selected.includes(true)) toggle(option);
+    if (option && !mustName && !selected.includes(true)) toggle(option);
   });
   useEffect(() => {
     if (isFocused) chooseUsualOption();

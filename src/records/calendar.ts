@@ -4,6 +4,7 @@ export interface CalendarEvent {
   /** ISO text. If the app can't read the event, this is the date that it proposed, if any. */
   startDate?: string;
   title?: string;
+  notes?: string;
   /**
    * False if the event was saved in a calendar to which the app may only add events. Then the app can't read it again.
    */

@@ -57,6 +57,8 @@ export const toTimestamp = (date: DateOrText) => Math.round(parseDateOrISO(date)
 export const dayDifferenceFromNowInFormatNotAbsolute = (day: string | null | undefined) =>
   day ? differenceInCalendarDays(now(), parseTarvoDate(day)) : 0;
 
+export const isBeforeToday = (date: DateOrText) => differenceInCalendarDays(now(), parseDateOrISO(date)) > 0;
+
 export const dayDifferenceFromNowInFormat = (day: string | null | undefined) =>
   Math.abs(dayDifferenceFromNowInFormatNotAbsolute(day));
 

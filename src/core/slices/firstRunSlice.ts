@@ -4,6 +4,7 @@ import type { RunTypes } from '@/constants/workout';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CalendarEvent } from '@/records/calendar';
 import type { PlanDay } from '@/records/plan';
+import { isBeforeToday } from '@/utils/dates';
 import { adjustFirstRunType, adjustFirstRunWorkoutDuration } from '@/utils/plan/firstRun';
 import { permissionsSelectors } from './permissionsSlice';
 
@@ -92,6 +93,7 @@ interface WithFirstRun {
 }
 
 const getCalendarStatus = permissionsSelectors.getStatus(PermissionIds.CALENDAR);
+const isCalendarRefused = permissionsSelectors.isPermissionSystemDenied(PermissionIds.CALENDAR);
 const hiddenCalendars: (PermissionStatus | undefined)[] = [
   PermissionStatus.BLOCKED,
   PermissionStatus.UNAVAILABLE,
@@ -113,12 +115,13 @@ export const firstRunSelectors = {
   getScheduledBEFirstRunDate: ({ firstRun }: WithFirstRun) => firstRun.scheduledBEFirstRunDate,
   /**
    * The date in the phone's calendar, where the person may have moved it. If the app can't read the calendar any more,
-   * or there is none, as in a browser, the server's date counts.
+   * or there is none, as in a browser, the server's date counts. Undefined once that day has passed.
    */
   getScheduledFirstRunDate: (state: WithFirstRun & Parameters<typeof getCalendarStatus>[0]) => {
     const { scheduledFirstRun, scheduledBEFirstRunDate } = state.firstRun;
-    const isHidden = hiddenCalendars.includes(getCalendarStatus(state));
-    return (isHidden && scheduledBEFirstRunDate) || scheduledFirstRun?.startDate;
+    const isHidden = isCalendarRefused(state) || hiddenCalendars.includes(getCalendarStatus(state));
+    const date = (isHidden && scheduledBEFirstRunDate) || scheduledFirstRun?.startDate;
+    return date && !isBeforeToday(date) ? date : undefined;
   },
   /** Seconds; 0 without a first run. */
   getFirstRunDuration: ({ firstRun }: WithFirstRun) =>

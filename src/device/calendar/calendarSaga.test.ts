@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
+import { permissions } from '@/platform/permissions';
 import type { CalendarEvent } from '@/records/calendar';
+import { phoneApp } from '../../../test/phone/appState';
 import { phoneCalendar } from '../../../test/phone/calendar';
 import { phonePermissions } from '../../../test/phone/permissions';
 import { startStore } from '../../../test/startStore';
@@ -48,6 +50,24 @@ it.each([
   expect(phonePermissions.asked).toEqual(['calendar']);
   expect(phoneCalendar.events).toHaveLength(events);
   expect(store.answers()).toHaveLength(events);
+});
+
+it.each([
+  ['a press on a button leads', addCalendarEventWithDialog, 1],
+  ['a date of the coach doesn’t lead', addCalendarEvent, 0],
+])('if the calendar was refused before, %s to the phone’s settings', async (_name, add, expected) => {
+  const store = start('blocked');
+  const opened = vi.spyOn(permissions, 'openSettings').mockImplementation(async () => {
+    phonePermissions.statuses.calendar = 'granted';
+    phoneApp.goTo('background');
+    phoneApp.goTo('active');
+    return true;
+  });
+  store.dispatch(add({ ...run, startDate }, setScheduledFirstRun));
+  await store.whenIdle();
+  expect(opened).toHaveBeenCalledTimes(expected);
+  expect(phoneCalendar.events).toHaveLength(expected);
+  opened.mockRestore();
 });
 
 it('goes on waiting while another permission is granted', async () => {
@@ -101,6 +121,15 @@ it.each<[PermissionStatus, string]>([
   await store.whenIdle();
   expect(phoneCalendar.events[0]?.startDate).toBe(expected);
   expect(store.answers()).toHaveLength(access === 'granted' ? 1 : 0);
+});
+
+it('adds an event again that the person has deleted, when it gets another date', async () => {
+  const store = start('granted');
+  const deleted = { ...run, id: 'event-7', startDate: '2024-04-30T08:00:00.000Z', endDate: '' };
+  store.dispatch(editCalendarEvent(deleted, startDate, setScheduledFirstRun));
+  await store.whenIdle();
+  expect(phoneCalendar.events).toEqual([{ ...run, id: 'event-1', startDate, endDate }]);
+  expect(store.answers()).toEqual(phoneCalendar.events);
 });
 
 it.each([

@@ -43,7 +43,7 @@ function* handleAdd({ payload }: ReturnType<typeof actions.app.addCalendarEvent>
 
 function* handleAddWithDialog({ payload }: ReturnType<typeof actions.app.addCalendarEventWithDialog>) {
   const { options, callback } = payload;
-  const access = yield* call(getCalendarAccess);
+  const access = yield* call(getCalendarAccess, true);
   if (access !== PermissionStatus.GRANTED && access !== PermissionStatus.LIMITED) return;
   const times = options.startDate ? getTimes(options.startDate) : {};
   yield* call(addWithDialog, { ...options, ...times }, callback);
@@ -58,6 +58,12 @@ function* handleEdit({ payload }: ReturnType<typeof actions.app.editCalendarEven
   const { event, startDate, callback } = payload;
   if ((yield* call(getCalendarAccess)) !== PermissionStatus.GRANTED) return;
   const times = getTimes(startDate);
+  if (!(yield* call(readEvent, event.id))) {
+    // The person has deleted the event.
+    const { title = '', notes } = event;
+    yield* call(handleAdd, actions.app.addCalendarEvent({ title, notes, startDate }, callback));
+    return;
+  }
   yield* call(calendar.move, event.id, times.startDate, times.endDate);
   yield* put(callback(yield* call(readBack, { ...event, ...times }, event.id)));
 }

@@ -301,6 +301,19 @@ describe('the date that the coach has set', () => {
     expect(phoneCalendar.proposed).toHaveLength(saves ? 1 : 2);
   });
 
+  it('counts only until that day has passed, and the next date gets an event of its own', async () => {
+    const { app } = await startNewcomer();
+    app.dispatch(actions.permissions.setPermissionStatus('calendar', 'granted'));
+    phonePermissions.statuses.calendar = 'granted';
+    const getDate = () => app.select(selectors.firstRun.getScheduledFirstRunDate);
+    await comeBack(app, '2026-03-05T17:00:00.000Z');
+    vi.setSystemTime(new Date('2026-03-08T09:00:00Z'));
+    await comeBack(app, '2026-03-07T17:00:00.000Z');
+    expect([getDate(), phoneCalendar.events.length]).toEqual([undefined, 1]);
+    await comeBack(app, '2026-03-09T17:00:00.000Z');
+    expect([getDate(), phoneCalendar.events.length]).toEqual(['2026-03-09T17:00:00.000Z', 2]);
+  });
+
   it('moves the event in the calendar, and changes if the person moves the event', async () => {
     const { app } = await startNewcomer();
     app.dispatch(actions.permissions.setPermissionStatus('calendar', 'granted'));

@@ -3,7 +3,7 @@ import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { t } from '@/locales';
-import { toTimestamp } from '@/utils/dates';
+import { isBeforeToday, toTimestamp } from '@/utils/dates';
 
 const { setScheduledBEFirstRunDate, setScheduledFirstRun, tryRescheduleRunFromBE } = actions.firstRun;
 
@@ -30,8 +30,9 @@ function* handleTryRescheduleRunFromBE({
   const known = yield* select(selectors.firstRun.getScheduledBEFirstRunDate);
   if (date === known) return;
   yield* put(setScheduledBEFirstRunDate(date));
+  if (isBeforeToday(date)) return;
   const event = yield* select(selectors.firstRun.getScheduledFirstRun);
-  if (!event) {
+  if (!event || (event.startDate && isBeforeToday(event.startDate))) {
     const title = t('planView:myFirstRun');
     const notes = t('planView:toCreateATrulyPersonalizedPlan');
     yield* put(actions.app.addCalendarEvent({ title, notes, startDate: date }, setScheduledFirstRun));

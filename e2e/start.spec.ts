@@ -48,6 +48,12 @@ test('the app starts in a browser that doesn’t let it store anything', async (
   await expect(page.getByTestId('input_emailField')).toBeVisible({ timeout: 20_000 });
 });
 
+test('the app starts on a line on which its fonts never come', async ({ page }) => {
+  await page.route('**/*.ttf', () => {});
+  await page.goto('/', { waitUntil: 'domcontentloaded' });
+  await expect(page.getByTestId('input_emailField')).toBeVisible({ timeout: 20_000 });
+});
+
 test('a language is only chosen once its texts have loaded, and the next start shows no other', async ({
   page,
 }) => {

@@ -29,7 +29,9 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await expect(field).toHaveValue('77.5');
   await press(page, 'Submit');
 
-  await expect(page.getByText('0.5 kg lost')).toBeVisible();
+  await expect(page.getByText('9.5 kg left until target goal')).toBeVisible();
+  // The scales have corrected the weight that was named in the questionnaire on the same day.
+  await expect(page.getByText('0 kg lost', { exact: true })).toBeVisible();
   const point = page.getByTestId('button_weightPoint');
   await expect(point).toHaveAccessibleName(/: 77.5 kg$/);
   await point.click();

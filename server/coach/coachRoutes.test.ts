@@ -107,12 +107,19 @@ test('the coach schedules the first run, as long as there is one to come', async
   const { token, ask, get } = await startChat();
   const chat = await connect(token, false);
   chat.say('Great, tomorrow at 18:30 then');
-  expect((await chat.next(3)).map(({ type }) => type)).toEqual(['typing', 'content', 'scheduled']);
+  expect(await chat.next(3)).toMatchObject([
+    { type: 'typing' },
+    { type: 'content', data: expect.stringMatching(/is scheduled.*emergency number/) },
+    { type: 'scheduled' },
+  ]);
   expect(await get('/api/workouts/schedule')).toEqual([
     { type: 'first-run', scheduled_at: '2026-03-03T17:30:00.000Z' },
   ]);
-  chat.say('Today at 7 am');
-  expect(await chat.next(2)).toMatchObject([{}, { data: expect.stringContaining('passed') }]);
+  chat.say('My face is numb on one side since today at 8:00');
+  expect(await chat.next(2)).toMatchObject([
+    {},
+    { data: expect.stringMatching(/has passed.*emergency number/) },
+  ]);
   await ask('POST', '/api/v2/workouts', {
     type: 'first-run',
     source: 'Tarvo 1.0.0',
@@ -125,7 +132,10 @@ test('the coach schedules the first run, as long as there is one to come', async
     runs: [{ distance: 1000, total_time: 600, pace: '1.7' }],
   });
   chat.say('Tomorrow at 18:30');
-  expect(await chat.next(2)).toMatchObject([{}, { data: expect.stringContaining('your plan') }]);
+  expect(await chat.next(2)).toMatchObject([
+    {},
+    { data: expect.stringMatching(/your plan.*emergency number/) },
+  ]);
   const later = await connect(token, true);
   expect(await later.next(1)).toMatchObject([{ data: expect.not.stringContaining('first run') }]);
 });

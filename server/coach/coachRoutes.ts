@@ -81,14 +81,16 @@ export const coachRoutes: Topic = (app, context) => {
     const known = findAnswer(question, client.locale);
     if (known) return say(conversation, known);
     if (question.length > longestQuestion) return say(conversation, texts.tooLong);
-    // Only if there is no answer: "My knee has hurt since today at 7 am" names a moment, but not one for a run.
+    // Only if there is no answer: "My knee has hurt since today at 7 am" names a moment, but not one for a run. The coach
+    // doesn't know every trouble, so the replies to a moment name the emergency number, too.
     const moment = readMoment(question, context.now(), client);
     if (!moment) return say(conversation, texts.noAnswer);
-    if (streaksOf(context).hasFirstRun(client)) return say(conversation, texts.hasRunAlready);
-    if (moment <= context.now()) return say(conversation, texts.isPast);
+    const reply = (text: string) => say(conversation, `${text} ${texts.ifUnwell}`);
+    if (streaksOf(context).hasFirstRun(client)) return reply(texts.hasRunAlready);
+    if (moment <= context.now()) return reply(texts.isPast);
     scheduleOf(context).set(client, { type: BEActivityTypes.FIRST_RUN, scheduled_at: moment.toISOString() });
     await context.store.saved();
-    say(conversation, texts.hasScheduled);
+    reply(texts.hasScheduled);
     conversation.tell({ type: ChatMessageTypes.SCHEDULED });
   }
 };

@@ -19,18 +19,29 @@ test('a free run that consists of several exercises is shown as one run, with al
     type: 'free-run',
     source_device: 'app',
     mode: 'outdoor',
-    time_spent: 150,
+    time_spent: 180,
     calories: 21,
     completion_date: backend.clock.now.toISOString(),
-    runs: [exercise, exercise],
+    runs: [
+      { ...exercise, total_time: 90, hr_average: 168 },
+      exercise,
+      { ...exercise, total_time: 30, hr_average: 112 },
+    ],
   });
   const way = [52.5, 52.502].map((latitude) => ({ latitude, longitude: 13.4, speed: 4, day_time: '' }));
   for (const [index, { id }] of body.runs.entries()) {
     await ask('POST', `/api/v2/runs/${id}/points`, way.slice(index, index + 1));
   }
   const [workout] = await get<HistoryWorkoutItem[]>('/api/plan/history');
-  expect(workout).toMatchObject({ type: 'freeRun', distance: 480, time_spent: 150 });
-  const whole = { distance: 480, total_time: 150, elevation_gain: 10, calories: 21, pace: 4 };
+  expect(workout).toMatchObject({ type: 'freeRun', distance: 720, time_spent: 180, hr_average: 154 });
+  const whole = {
+    distance: 720,
+    total_time: 180,
+    elevation_gain: 15,
+    calories: 21,
+    pace: 4,
+    hr_average: 154,
+  };
   const run = await get<HistoryRun>(`/api/runs/${workout?.free_run_id}`);
   expect(run).toMatchObject({ ...whole, points: way });
 });

@@ -71,7 +71,7 @@ export const historyRoutes: Topic = (app, context) => {
 
   function toItem(client: Client, workout: SavedWorkout): HistoryWorkoutItem {
     const runs = workouts.runsOf(client, workout);
-    const { distance, pace, climb } = addUp(runs);
+    const { distance, pace, climb, heartRate } = addUp(runs);
     const [first] = runs;
     const type = historyTypes[workout.type];
     const day = workout.day_id ? plans.findDay(client, workout.day_id).planned : undefined;
@@ -85,7 +85,7 @@ export const historyRoutes: Topic = (app, context) => {
       distance,
       pace,
       elevation_gain: climb,
-      hr_average: runs.at(-1)?.hr_average ?? undefined,
+      hr_average: heartRate,
       splits: first?.splits ?? undefined,
       notes: workout.notes ?? undefined,
       effort: workout.effort ?? undefined,
@@ -114,10 +114,11 @@ export const historyRoutes: Topic = (app, context) => {
     const runs = workouts.runsOf(client, workout);
     const isPart = workout.type === BEActivityTypes.WORKOUT || workout.mode === LocationModes.TREADMILL;
     if (isPart || runs.length === 1) return toRun(client, run);
-    const { distance, pace, climb } = addUp(runs);
+    const { distance, pace, climb, heartRate } = addUp(runs);
     return {
       ...toRun(client, run),
       distance,
+      hr_average: heartRate,
       elevation_gain: climb,
       total_time: workout.time_spent,
       calories: workout.calories,
@@ -143,8 +144,10 @@ export const historyRoutes: Topic = (app, context) => {
       const taken = new Set(findDoneDates(plan));
       for (const { date } of own) taken.delete(date);
       const others = done.filter(({ planId, date }) => planId !== plan.id && taken.has(date));
-      const runs = [...own, ...others].flatMap(({ workout }) => workouts.runsOf(client, workout));
-      const { distance, time, pace } = addUp(runs);
+      const runs = [...own, ...others].map(({ workout }) => workouts.runsOf(client, workout));
+      const { distance, time } = addUp(runs.flat());
+      // The time of a workout without a distance would make all the others look slow.
+      const { pace } = addUp(runs.filter((parts) => addUp(parts).distance > 0).flat());
       const planned = plan.days.filter(({ workout }) => workout);
       statistics[plan.level] = {
         runsCompleted: planned.filter(isWorkoutDone).length,
@@ -165,11 +168,13 @@ function addUp(runs: SavedRun[]) {
   const sum = (read: (run: SavedRun) => number) => runs.reduce((total, run) => total + read(run), 0);
   const distance = sum((run) => run.distance);
   const moving = sum(findTimeOfMoving);
+  const measured = sum((run) => (run.hr_average ? run.total_time : 0));
   return {
     distance,
     time: sum((run) => run.total_time),
     pace: moving && distance / moving,
     climb: sum((run) => run.elevation_gain),
+    heartRate: sum((run) => (run.hr_average ?? 0) * run.total_time) / measured || undefined,
   };
 }
 

@@ -12,12 +12,16 @@ export function weightsOf(context: Pick<BackendContext, 'store'>) {
   const newestFirst = (code: string) => table.all(code).sort((a, b) => b.date.localeCompare(a.date));
   return {
     newestFirst,
-    /** Stores a weight. The newest one is also the weight in the client's profile. */
+    /**
+     * Stores a weight. In the client's profile, the newest one is the weight, and that of the oldest day the starting
+     * weight.
+     */
     log: (code: string, row: WeightRow) => {
       const clients = clientsOf(context);
       table.set(`${code}/${row.date}`, row);
-      const [newest = row] = newestFirst(code);
-      if (clients.get(code)?.profile) clients.updateProfile(code, { weight: newest.weight });
+      const log = newestFirst(code);
+      if (!clients.get(code)?.profile) return;
+      clients.updateProfile(code, { weight: log[0]?.weight, starting_weight: log.at(-1)?.weight });
     },
   };
 }

@@ -152,3 +152,29 @@ test('the shopping list adds up what the days need', async () => {
     status: 400,
   });
 });
+
+test('after a swap only the new dish has to be shopped for, and after new answers about food everything', async () => {
+  const { ask, getMeals, getList } = await startEater();
+  const week = { bought_from: '2026-03-02', bought_to: '2026-03-08' };
+  await ask('POST', '/api/shopping-list/finish', week);
+  const { data: meals } = await getMeals();
+  const swap = (old: number, other: number) =>
+    ask('PATCH', `/api/meals/${meals[old]?.id}/change`, { new_meal_id: meals[other]?.id });
+  /** As the list shows it that is made on Thursday. */
+  const getOpen = async () =>
+    (await getList('2026-03-05', week.bought_to)).categories
+      .flatMap(({ ingredients }) => ingredients.filter(({ is_bought }) => !is_bought))
+      .map(({ name }) => name);
+  const needsOf = (...indices: number[]) =>
+    new Set(indices.flatMap((index) => meals[index]?.ingredients ?? []).map(({ title }) => title));
+
+  // Friday's breakfast, and that of the next Friday, for which nobody has shopped yet.
+  await swap(20, 22);
+  await swap(55, 24);
+  expect(new Set(await getOpen())).toEqual(needsOf(22));
+  await swap(20, 24);
+  expect(new Set(await getOpen())).toEqual(needsOf(22, 24));
+  await ask('POST', '/api/meals/questions', { allergies: ['none'] });
+  const { categories } = await getList('2026-03-05', week.bought_to);
+  expect(await getOpen()).toHaveLength(categories.flatMap(({ ingredients }) => ingredients).length);
+});

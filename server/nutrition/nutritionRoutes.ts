@@ -67,7 +67,7 @@ export const nutritionRoutes: Topic = (app, context) => {
     const id = Number(c.req.param('id'));
     const { recipe } = plans.findMeal(client, body.new_meal_id).meal;
     const { plan, index } = plans.change(client, id, { recipe, status: NutritionStatus.PENDING });
-    lists.reopen(client);
+    lists.reopenFor(client, recipe, plan, index);
     return c.json(serveMeals(client, plan, assetsAddress(c))[index]);
   });
 

@@ -3,8 +3,15 @@ import type { BackendContext } from '../frame/context';
 import { countDays, startOfWeek } from '../frame/days';
 import { localDay } from '../frame/localDay';
 import type { Client } from '../session/clients';
-import { amountsOf, mealPlansOf, slots } from './mealPlans';
-import { findIngredient, type IngredientKey, ingredients, texts } from './recipes';
+import { amountsOf, type MealPlan, mealPlansOf, slots } from './mealPlans';
+import {
+  findIngredient,
+  findRecipe,
+  type IngredientKey,
+  ingredients,
+  type RecipeKey,
+  texts,
+} from './recipes';
 import { measure } from './serveMeals';
 
 /** The first and the last day to shop for. */
@@ -20,8 +27,8 @@ type Group = keyof (typeof texts)['en']['groups'];
 
 export function shoppingListsOf(context: Pick<BackendContext, 'store' | 'now'>) {
   const table = context.store.table<Progress>('shoppingLists');
-  const keyOf = (client: Client, window: Window) =>
-    `${client.code}/${window.bought_from}/${window.bought_to}`;
+  /** Two lists that end on the same day are for the same week: what was bought for one is ticked off on the other. */
+  const keyOf = (client: Client, { bought_to }: Window) => `${client.code}/${bought_to}`;
   const getProgress = (client: Client, window: Window) =>
     table.get(keyOf(client, window)) ?? { bought: [], is_finished: false };
 
@@ -66,19 +73,33 @@ export function shoppingListsOf(context: Pick<BackendContext, 'store' | 'now'>) 
     setFinished: (client: Client, window: Window, is_finished: boolean) =>
       table.set(keyOf(client, window), { ...getProgress(client, window), is_finished }),
 
-    /** Other meals need other things: lists that were finished are open again. */
+    /** A new plan needs other things, so nothing is ticked off any more. */
     reopen: (client: Client) => {
-      for (const [key, progress] of table.entries(client.code)) {
-        table.set(key, { ...progress, is_finished: false });
+      for (const [key] of table.entries(client.code)) table.delete(key);
+    },
+
+    /** What a new dish needs has to be bought, even if the list of its week was finished. */
+    reopenFor: (client: Client, recipe: RecipeKey, plan: MealPlan, index: number) => {
+      const needed = Object.keys(findRecipe(recipe).amounts);
+      const day = Math.floor(index / slots.length);
+      for (const [key, { bought, is_finished }] of table.entries(client.code)) {
+        const daysLeft = countDays(startOf(client, plan), key.slice(-10)) - day;
+        if (daysLeft < 0 || daysLeft > 6) continue;
+        const owned = is_finished ? Object.keys(ingredients) : bought;
+        table.set(key, { bought: owned.filter((id) => !needed.includes(id)), is_finished: false });
       }
     },
   };
+
+  function startOf(client: Client, { started_at }: MealPlan) {
+    return startOfWeek(localDay(new Date(started_at), client.timezone), 'monday');
+  }
 
   function addUp(client: Client, { bought_from, bought_to }: Window) {
     const needed = new Map<IngredientKey, number>();
     const plan = mealPlansOf(context).find(client);
     if (!plan) return needed;
-    const start = startOfWeek(localDay(new Date(plan.started_at), client.timezone), 'monday');
+    const start = startOf(client, plan);
     const first = Math.max(0, countDays(start, bought_from));
     const meals = plan.meals.slice(first * slots.length, (countDays(start, bought_to) + 1) * slots.length);
     for (const { recipe } of meals) {

@@ -85,12 +85,13 @@ test.each([
   });
 });
 
-test('a session ends after an hour and goes on with a refresh', async () => {
+test('a session ends after an hour and goes on with a refresh, even eleven months later', async () => {
   const { idToken, refreshToken } = await signUp(backend.url, 'hour@example.org');
   backend.pass(59);
   expect(await getMe(idToken)).toBe(200);
   backend.pass(1);
   expect(await getMe(idToken)).toBe(401);
+  backend.pass(330 * 24 * 60);
   const { body } = await refresh(refreshToken);
   expect(await getMe(body.id_token)).toBe(200);
 });

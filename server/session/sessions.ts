@@ -4,7 +4,7 @@ import { Refusal } from '../frame/Refusal';
 
 const MINUTE = 60_000;
 const ID_TOKEN_LIFE = 60 * MINUTE;
-const REFRESH_TOKEN_LIFE = 60 * 24 * 60 * MINUTE;
+const REFRESH_TOKEN_LIFE = 365 * 24 * 60 * MINUTE;
 /** How long an old refresh token stays good once its successor is in use: a second tab, say, may still send it. */
 const GRACE = MINUTE;
 
@@ -82,7 +82,7 @@ export function sessionsOf({ store, now }: Pick<BackendContext, 'store' | 'now'>
       return issue(found.code, audience, found.key);
     },
 
-    /** For developers: ends sessions as if an hour had passed or, with `refreshTokensToo`, two months. */
+    /** For developers: ends sessions as if an hour had passed or, with `refreshTokensToo`, a year. */
     expire: (code: string, { refreshTokensToo }: { refreshTokensToo: boolean }) => {
       for (const [key, pair] of pairs.entries(code)) {
         if (refreshTokensToo) pairs.delete(key);

@@ -72,7 +72,7 @@ test('settings that are saved at the same moment are all kept', async () => {
   });
 });
 
-test('a day has one weight, and the newest is the current one', async () => {
+test('a day has one weight, the newest is the current one, and people have started with the oldest', async () => {
   const save = (weight: number, date: string) => ask('POST', '/api/client/weights', { weight, date });
   await save(77, '2026-03-01');
   await save(76.5, '2026-03-02');
@@ -81,7 +81,7 @@ test('a day has one weight, and the newest is the current one', async () => {
     { weight: 76.5, date: '2026-03-02' },
     { weight: 76, date: '2026-03-01' },
   ]);
-  expect(await getProfile()).toMatchObject({ weight: 76.5, starting_weight: 78 });
+  expect(await getProfile()).toMatchObject({ weight: 76.5, starting_weight: 76 });
 });
 
 test('a weight changed in the profile is logged for today, as the calendar shows it where the person is', async () => {
@@ -97,8 +97,7 @@ test('a weight changed in the profile is logged for today, as the calendar shows
 
 test('the weight goal tells how the person is doing', async () => {
   const client = await signUp(backend.url, 'goals@example.org');
-  const getGoal = async (weight: number) => {
-    const date = backend.clock.now.toISOString().slice(0, 10);
+  const getGoal = async (weight: number, date: string) => {
     await backend.call('POST', '/api/client/weights', { weight, date }, client.idToken);
     const { body } = await backend.call<{ data: { priority: string; status: string }[] }>(
       'GET',
@@ -108,7 +107,7 @@ test('the weight goal tells how the person is doing', async () => {
     );
     return body.data.find(({ priority }) => priority === 'primary');
   };
-  expect(await getGoal(78)).toMatchObject({
+  expect(await getGoal(78, '2026-03-02')).toMatchObject({
     type: 'weight-loss',
     status: 'on_track',
     progress: 78,
@@ -122,7 +121,7 @@ test('the weight goal tells how the person is doing', async () => {
     ],
   });
   const statuses = [];
-  for (const weight of [79, 75.4, 68]) statuses.push((await getGoal(weight))?.status);
+  for (const weight of [79, 75.4, 68]) statuses.push((await getGoal(weight, '2026-03-03'))?.status);
   expect(statuses).toEqual(['regressed', 'ahead', 'completed']);
 });
 

@@ -71,6 +71,8 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
         ? { ...old, count: old.count + 1, last_day: countDays(old.last_day, day) > 0 ? day : old.last_day }
         : { id: nextId(context), count: 1, last_day: day };
     streaks.set(`${client.code}/${streak.id}`, streak);
+    // A long streak's goal would stay out of reach for months.
+    if (old && old.id !== streak.id) goals.delete(client.code);
 
     const goal = goals.get(client.code);
     if (!goal?.streak_goal || goal.is_reached || streak.count < goal.streak_goal) return;

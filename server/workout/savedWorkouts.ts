@@ -19,9 +19,10 @@ export type SavedWorkout = Omit<z.output<typeof workoutForm>, 'runs'> & {
   has_counted: boolean;
 };
 
+/** Metres. They are a little short of the full distance, because the app then already shows 3.1 and 6.2 miles. */
 const medals = [
-  { key: AchievementTrophyType.FIVE_K, distance: 5000 },
-  { key: AchievementTrophyType.TEN_K, distance: 10_000 },
+  { key: AchievementTrophyType.FIVE_K, distance: 4980 },
+  { key: AchievementTrophyType.TEN_K, distance: 9969 },
 ];
 
 export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) {

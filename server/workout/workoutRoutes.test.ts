@@ -122,7 +122,7 @@ test('a streak outlives a missed run, not a whole week, and its goal earns one t
   expect(await get('/api/client/gift-challenges')).toEqual([]);
 
   await runOn(0);
-  expect(await getStreak()).toMatchObject({ status: 'ACTIVE', current_streak: 1 });
+  expect(await getStreak()).toMatchObject({ status: 'ACTIVE', current_streak: 1, streak_goal: 0 });
   await pass(2);
   await runOn(2);
   const trophies = await get<AchievementItem[]>('/api/client/achievements');
@@ -151,15 +151,16 @@ test('a week with all its workouts done is perfect, and the first long run earns
   const week = await getWeek();
   const earned: string[][] = [];
   for (const [weekday, distance] of [
-    [0, 10_000],
-    [2, 10_000],
-    [4, 1000],
+    // 3.1 and 6.2 miles.
+    [0, 4989],
+    [2, 9978],
+    [4, 10_000],
   ] as const) {
     const { body } = await save({ type: 'workout', day_id: week[weekday], runs: [{ ...part, distance }] });
     earned.push(body.achievements.map(({ key }) => key));
     await pass(2);
   }
-  expect(earned).toEqual([['5k', '10k'], [], ['perfect_week']]);
+  expect(earned).toEqual([['5k'], ['10k'], ['perfect_week']]);
   expect(await get<AchievementItem[]>('/api/client/achievements')).toHaveLength(3);
 });
 
@@ -260,16 +261,18 @@ test('the history comes in pages, the newest first', async () => {
 
 test('the figures of a level are those of its runs, in the person’s units', async () => {
   const { ask, save, get, getWeek } = await startRunner();
-  const [monday] = await getWeek();
+  const [monday, , wednesday] = await getWeek();
   await save({ type: 'workout', day_id: monday, runs: [part, part] });
   await save({ source_device: 'watch' });
+  const unmeasured = { ...part, distance: 0, pace: '0' };
+  await save({ type: 'workout', day_id: wednesday, source_device: 'manual', runs: [unmeasured] });
   const getStatistics = async () => (await get<{ data: unknown }>('/api/statistics/levels')).data;
   expect(await getStatistics()).toEqual({
     1: {
-      runsCompleted: 1,
+      runsCompleted: 2,
       runsTotal: 6,
       displayDistance: '4 km',
-      displayTime: '26:40',
+      displayTime: '40:00',
       displayPace: '6:40 /km',
     },
   });

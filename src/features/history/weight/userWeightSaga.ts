@@ -103,12 +103,12 @@ function* handleUpdateWeight({
 
     const earlier = yield* select(selectors.user.getWeightEntries);
     reportChange(earlier, kilograms);
-    // Stored at once. The whole log is fetched below, but that may fail.
+    // Stored at once. The profile and the whole log are fetched below, but that may fail.
     yield* call(storeLog, withEntry(earlier, toEntry({ weight: kilograms, date: day })));
     const group = yield* select(selectors.user.getTrainingPlanGroup);
     queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
     if (getScreenKey() === screen) goBack();
-    yield* put(fetchWeightEntries(false));
+    yield* put(actions.user.refreshUser(true));
   } catch (error) {
     yield* put(actions.ui.handleError(error, 'unexpected_update_weight'));
   } finally {

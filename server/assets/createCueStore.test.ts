@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { languages } from '@/constants/languages';
 import * as tables from '@/device/audio/audioCues';
 import { audioGuideFirstRun10MinsRun, audioGuideFirstRun30MinsWalk } from '@/device/audio/firstRunGuides';
+import { textsIn } from '../frame/textsIn';
 import { createCueStore } from './createCueStore';
 import { findCueText } from './cueTexts';
 
@@ -18,6 +19,8 @@ it.each(Object.values(languages))('has words for every cue of the app in $title'
   });
   expect(urls.length).toBeGreaterThan(250);
   expect(unknown).toEqual([]);
+  // The first run is called what the screen calls it.
+  expect(findCueText(id, 'names', 'name_running')).toBe(textsIn(id)('exerciseTitles:frRunning'));
 });
 
 it.each([

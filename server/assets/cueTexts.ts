@@ -14,8 +14,10 @@ export function findCueText(language: TarvoLanguages, folder: string, file: stri
 type Writer = (key: string, language: TarvoLanguages) => string | undefined;
 
 const writers: Readonly<Partial<Record<string, Writer>>> = {
-  // No screen shows the exercise "side_crunch_leg_raise", so it has no title. Its key is spoken instead.
-  'names/name': (key, language) => textsIn(language)(`exerciseTitles:${key}`).replaceAll('_', ' '),
+  // No screen shows the exercise "side_crunch_leg_raise", so it has no title. Its key is spoken instead. The cue
+  // "running" announces the first run.
+  'names/name': (key, language) =>
+    textsIn(language)(`exerciseTitles:${key === 'running' ? 'frRunning' : key}`).replaceAll('_', ' '),
   'durations/duration': countable((seconds) =>
     seconds % 60 === 0 ? [seconds / 60, 'minute'] : [seconds, 'second'],
   ),
@@ -211,8 +213,9 @@ const talks: Readonly<Partial<Record<string, string>>> = {
   fr_walk_4: 'A third is behind you. Breathe deeply, and look around.',
   fr_walk_5: 'You’re half way.',
   fr_walk_6: 'Let us go a little faster now.',
-  fr_walk_7: 'Walk as fast as you can without running. Roll from your heels to your toes.',
-  fr_walk_8: 'Ten minutes left. Go back to your own pace.',
+  fr_walk_7:
+    'Roll from your heels to your toes. Walk as fast as you can without running, and then find your own pace again.',
+  fr_walk_8: 'Ten minutes left.',
   fr_walk_9: 'Five minutes left.',
   fr_walk_10: 'One more time, a little faster.',
   fr_walk_11: 'Walk as fast as you can without running, and then find your own pace again.',

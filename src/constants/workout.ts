@@ -130,14 +130,13 @@ export const firstRunTimeOptions = [600, 1200, 1800] as const;
 
 interface SectionEndTexts {
   title?: TextKey;
-  body?: TextKey;
 }
 
 /** The texts for the end of a section, by its type. The end of a rest isn't announced. */
 export const toastContentByType: Readonly<Record<WorkoutSectionTypes, SectionEndTexts>> = {
-  warm_up: { title: 'workoutsView:warmupComplete', body: 'workoutsView:continueToWorkoutOnce' },
-  workout: { title: 'workoutsView:workoutComplete', body: 'workoutsView:readyForCooldown' },
-  upsell: { title: 'workoutsView:workoutComplete', body: 'workoutsView:readyForCooldown' },
+  warm_up: { title: 'workoutsView:warmupComplete' },
+  workout: { title: 'workoutsView:workoutComplete' },
+  upsell: { title: 'workoutsView:workoutComplete' },
   rest: {},
-  cooldown: { title: 'workoutsView:cooldownComplete', body: 'notifications:yourWorkoutIsFinished' },
+  cooldown: { title: 'workoutsView:cooldownComplete' },
 };

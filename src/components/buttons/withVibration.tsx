@@ -1,5 +1,5 @@
 import { type ComponentType, useRef } from 'react';
-import type { Role } from 'react-native';
+import { Platform, type Role } from 'react-native';
 import { vibrate } from '@/platform/haptics';
 
 /** What a screen reader calls a control. A control may be hidden from it if another one on the screen does the same. */
@@ -7,6 +7,8 @@ type ControlName = { 'aria-label': string; 'aria-hidden'?: false } | { 'aria-hid
 
 export interface VibrationProps {
   onPress?: () => void;
+  onLongPress?: () => void;
+  disabled?: boolean;
   disableVibration?: boolean;
   /** For steppers and arrows, which are pressed again and again: each press counts. */
   takesQuickPresses?: boolean;
@@ -21,11 +23,23 @@ export const DOUBLE_PRESS_MS = 500;
 export function withVibration<Props extends object>(Pressable: ComponentType<Props & VibrationProps>) {
   return function WithVibration(props: Props & VibrationProps & ControlName) {
     const press = usePress(props);
-    return <Pressable role="button" {...props} {...(props['aria-hidden'] && unreachable)} onPress={press} />;
+    const canBeHeld = Platform.OS === 'android' && !props.disabled && props.onLongPress;
+    return (
+      <Pressable
+        role="button"
+        {...props}
+        {...(props['aria-hidden'] && unreachable)}
+        {...(canBeHeld && { ...holding, onAccessibilityAction: canBeHeld })}
+        onPress={press}
+      />
+    );
   };
 }
 
 const unreachable = { tabIndex: -1 } as const;
+
+/** Whoever uses a switch can't hold a control, but Android can do it for them. */
+const holding = { accessibilityActions: [{ name: 'longpress' }] };
 
 /**
  * The time of the last press is kept by the component, not by its handler: after the first press the component is often

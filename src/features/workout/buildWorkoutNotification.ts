@@ -5,7 +5,7 @@ import type { CurrentWorkoutSection } from '@/records/workout';
 
 /**
  * Says that an exercise is complete, and what comes next; after the last one of a section, that the section is
- * complete. At the end of a section of rest there is nothing to say: both texts are empty.
+ * complete. The end of a section of rest has no title, so it isn't announced.
  */
 export function buildWorkoutNotification(
   sections: readonly CurrentWorkoutSection[],
@@ -14,17 +14,16 @@ export function buildWorkoutNotification(
 ): { title: string; body: string } {
   const section = sections[sectionIndex];
   const exercise = section?.data[index];
-  const next = section?.data[index + 1];
-  if (exercise && next) {
-    return {
-      title: t('notifications:isComplete', { name: nameOf(exercise) }),
-      body: t('notifications:upNext', { name: nameOf(next) }),
-    };
+  const nextInSection = section?.data[index + 1];
+  const next = nextInSection ?? sections[sectionIndex + 1]?.data[0];
+  const body = next
+    ? t('notifications:upNext', { name: nameOf(next) })
+    : t('notifications:yourWorkoutIsFinished');
+  if (exercise && nextInSection) {
+    return { title: t('notifications:isComplete', { name: nameOf(exercise) }), body };
   }
-  const { title, body } = toastContentByType[section?.type ?? WorkoutSectionTypes.RUNNING];
-  const isLast = sectionIndex + 1 >= sections.length;
-  const outlook = isLast ? 'notifications:yourWorkoutIsFinished' : body;
-  return { title: title ? t(title) : '', body: outlook ? t(outlook) : '' };
+  const { title } = toastContentByType[section?.type ?? WorkoutSectionTypes.RUNNING];
+  return { title: title ? t(title) : '', body };
 }
 
 const nameOf = ({ title, name = '' }: WorkoutExercise) => title || name;

@@ -643,7 +643,7 @@ describe('the notices on the locked screen', () => {
     phoneApp.goTo('background');
     await pass(0);
     expect(texts()).toEqual([
-      [50, 'Warm-up complete', "Continue to workout once you're ready."],
+      [50, 'Warm-up complete', 'Up next: running.'],
       [140, 'running is complete', 'Up next: rest.'],
       [170, 'rest is complete', 'Up next: sprint.'],
     ]);

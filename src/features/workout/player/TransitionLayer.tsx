@@ -1,6 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
+import { Text } from '@/components';
+import { joinLabels } from '@/components/listItems/joinLabels';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useRunFigure } from '@/features/run/freeRun/useRunFigure';
@@ -12,20 +15,34 @@ import { getSecondsLeft } from './getSecondsLeft';
 import { LargeFigure } from './LargeFigure';
 import { WORKOUT_DISPLAY_OFFSET } from './playerLayout';
 
-/** Says for a moment how long, how far or how often the next exercise is to be done. */
+/**
+ * Shows for a moment how long, how far or how often the next exercise is to be done. People who can't see it hear the
+ * exercise's name, too.
+ */
 export function TransitionLayer() {
   const { started, paused, transitioning } = useSelector(selectors.workouts.getWorkoutStatus);
   const isStanding = paused || !started;
   const isShown = transitioning && !isStanding;
   const target = useRunFigure(readTarget, isShown);
+  const { name, title } = useSelector(selectors.workouts.getCurrentExercise) ?? {};
+  const introduction = isShown ? joinLabels(name ?? title, target) : '';
+  useEffect(() => {
+    // Browsers read out a status by themselves. On a phone, the screen reader has to be told.
+    if (introduction) AccessibilityInfo.announceForAccessibility(introduction);
+  }, [introduction]);
   const presence = useAnimatedStyle(() => {
     if (isStanding) return { opacity: 0 };
     return { opacity: withTiming(isShown ? 1 : 0, { duration: isShown ? 500 : 250 }) };
   });
   return (
-    <Animated.View aria-hidden={!isShown} role="status" style={[styles.layer, presence]}>
-      <LargeFigure colorKey="grey0" value={target} />
-    </Animated.View>
+    <>
+      <Animated.View aria-hidden style={[styles.layer, presence]}>
+        <LargeFigure colorKey="grey0" value={target} />
+      </Animated.View>
+      <View role="status" style={styles.unseen}>
+        {introduction && <Text>{introduction}</Text>}
+      </View>
+    </>
   );
 }
 
@@ -44,4 +61,5 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.overlay,
     pointerEvents: 'none',
   },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 });

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSelector, useStore } from 'react-redux';
@@ -13,6 +13,7 @@ import {
   IconSkip,
   TDLSeparator,
   useBottomBar,
+  useNovelty,
 } from '@/components';
 import { ActivityTypes, WORKOUT_COMPLETED_THRESHOLD } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -22,6 +23,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
 import { AudioToggle } from '../AudioToggle';
 import { PlayButton } from './PlayButton';
 import { getOpenHeight, SHRUNK_HEIGHT } from './playerLayout';
@@ -94,7 +96,13 @@ function SkipButton({ isAway }: { isAway: boolean }) {
     const { started, paused } = selectors.workouts.getWorkoutStatus(state);
     if (!started || paused) return;
     const { section, index } = selectors.workouts.getCurrentWorkoutStage(state);
-    dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section, AnalyticsEvents.NEXT_EXERCISE));
+    const exercise = selectors.workouts.getCurrentExercise(state);
+    const next =
+      selectors.workouts.getExercise(section, index + 1)(state) ??
+      selectors.workouts.getExercise(section + 1, 0)(state);
+    // With its last run, the whole workout would end, and a thumb may have missed the pause.
+    if (!next && exercise && exerciseNeedsSprint(exercise)) dispatch(actions.workouts.setPaused(true));
+    else dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section, AnalyticsEvents.NEXT_EXERCISE));
   };
   return (
     <IconButton
@@ -117,11 +125,7 @@ const settlingMs = 2 * DOUBLE_PRESS_MS;
 
 function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
   const t = useText('workoutsView');
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSettled(true), settlingMs);
-    return () => clearTimeout(timer);
-  }, []);
+  const isNew = useNovelty(true, settlingMs);
   const isCompleted = useSelector(selectors.workouts.getCurrentWorkout)?.isCompleted;
   const reachedThreshold = useSelector(
     (state: RootState) => selectors.workouts.getCurrentWorkoutTime(state) >= WORKOUT_COMPLETED_THRESHOLD,
@@ -132,7 +136,7 @@ function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
       <Button
         label={t(reachedThreshold || isCompleted ? 'completeWorkout' : 'endWorkout')}
         type={ButtonTypes.TERTIARY}
-        disabled={!isSettled}
+        disabled={isNew}
         onPress={() => onEnd(reachedThreshold)}
         testID="button_completeWorkout"
         style={styles.endButton}

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { fork } from 'typed-redux-saga';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { reportAppState } from '@/app/reportAppState';
@@ -12,8 +13,14 @@ import { drawScreen } from '../../../../test/drawScreen';
 import { phoneApp } from '../../../../test/phone/appState';
 import { startStore } from '../../../../test/startStore';
 import { workoutsSaga } from '../workoutsSaga';
+import { TransitionLayer } from './TransitionLayer';
 import { useWorkoutFlow } from './useWorkoutFlow';
 
+vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
+vi.mock('react-native-reanimated', () => ({
+  default: { View: () => null },
+  useAnimatedStyle: () => undefined,
+}));
 vi.mock('@/navigation/navigationService');
 vi.mock('@/platform/haptics');
 const screen = vi.hoisted(() => ({ isOn: false }));
@@ -60,7 +67,7 @@ let player: Awaited<ReturnType<typeof drawScreen>>;
 
 function Player() {
   useWorkoutFlow();
-  return null;
+  return <TransitionLayer />;
 }
 
 /** Each second by itself, as the screen is drawn in between. */
@@ -108,9 +115,12 @@ afterEach(async () => {
 });
 
 it('introduces each exercise for two seconds, then its time counts', async () => {
+  const announce = vi.spyOn(AccessibilityInfo, 'announceForAccessibility');
   expect(read()).toEqual({ exercise: 'running', time: 0, isIntroduced: true, isMeasured: false });
+  expect(player.page.textContent).toBe('running, 00:01:00');
   await pass(2);
   expect(read()).toEqual({ exercise: 'running', time: 0, isIntroduced: false, isMeasured: true });
+  expect(player.page.textContent).toBe('');
   expect(countBeginnings()).toBe(1);
   await pass(60);
   expect(read()).toEqual({ exercise: 'walking', time: 60, isIntroduced: true, isMeasured: false });
@@ -118,6 +128,7 @@ it('introduces each exercise for two seconds, then its time counts', async () =>
   expect(read()).toEqual({ exercise: 'squats', time: 90, isIntroduced: false, isMeasured: false });
   await pass(10);
   expect(read().time).toBe(100);
+  expect(announce.mock.calls).toEqual([['walking, 00:00:30'], ['Squats, 12 Reps']]);
 });
 
 it('stands still in a pause, and goes on at once', async () => {

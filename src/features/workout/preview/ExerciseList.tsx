@@ -13,11 +13,14 @@ import {
   Text,
   Toggle,
 } from '@/components';
+import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { WorkoutExercise, WorkoutSection } from '@/records/plan';
 import { formatDurationFromSeconds } from '@/utils/durations';
 import { formatMetersDistance } from '@/utils/run/distances';
+
+const { LOCATION } = PermissionIds;
 
 interface ExerciseListProps {
   section: WorkoutSection;
@@ -87,13 +90,19 @@ export function ExerciseList({
   );
 }
 
-/** How long or how far an exercise goes. On a treadmill a time takes the place of a distance. */
+/**
+ * How long or how far an exercise goes. On a treadmill, or if the location has been refused, a time takes the place of a
+ * distance.
+ */
 function useMeasures() {
   const t = useText('workoutsView');
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);
+  const isBlocked = useSelector(selectors.permissions.getStatus(LOCATION)) === PermissionStatus.BLOCKED;
+  const isSystemDenied = useSelector(selectors.permissions.isPermissionSystemDenied(LOCATION));
+  const isTimed = useTreadmill || isBlocked || isSystemDenied;
   return ({ duration, fallbackDuration, distance, reps }: WorkoutExercise) => {
-    const seconds = duration || (useTreadmill && fallbackDuration);
+    const seconds = duration || (isTimed && fallbackDuration);
     if (seconds) return formatDurationFromSeconds(seconds);
     if (distance) return formatMetersDistance(distance, unitSystem);
     return reps ? `${reps} ${t('reps')}` : '';

@@ -23,8 +23,10 @@ test('a run of 5 km earns a medal, leads to a goal, and its picture is shared wh
   const goOn = page.getByRole('button', { name: 'Continue' });
   await expect(page.getByText('Congrats on crushing your first milestone.')).toBeVisible();
   await goOn.click();
-  await expect(page.getByText('1-run streak!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '1-run streak!' })).toBeFocused();
   await goOn.click();
+  // Here, the same button accepts a goal.
+  await expect(page.getByRole('heading', { name: 'Can you make it to 6 runs?' })).toBeFocused();
   await page.getByRole('button', { name: 'I’m not sure...' }).click();
   await page.getByRole('radio', { name: '12 runs' }).click();
   await rest(page);

@@ -139,6 +139,17 @@ describe('the home tabs', () => {
     expect(countRefreshes()).toBe(0);
   });
 
+  it('are refreshed once behind the screen that a link has opened, and ask nothing until they are in front', async () => {
+    await start({ address: '/Client/Plan/FullPlan' });
+    await send(actions.app.setLaunched(true));
+    const countQuestions = () => sent.filter(actions.app.callAppSetupDialogs.match).length;
+    expect([countQuestions(), countRefreshes()]).toEqual([0, 1]);
+    await go(() => service.navigate(Routes.PlanSelection));
+    expect(countRefreshes()).toBe(0);
+    await go(service.popToTopAndGoBack);
+    expect([countQuestions(), countRefreshes()]).toEqual([1, 1]);
+  });
+
   it('are refreshed at midnight, too, when somebody has them open', async () => {
     vi.useFakeTimers({ now: new Date(2026, 2, 2, 23, 50) });
     await start();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { actions } from '@/core/actions';
@@ -8,24 +8,32 @@ import { selectors } from '@/core/selectors';
 import { useAppFocus } from '@/hooks/useAppFocus';
 import { useToday } from '@/hooks/useToday';
 
-/** The home data is fetched anew whenever the person comes back to the tabs, or to the app, and on a new day. */
+/**
+ * The home data is fetched anew whenever the person comes back to the tabs, or to the app, and on a new day. After a
+ * start, it is also fetched for the screen that a link has opened.
+ */
 export function useHomeRefresh() {
   const { getState, dispatch } = useStore<RootState>();
   const isLaunched = useSelector(selectors.app.getLaunched);
   const isFocused = useIsFocused();
   const today = useToday();
+  const hasStarted = useRef(false);
 
-  const refresh = useCallback(() => {
-    if (selectors.app.getNeedToUpdate(getState())) return;
-    dispatch(actions.app.refreshHome());
-    dispatch(actions.app.callAppSetupDialogs());
-  }, [getState, dispatch]);
+  const refresh = useCallback(
+    (withDialogs = true) => {
+      if (selectors.app.getNeedToUpdate(getState())) return;
+      dispatch(actions.app.refreshHome());
+      if (withDialogs) dispatch(actions.app.callAppSetupDialogs());
+    },
+    [getState, dispatch],
+  );
 
   useAppFocus(refresh);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each day has its own workout and meals.
   useEffect(() => {
-    if (!isFocused || !isLaunched) return;
-    refresh();
-    StatusBar.setBarStyle('dark-content');
+    if (!isLaunched || (hasStarted.current && !isFocused)) return;
+    hasStarted.current = true;
+    refresh(isFocused);
+    if (isFocused) StatusBar.setBarStyle('dark-content');
   }, [isFocused, isLaunched, refresh, today]);
 }

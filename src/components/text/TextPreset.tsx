@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon, type IconSet } from '@/components/icons';
 import { Spinner, SpinnerSizes } from '@/components/indicators/Spinner';
@@ -33,6 +33,7 @@ interface TextPresetProps {
   isLoading?: boolean;
   /** The title is that of the whole screen, which has none in its header. */
   isScreenTitle?: boolean;
+  titleRef?: ComponentProps<typeof Text>['ref'];
   /** Decides whether the texts are centred, whatever the type. */
   overrideIsCentered?: boolean;
   /** On phones, screen readers read the value and its label together. */
@@ -48,6 +49,7 @@ export const TextPreset = memo(function TextPreset({
   iconColor,
   isLoading,
   isScreenTitle,
+  titleRef,
   overrideIsCentered,
   accessible,
   style,
@@ -70,6 +72,7 @@ export const TextPreset = memo(function TextPreset({
       )}
       {title && !isLoading && (
         <Text
+          ref={titleRef}
           type={look.title}
           center={isCentered}
           {...(look.isHeading && { role: 'heading', 'aria-level': isScreenTitle ? 1 : 2 })}

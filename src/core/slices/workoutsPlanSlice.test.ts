@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ActivityTypes, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { reducers } from '@/core/rootState';
@@ -11,6 +11,7 @@ let store: ReturnType<typeof createStore>;
 beforeEach(() => {
   store = createStore();
 });
+afterEach(() => vi.unstubAllEnvs());
 
 const createDay = (activityType: ActivityTypes, status: WorkoutStatus = 'pending'): PlanDay => ({
   key: activityType,
@@ -83,7 +84,11 @@ describe('the reminder of the week’s runs', () => {
     firstRun?: string;
     reminded?: string;
     isPreparing?: boolean;
+    /** When the newest workout of the history ended. */
+    lastRun?: string;
+    zone?: string;
   }
+  const west = 'America/Los_Angeles';
 
   it.each([
     ['comes when only just enough days are left', 'r.r.r..', 4, {}, true],
@@ -91,13 +96,22 @@ describe('the reminder of the week’s runs', () => {
     ['doesn’t come when too few days are left', 'r.r.r..', 5, {}, false],
     ['counts the assessment run', '..r...a', 5, {}, true],
     ['stays away once a run is done', 'R.r.r..', 5, {}, false],
+    ['waits until a run was missed', '.....rr', 5, {}, false],
+    ['doesn’t come on the first of seven days of running', 'rrrrrrr', 0, {}, false],
+    ['stays away after a free run', 'r.r.r..', 4, { lastRun: '2024-04-26T22:30:00Z' }, false],
+    ['comes in the week after a free run', 'r.r.r..', 4, { lastRun: '2024-04-26T21:30:00Z' }, true],
+    ['follows the calendar in the west', 'r.r.r..', 4, { lastRun: '2024-04-27T06:30:00Z', zone: west }, true],
     ['stays away in the week of the first run', 'r.r.r..', 4, { firstRun: '2024-04-27' }, false],
     ['comes in the weeks after the first run', 'r.r.r..', 4, { firstRun: '2024-04-26' }, true],
     ['comes once a day', 'r.r.r..', 4, { reminded: '2024-05-01' }, false],
     ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, true],
     ['stays away while the next plan is being prepared', 'r.r.r..', 4, { isPreparing: true }, false],
-  ])('%s', (_what, week, day, { firstRun, reminded, isPreparing = false }: Circumstances, expected) => {
+  ])('%s', (_what, week, day, circumstances: Circumstances, expected) => {
+    const { firstRun, reminded, isPreparing = false, lastRun, zone = 'Europe/Berlin' } = circumstances;
+    vi.stubEnv('TZ', zone);
     storePlan([createWeek(week, 'free_run')]);
+    const run = { id: 1, type: 'freeRun', time_spent: 600, pace: 2, source: 'Tarvo' } as const;
+    if (lastRun) store.dispatch(actions.history.setRuns([{ ...run, completion_date: lastRun }]));
     store.dispatch(actions.workoutsPlan.setPreparingPlan(isPreparing));
     store.dispatch(actions.workoutsPlan.setCurrentDay({ week: 0, day, dateTag: '2024-05-01' }));
     if (firstRun) store.dispatch(actions.workoutsPlan.setFirstRunCompletedDate(firstRun));
@@ -138,7 +152,7 @@ describe('the selected week', () => {
     store.dispatch(setSelectedWeek(3));
     expect(getSelected()).toEqual([3, [5]]);
     store.dispatch(setSelectedWeek(4));
-    expect(getSelected()).toEqual([3, [5]]);
+    expect(getSelected()).toEqual([1, [1]]);
 
     store.dispatch(setFuturePlan({}));
     expect(getSelected()).toEqual([1, [1]]);

@@ -14,7 +14,7 @@ import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
 import type { LeaveActions, WorkoutMetadata } from '@/records/run';
 import type { PlanDayReference } from '@/records/workout';
-import { addDaysToTarvoDate } from '@/utils/dates';
+import { addDaysToTarvoDate, parseDateOrISO, parseTarvoDate } from '@/utils/dates';
 import { deepMerge } from '@/utils/deepMerge';
 import { holdsStill } from '@/utils/holdsStill';
 import { max0 } from '@/utils/numbers';
@@ -22,6 +22,7 @@ import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { appleWatchSelectors } from './appleWatchSlice';
 import { appSelectors } from './appSlice';
 import { firstRunSelectors } from './firstRunSlice';
+import { historySelectors } from './historySlice';
 import { userSelectors } from './userSlice';
 
 /** What an assessment run did to the level, until the runner has been told. Empty when nobody has judged it. */
@@ -297,12 +298,15 @@ const getCurrentAndFuturePlan = createSelector([getWorkouts, getFuturePlan], (we
   weeks && futureWeeks?.length ? [...weeks, ...futureWeeks] : weeks,
 );
 
-/** Today may lie beyond a plan that has run out; the week on the screen never does. */
+/**
+ * Today may lie beyond a plan that has run out; the week on the screen never does. If the chosen week is gone, it is
+ * today's.
+ */
 const getSelectedWeek = createSelector(
   [({ workoutsPlan }: WithWorkoutsPlan) => workoutsPlan.selectedWeek, getCurrentDay, getCurrentAndFuturePlan],
   (selectedWeek, today, weeks) => {
-    const week = selectedWeek ?? today.week;
-    return weeks?.length ? Math.min(week, weeks.length - 1) : week;
+    const last = (weeks?.length || Infinity) - 1;
+    return selectedWeek !== null && selectedWeek <= last ? selectedWeek : Math.min(today.week, last);
   },
 );
 
@@ -368,15 +372,25 @@ export const workoutsPlanSelectors = {
   getFirstRunCompletedDate,
   getSkippedWorkoutReminderDate,
 
-  /** Due on the last day on which all runs of the week still fit in, when none of them has been done. */
+  /** Due on the last day on which all runs of the week still fit in, when one was missed and none has been done. */
   getShouldShowWorkoutReminderPrompt: createSelector(
-    [getWeeksInForce, getCurrentDay, getSkippedWorkoutReminderDate, getFirstRunCompletedDate],
-    (weeks, { week, day, dateTag }, reminderDate, firstRunDate) => {
+    [
+      getWeeksInForce,
+      getCurrentDay,
+      getSkippedWorkoutReminderDate,
+      getFirstRunCompletedDate,
+      historySelectors.getHistoryWorkouts,
+    ],
+    (weeks, { week, day, dateTag }, reminderDate, firstRunDate, [newest]) => {
       const days = weeks?.[week];
       if (!days || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
-      // A first run ticks nothing off if it falls on a day without training. It counts as a run of this week all the
-      // same.
-      if (firstRunDate && firstRunDate >= addDaysToTarvoDate(dateTag, -day)) return noWorkoutReminder;
+      if (!days.slice(0, day).some(isRun)) return noWorkoutReminder;
+      // Free runs tick nothing off, nor does a first run on a day without training. They count as runs of this week all
+      // the same.
+      const weekStart = addDaysToTarvoDate(dateTag, -day);
+      if (firstRunDate && firstRunDate >= weekStart) return noWorkoutReminder;
+      const newestDate = newest?.completion_date && parseDateOrISO(newest.completion_date);
+      if (newestDate && newestDate >= parseTarvoDate(weekStart)) return noWorkoutReminder;
       const runs = days.filter(isRun);
       if (runs.some(isWorkoutDone)) return noWorkoutReminder;
       const today = days[day];

@@ -20,7 +20,8 @@ import type { MealItem } from '@/records/nutrition';
 export function RecentMeals() {
   const t = useText('account');
   const meals = useSelector(selectors.nutrition.getLastThreeMeals);
-  if (meals.length === 0) return null;
+  const isPlanOver = useSelector(selectors.nutrition.getIsExpired);
+  if (meals.length === 0 || isPlanOver) return null;
 
   const renderMeal = ({ id, thumbnail, photo, title, type, calories, status }: MealItem) => {
     const isDone = status === NutritionStatus.DONE;

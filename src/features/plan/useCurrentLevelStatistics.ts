@@ -14,8 +14,9 @@ import { readLevelStatistics } from './readLevelStatistics';
 export function useCurrentLevelStatistics() {
   useQueryFocus();
   const level = useSelector(selectors.workoutsPlan.getCurrentLevel);
+  const planId = useSelector(selectors.workoutsPlan.getPlanId);
   const { data: statistics } = useQuery({
-    queryKey: [QueryKeys.CURRENT_LEVEL_STATISTICS, level],
+    queryKey: [QueryKeys.CURRENT_LEVEL_STATISTICS, level, planId],
     queryFn: typeof level === 'number' ? () => answered(Api.getLevelStatistics(level)) : skipToken,
     select: ({ data: body }) => readLevelStatistics(body.data)[level ?? 0],
     staleTime: 20_000,

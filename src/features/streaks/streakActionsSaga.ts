@@ -39,7 +39,7 @@ function* handleSetPendingStreakAction({
 }
 
 function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
-  const { isInPostWorkoutFlow, isFirstRun, achievements } = pending;
+  const { isInPostWorkoutFlow, isFirstRun, achievements, leaveActions } = pending;
   if (isInPostWorkoutFlow) yield* put(actions.ui.setOnSync.workoutSave());
   const { isFresh } = yield* race({ isFresh: call(outcomeOf, refreshStreaks()), isTooLate: delay(patience) });
   const hasRun = Boolean(yield* select(selectors.run.getCurrentRunResult));
@@ -58,6 +58,13 @@ function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
     if (!isFresh) return;
     yield* call(untilNoRun);
     if (!(yield* select(selectors.navigation.isNavReady))) yield* take(actions.navigation.setNavigationReady);
+    if (!(yield* select(selectors.streaks.getCurrentStreak))) {
+      // The streak was lost since. A free run can still count as today's workout.
+      const next = leaveActions?.postTransitionAction;
+      if (actions.freeRun.afterSavedRun.match(next)) yield* put({ ...next });
+      yield* put(setPendingStreakAction());
+      return;
+    }
   }
   const screen = achievements?.length ? Routes.Achievements : Routes.Streak;
   navigate(Routes.StreaksNavigator, { screen, params: pending });

@@ -5,7 +5,8 @@ import { QueryKeys } from '@/api/queryKeys';
 import type { StreakActions } from '@/constants/streaks';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { navigate, popToTopAndGoBack } from '@/navigation/navigationService';
+import { isOnTop, navigate, popToTopAndGoBack } from '@/navigation/navigationService';
+import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { Fault } from '../../../server/frame/faults';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
@@ -14,6 +15,7 @@ import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
 
 vi.mock('@/navigation/navigationService', async (load) => ({
   ...(await load<typeof import('@/navigation/navigationService')>()),
+  isOnTop: vi.fn(),
   navigate: vi.fn(),
   popToTopAndGoBack: vi.fn(),
 }));
@@ -38,8 +40,10 @@ beforeEach(() => {
   phoneStorage.reset();
   vi.mocked(navigate).mockClear();
   vi.mocked(popToTopAndGoBack).mockClear();
+  vi.mocked(isOnTop).mockReset();
 });
 afterEach(() => {
+  vi.useRealTimers();
   vi.restoreAllMocks();
   backend.context.faults.clear();
 });
@@ -177,6 +181,75 @@ it('shows the streak’s pages after a restart, but not without reception, nor d
   later.dispatch(actions.run.leavePostRun());
   await later.until(() => expect(getOpened()).toMatchObject([{ screen: 'Streak' }]));
   expect(getOpened()[0]).not.toHaveProperty('params.isInPostWorkoutFlow');
+});
+
+/** A Monday, with a workout in the plan. */
+const monday = '2026-03-02T08:00:00Z';
+const setClock = (time: string) => vi.useFakeTimers({ now: new Date(time), toFake: ['Date'] });
+
+it.each<[string, StreakActions, string, number, string[]]>([
+  ['tells only of the loss if the streak is lost by then', 'increased', '2026-03-17T08:00:00Z', 1, []],
+  ['still asks whether a free run was today’s workout', 'none', monday, 0, ['freeRun:goodJob']],
+])('a restart on the streak’s pages %s', async (_, action, time, losses, questions) => {
+  setClock(monday);
+  const { app, run } = await startRunner();
+  await run(action);
+  expect(getOpened()).toHaveLength(1);
+  await app.whenStored();
+  vi.mocked(navigate).mockClear();
+  setClock(time);
+  const ask = vi.spyOn(GlobalDialog, 'open');
+  const later = await startPlanApp(backend);
+  later.dispatch(actions.navigation.setNavigationReady());
+  await later.until(() => expect(later.select(selectors.streaks.getPendingStreakAction)).toBeUndefined());
+  await later.until(() => expect(later.select(selectors.streaks.getLostStreaks)).toHaveLength(losses));
+  expect(ask.mock.calls).toMatchObject(questions.map((titleKey) => [{ content: { titleKey } }]));
+  expect(getOpened()).toEqual([]);
+});
+
+it('closes the streak’s page if somebody comes back to it when the streak is lost', async () => {
+  setClock(monday);
+  const { app, run } = await startRunner(4);
+  await run('increased');
+  expect(popToTopAndGoBack).not.toHaveBeenCalled();
+  vi.mocked(isOnTop).mockImplementation((screen) => screen === 'Streak');
+  setClock('2026-03-17T08:00:00Z');
+  await app.openHome();
+  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
+  await app.until(() => expect(popToTopAndGoBack).toHaveBeenCalled());
+  expect(app.select(selectors.streaks.getPendingStreakAction)).toBeUndefined();
+});
+
+it.each<[string, number, number]>([
+  ['isn’t told while a run waits that may save it', 503, 0],
+  ['is told if the server has refused that run', 400, 1],
+])('the loss of a streak %s', async (_, status, losses) => {
+  setClock(monday);
+  const { app, run } = await startRunner(4);
+  await run('increased');
+  setClock('2026-03-11T08:00:00Z');
+  fail('/api/v2/workouts', { status: 503, times: 1 });
+  fail('/api/v2/workouts', { status });
+  await run('increased');
+  setClock('2026-03-17T08:00:00Z');
+  const { getCachedNetworkActions } = selectors.network;
+  await app.until(() =>
+    expect(app.select(getCachedNetworkActions)[0]?.isRefused ?? false).toBe(status === 400),
+  );
+  await app.openHome();
+  await app.until(() => expect(app.select(selectors.streaks.getCurrentStreak)).toBe(0));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(app.select(selectors.streaks.getLostStreaks)).toHaveLength(losses);
+  if (losses) return;
+
+  // With that run the streak has gone on, and two weeks later it is really lost.
+  backend.context.faults.clear();
+  app.dispatch(actions.network.setConnected(true));
+  await app.until(() => expect(app.select(selectors.streaks.getCurrentStreak)).toBe(2));
+  expect(getSheet(app)).toBeUndefined();
+  setClock('2026-03-31T08:00:00Z');
+  await app.openHome();
+  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 2 } }));
 });
 
 it('tells of a streak that was lost meanwhile, but not while somebody runs', async () => {

@@ -2,11 +2,14 @@ import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { StreakStatus } from '@/constants/streaks';
 import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
+import { isOnTop } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
 import { handleApiError } from '@/utils/handleApiError';
 import { untilNoRun } from './untilNoRun';
 
-const { addLostStreak, openLostStreaksSheet } = actions.streaks;
+const { addLostStreak, leaveStreaksFlow, openLostStreaksSheet } = actions.streaks;
 
 /**
  * Tells people, only once on this phone, that the server has their latest streak as lost. `runs` is given if the loss
@@ -14,6 +17,7 @@ const { addLostStreak, openLostStreaksSheet } = actions.streaks;
  * knows.
  */
 export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
+  if (yield* select(isRunOnItsWay)) return;
   const { data } = yield* call(Api.getLatestStreak);
   handleApiError(data);
   const { status, id, current_streak: current, streak_goal: goal } = data;
@@ -21,8 +25,19 @@ export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
   if (status === StreakStatus.LOST && typeof id === 'number') {
     if (yield* select(selectors.streaks.getContainsLostStreak(id))) return;
     yield* put(addLostStreak({ id, current, goal }));
+    if (isOnTop(Routes.Streak)) {
+      // The page was left open, and still praises the streak.
+      const pending = yield* select(selectors.streaks.getPendingStreakAction);
+      yield* put(leaveStreaksFlow({ isInPostWorkoutFlow: pending?.isInPostWorkoutFlow }));
+    }
     yield* put(openLostStreaksSheet(current || runs || 1));
   } else if (runs) {
     yield* put(openLostStreaksSheet(runs));
   }
 }
+
+/** The server doesn't know of such a run yet, and it may save the streak. */
+const isRunOnItsWay = (state: RootState) =>
+  selectors.network
+    .getCachedNetworkActions(state)
+    .some(({ action, isRefused }) => actions.run.savePreparedWorkout.match(action) && !isRefused);

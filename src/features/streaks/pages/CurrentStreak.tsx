@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { IconStreak, type PaginatedPageProps, TextPreset, TextPresetTypes } from '@/components';
+import { useAttention } from '@/hooks/useAttention';
 import { useText } from '@/locales';
 import { width } from '@/theme/screen';
 import { PlainPage } from './PlainPage';
@@ -16,7 +17,7 @@ interface CurrentStreakProps extends PaginatedPageProps {
 }
 
 /** The streak as it grows by the run that has just been saved. */
-export function CurrentStreak({ streak, goal }: CurrentStreakProps) {
+export function CurrentStreak({ streak, goal, focused = false }: CurrentStreakProps) {
   const t = useText('streaks');
   const isStill = useReducedMotion();
   return (
@@ -27,6 +28,7 @@ export function CurrentStreak({ streak, goal }: CurrentStreakProps) {
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
         isScreenTitle
+        titleRef={useAttention(focused)}
         title={t('nRunStreakExclamationPoint', { count: streak })}
         body={t('followingPlanInGrows')}
       />

@@ -7,6 +7,7 @@ import {
   TextPreset,
   TextPresetTypes,
 } from '@/components';
+import { useAttention } from '@/hooks/useAttention';
 import { useText } from '@/locales';
 import { PlainPage } from './PlainPage';
 
@@ -17,13 +18,14 @@ interface GoalPickerProps extends PaginatedPageProps {
   onSelect: (goal: number) => void;
 }
 
-export function GoalPicker({ options, selected, onSelect }: GoalPickerProps) {
+export function GoalPicker({ options, selected, onSelect, focused = false }: GoalPickerProps) {
   const t = useText('streaks');
   return (
     <PlainPage>
       <TextPreset
         type={TextPresetTypes.SPOTLIGHT_PRIMARY}
         isScreenTitle
+        titleRef={useAttention(focused)}
         title={t('commitToRunning')}
         body={t('begginersWhoCompleteTheirPlan')}
       />

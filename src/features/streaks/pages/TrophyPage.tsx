@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { type PaginatedPageProps, TextPreset, TextPresetTypes } from '@/components';
 import { Picture } from '@/components/images';
+import { useAttention } from '@/hooks/useAttention';
 import { isSmallHeight, width } from '@/theme/screen';
 import { createTrophyFromType } from '../createTrophyFromType';
 import { BaseTrophy, pageScale } from '../trophies/BaseTrophy';
@@ -47,7 +48,13 @@ export function TrophyPage({ type, goal, title, text, focused = false }: TrophyP
         </Animated.View>
       </View>
       <Animated.View style={[styles.text, textStyle]}>
-        <TextPreset type={TextPresetTypes.SPOTLIGHT_PRIMARY} isScreenTitle title={title} body={text} />
+        <TextPreset
+          type={TextPresetTypes.SPOTLIGHT_PRIMARY}
+          isScreenTitle
+          titleRef={useAttention(focused)}
+          title={title}
+          body={text}
+        />
       </Animated.View>
     </>
   );

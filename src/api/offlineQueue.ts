@@ -35,8 +35,9 @@ import { mayPassLater } from './mayPassLater';
  * called with each action in turn. When it returns, the action leaves the queue. So a worker doesn't catch its errors:
  *
  * - If no answer comes, or the server is at fault or too busy, the action is tried again after a minute, then after two,
- *   four and so on, up to an hour. A proxy may never let the points of a long run through: they must not be sent again
- *   each time that somebody opens the app, and the next run must not wait for them. So what was tried least goes first.
+ *   four and so on, up to ten minutes. A proxy may never let the points of a long run through: they must not be sent
+ *   again each time that somebody opens the app, and the next run must not wait for them. So what was tried least goes
+ *   first.
  * - If the server refuses it, or it can't be done, that is reported, and the action leaves the queue: it would fail for
  *   ever. With `isPrecious` it stays and is tried again later, but reported only once: a server can be wrong for a day.
  *
@@ -98,7 +99,7 @@ function* findOwner() {
 }
 
 const minute = 60_000;
-const longestPause = 60 * minute;
+const longestPause = 10 * minute;
 
 /** Sends what is in the queue, and looks each minute whether something else has paused long enough. */
 export function* workOffQueue() {

@@ -1,5 +1,6 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { expect, it } from 'vitest';
+import { startStore } from '../../test/startStore';
 import { readLinkPath, writeLinkPath } from './linkPath';
 
 const findScreen = (path: string) => {
@@ -58,6 +59,16 @@ it.each([
   'Lead/OTP?email=jo',
 ])('the path %j opens nothing', (path) => {
   expect(findScreen(path)).toBeUndefined();
+});
+
+it.each([
+  [false, 'LearnTab'],
+  [true, 'Home'],
+  // The experiment service may also send a text.
+  ['on', 'Home'],
+])('the path of the Learn tab, if the coach’s feature is %j, opens the screen %s', (fr_coach, name) => {
+  startStore(function* () {}, { experiments: { features: { fr_coach } } });
+  expect(findScreen('/Client/Home/LearnTab')?.[0]).toBe(name);
 });
 
 it.each([

@@ -54,7 +54,7 @@ export function writeLinkPath(state: InitialState): string {
 
 function isCoachInItsPlace() {
   const state = dispatchService.getStore()?.getState();
-  return state && selectors.experiments.getFeature(GrowthbookFeatureKeys.FR_COACH)(state) === true;
+  return state && Boolean(selectors.experiments.getFeature(GrowthbookFeatureKeys.FR_COACH)(state));
 }
 
 type AnyRoute = InitialState['routes'][number];

@@ -36,7 +36,7 @@ export const HomeNavigator = memo(function HomeNavigator() {
   useCurrentLevelStatistics();
   useHomeRefresh();
   useFilesAhead();
-  const isCoachOn = useFeatureToggle(GrowthbookFeatureKeys.FR_COACH) === true;
+  const isCoachOn = Boolean(useFeatureToggle(GrowthbookFeatureKeys.FR_COACH));
   const isCoachSeen = useSelector(selectors.ui.getIntroduced(IntroducedKeys.COACH_NOTIF_BADGE));
   const unreadMessages = useSelector(selectors.messages.getUnreadMessageCount);
   const badges = { [Routes.CoachTab]: isCoachSeen ? 0 : 1, [Routes.RunningTab]: unreadMessages };

@@ -132,6 +132,9 @@ const getLastReading = ({ backgroundState: clock, time, stoppedAt }: FreeRunStat
 
 const isRunning = ({ started, alive, paused }: FreeRunState) => started && alive && !paused;
 
+/** Metres. */
+const shortestSplit = 20;
+
 interface WithFreeRun {
   freeRun: FreeRunState;
 }
@@ -157,11 +160,17 @@ export const freeRunSelectors = {
   /** When the clock of an interrupted run was last read. */
   getLastReading: ({ freeRun }: WithFreeRun) => getLastReading(freeRun),
   getSplits,
-  /** The finished splits and the one under way; null on a treadmill, which has none. */
+  /**
+   * The finished splits and the one under way; null on a treadmill, which has none. The few steps after a finished
+   * split, until somebody has pressed Stop, are no split: they would seem very slow.
+   */
   collectSplits: createSelector(
     [userSelectors.getUseTreadmill, getSplits, getTime, locationSelectors.getCurrentTrackablesMetrics],
-    (useTreadmill, splits, time, metrics) =>
-      useTreadmill ? null : [...splits, getCurrentSplitMetrics(splits, metrics, time)],
+    (useTreadmill, splits, time, metrics) => {
+      if (useTreadmill) return null;
+      const last = getCurrentSplitMetrics(splits, metrics, time);
+      return splits.length > 0 && last.distance < shortestSplit ? splits : [...splits, last];
+    },
   ),
   /** The app was killed in mid-run. On a treadmill no part of it was tracked. */
   needsRecovery: createSelector(

@@ -122,20 +122,21 @@ it('forgets the last run when the next one is prepared, but not that it is still
 });
 
 describe('a free run', () => {
-  it('has the unfinished kilometre as its last split, and no splits on a treadmill', () => {
-    const splits = [
-      { distance: 1000, duration: 360, speedMS: 1000 / 360 },
-      { distance: 1000, duration: 370, speedMS: 1000 / 370 },
-    ];
+  const kilometres = [
+    { distance: 1000, duration: 360, speedMS: 1000 / 360 },
+    { distance: 1000, duration: 370, speedMS: 1000 / 370 },
+  ];
+  it.each([
+    ['the unfinished kilometre', kilometres, 2400, { distance: 400, duration: 170, speedMS: 400 / 170 }],
+    ['no last steps after a finished one', kilometres, 2019, undefined],
+    ['the last steps if there is nothing else', [], 19, { distance: 19, duration: 900, speedMS: 19 / 900 }],
+  ])('has among its splits %s, and no splits on a treadmill', (_, splits, distance, last) => {
     for (const split of splits) store.dispatch(actions.freeRun.addSplit(split));
     store.dispatch(actions.freeRun.setTime(900));
     store.dispatch(actions.location.startTracking());
-    store.dispatch(actions.location.updateTrackableRun({ distance: 2400 }));
+    store.dispatch(actions.location.updateTrackableRun({ distance }));
     store.dispatch(actions.location.createTrackable({ id: 'freeRun', coachable: false, startDistance: 0 }));
-    expect(select(selectors.freeRun.collectSplits)).toEqual([
-      ...splits,
-      { distance: 400, duration: 170, speedMS: 400 / 170 },
-    ]);
+    expect(select(selectors.freeRun.collectSplits)).toEqual(last ? [...splits, last] : splits);
     store.dispatch(actions.user.updateUserSettings({ useTreadmill: true }));
     expect(select(selectors.freeRun.collectSplits)).toBeNull();
   });

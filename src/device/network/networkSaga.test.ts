@@ -209,7 +209,7 @@ describe('work that has failed', () => {
     ['pauses for a minute', save('run'), 1, 0.9, false],
     ['is tried again after a minute', save('run'), 1, 1, true],
     ['pauses twice as long each time', save('run'), 4, 7.9, false],
-    ['is tried again after an hour at the latest', save('run'), 98, 60, true],
+    ['is tried again after ten minutes at the latest', save('run'), 98, 10, true],
     ['is tried again when the clock was set back since', save('run'), 98, -2 * 24 * 60, true],
     ['doesn’t pause if somebody waits for it', saveNow('run'), 98, 0, true],
   ])('%s', async (_, action, tries, minutes, isSent) => {

@@ -332,27 +332,35 @@ describe('signing out', () => {
 });
 
 describe('a session that the server has ended', () => {
-  const work = { action: { type: 'run' }, uuid: '1', owner: markPerson('ada') };
+  const waits = (type: string) =>
+    actions.network.cacheAction({ action: { type }, uuid: '1', owner: markPerson('ada') });
+  const notice = 'Your activity is kept on this phone';
+  const request = 'You’ve been signed out. Sign in again to save your run.';
   it.each([
-    ['leaves nothing of the person on the phone', [], null, undefined],
+    ['leaves nothing of the person on the phone', [], null, undefined, []],
     [
       'stays open until a run under way has ended',
       [actions.workouts.setCurrentWorkout({} as never)],
       'token',
       'ada',
+      [notice],
     ],
-    ['stays open during a run on a treadmill, too', [actions.run.prepareForARun()], 'token', 'ada'],
-    ['keeps what still has to be sent', [actions.network.cacheAction(work)], null, 'ada'],
-    ['keeps the level earned in front of the camera', [actions.firstRun.setEarnedLevel(3)], null, 'ada'],
-  ])('%s', (_, before, token, person) => {
+    ['stays open during a run on a treadmill, too', [actions.run.prepareForARun()], 'token', 'ada', [notice]],
+    ['keeps what still has to be sent', [waits('tick')], null, 'ada', []],
+    ['keeps the level earned in front of the camera', [actions.firstRun.setEarnedLevel(3)], null, 'ada', []],
+    ['keeps a run that waits, and says so', [waits('run/savePreparedWorkout')], null, 'ada', [request]],
+    ['keeps the points of a run, and says so', [waits('run/saveRunningPoints')], null, 'ada', [request]],
+  ])('%s', (_, before, token, person, alerts) => {
     store.dispatch(actions.session.setSessionToken('token', 'refreshToken'));
     store.dispatch(actions.user.updateUserProfileData({ code: 'ada' }));
+    store.dispatch(actions.ui.addAlert({ title: notice }));
     for (const action of before) store.dispatch(action);
     store.dispatch(actions.session.expire());
-    const { session, user, network, firstRun } = store.getState();
+    const { session, user, network, firstRun, ui } = store.getState();
     expect([session.token, user.userInfo.code]).toEqual([token, person]);
     const kept = [...network.cachedNetworkActions, firstRun.earnedLevel].filter(Boolean);
     expect(kept).toHaveLength(person && !token ? 1 : 0);
+    expect(ui.alerts.map(({ title }) => title)).toEqual(alerts);
   });
 });
 

@@ -32,6 +32,8 @@ import { cleanUserRelatedState, forgetLead, readdressLead } from './cleanUserRel
 import { isCodeUnderWay, isUnknownEmail, orderCode } from './orderCode';
 import { performLogin } from './performLogin';
 
+const { savePreparedWorkout, saveRunningPoints } = actions.run;
+
 /** Signing in with an e-mail address and a one-time code, and signing out. */
 export function* sessionSaga() {
   yield* takeLatest(actions.session.initAuth, handleInitAuth);
@@ -226,10 +228,11 @@ function* handleExpiry() {
   const isOver = Boolean(yield* select(selectors.run.getCurrentRunResult));
   // A run needs no server until it is saved, so it goes on. The next request that is refused dispatches `expire` again.
   if (!isOver && (yield* call(isRunOpen))) return;
-  const isUnsaved = yield* select(selectors.run.needsSaving);
-  const isWorkWaiting =
-    (yield* select(selectors.network.getCachedNetworkActions)).length > 0 ||
-    (yield* select(selectors.firstRun.isAssessmentUnsaved));
+  const queue = yield* select(selectors.network.getCachedNetworkActions);
+  const isUnsaved =
+    (yield* select(selectors.run.needsSaving)) ||
+    queue.some(({ action }) => savePreparedWorkout.match(action) || saveRunningPoints.match(action));
+  const isWorkWaiting = queue.length > 0 || (yield* select(selectors.firstRun.isAssessmentUnsaved));
   if (!isUnsaved && !isWorkWaiting) {
     yield* call(handleLogout);
     return;
@@ -239,6 +242,7 @@ function* handleExpiry() {
   GlobalDialog.close(true);
   removeAuthorizationHeader();
   yield* put(actions.session.resetSession());
+  yield* put(actions.ui.clearAlerts());
   if (isUnsaved) {
     yield* put(actions.ui.addAlert({ id: signInNotice, title: t('exceptions:signInToSaveRun') }));
   }

@@ -11,7 +11,7 @@ import { tilt } from '@/platform/tilt';
  * its tilt.
  */
 export function useMLAssessmentOffer(): boolean | undefined {
-  const hasFeature = useFeatureToggle(GrowthbookFeatureKeys.ML_ASSESSMENT) === true;
+  const hasFeature = Boolean(useFeatureToggle(GrowthbookFeatureKeys.ML_ASSESSMENT));
   const isFirstRunCompleted = useSelector(selectors.user.isFirstRunCompleted);
   const isLeft = useSelector(selectors.firstRun.isMLAssessmentLeft);
   const camera = useSelector(selectors.permissions.getStatus(PermissionIds.CAMERA));

@@ -34,7 +34,7 @@ import { HistoryWorkoutCard } from './HistoryWorkoutCard';
 export function WorkoutHistoryView() {
   const t = useText('history');
   const scrollValue = useSharedValue(0);
-  const canAddRun = useFeatureToggle(GrowthbookFeatureKeys.MANUAL_FREE_RUN) === true;
+  const canAddRun = Boolean(useFeatureToggle(GrowthbookFeatureKeys.MANUAL_FREE_RUN));
   const addRun = useAddRun();
   const workouts = useSelector(selectors.history.getHistoryWorkouts);
   const { loading, metadata } = useSelector(selectors.ui.getOnSync.history);

@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Analytics } from '@/analytics/Analytics';
+import { Api } from '@/api/Api';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { getScreenKey, goBack } from '@/navigation/navigationService';
@@ -7,7 +8,7 @@ import { formatHistoryPace } from '@/utils/run/historyFigures';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneStorage } from '../../../test/phone/storage';
-import { startPlanApp } from '../../../test/startPlanApp';
+import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
 
 vi.mock('@/navigation/navigationService', async (load) => ({
   ...(await load<typeof import('@/navigation/navigationService')>()),
@@ -61,6 +62,8 @@ describe('a weight', () => {
     const { logWeight, getLog, ask, select } = await startPerson();
     await logWeight(77.4);
     expect(getLog()).toContain('2026-03-02 77.4');
+    // In the questionnaire, this person has guessed 78 kg. They have not lost anything since.
+    expect(select(selectors.user.getLostAndLeftKg).lost).toBe(0);
     const entry = select(selectors.user.getWeightEntries).find(({ value }) => value === 77.4);
     vi.setSystemTime(new Date('2026-03-09T08:00:00-04:00'));
     await logWeight(77, entry?.date);
@@ -126,7 +129,7 @@ describe('past workouts', () => {
   /** Somebody with 25 runs; the ids of the newest come first. */
   async function startRunner() {
     const app = await startPerson();
-    const { ask, dispatch, select, isIdle } = app;
+    const { ask, isIdle } = app;
     const ids: number[] = [];
     for (let day = 1; day <= 25; day++) {
       const run = { distance: 3000, total_time: 1200, pace: '2.5' };
@@ -141,17 +144,17 @@ describe('past workouts', () => {
       });
       ids.unshift(reply.workout_status.id);
     }
-    const refresh = () => void dispatch(actions.history.refreshHistoryRuns());
-    refresh();
+    const list = openList(app);
+    list.refresh();
     await isIdle();
-    return {
-      ...app,
-      ids,
-      refresh,
-      fetchMore: () => void dispatch(actions.history.fetchHistoryRuns()),
-      getIds: () => select(selectors.history.getHistoryWorkouts).map(({ id }) => id),
-    };
+    return { ...app, ...list, ids };
   }
+
+  const openList = ({ dispatch, select }: Pick<PlanApp, 'dispatch' | 'select'>) => ({
+    refresh: () => void dispatch(actions.history.refreshHistoryRuns()),
+    fetchMore: () => void dispatch(actions.history.fetchHistoryRuns()),
+    getIds: () => select(selectors.history.getHistoryWorkouts).map(({ id }) => id),
+  });
 
   it.each([
     ['a refresh and the next page', ['refresh', 'fetchMore']],
@@ -170,6 +173,25 @@ describe('past workouts', () => {
     fetchMore();
     await isIdle();
     expect(getIds()).toEqual(ids);
+  });
+
+  it('have no gap if the next page of an earlier start’s list is fetched between two refreshes', async () => {
+    const { ids, fetchMore, ...runner } = await startRunner();
+    fetchMore();
+    await runner.isIdle();
+    await runner.whenStored();
+    const app = await startPlanApp(backend);
+    const list = openList(app);
+    const { getHistoryWorkouts } = Api;
+    vi.spyOn(Api, 'getHistoryWorkouts').mockImplementation(async (page) => {
+      if (page) await new Promise((resolve) => setTimeout(resolve, 50));
+      return getHistoryWorkouts(page);
+    });
+    list.refresh();
+    list.fetchMore();
+    list.refresh();
+    await app.isIdle();
+    expect(list.getIds()).toEqual(ids.slice(0, 20));
   });
 
   it('have the same pace as their summary had, even if a third of the time was stretching', async () => {

@@ -46,7 +46,8 @@ function* handleFetchMore(): SagaGenerator<void> {
     const page = yield* select(selectors.history.getPage);
     const { refresh } = yield* race({
       isDone: call(fetchPage, addRuns, page),
-      refresh: take(refreshHistoryRuns),
+      // A refresh that replaces another one lowers the flag for a moment. So it may be under way already.
+      refresh: take([refreshHistoryRuns, setRuns]),
     });
     isOvertaken = refresh !== undefined;
   } finally {

@@ -25,7 +25,7 @@ export function ProfileView() {
   const t = useText('account');
   const dispatch = useDispatch();
   const scrollValue = useSharedValue(0);
-  const hasGoal = useFeatureToggle(GrowthbookFeatureKeys.GOAL_PROGRESS) === true;
+  const hasGoal = Boolean(useFeatureToggle(GrowthbookFeatureKeys.GOAL_PROGRESS));
   const hasProfile = useSelector(selectors.user.getCode) !== undefined;
   const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
   return (

@@ -50,6 +50,8 @@ const endApp = createAction('END_APP');
 let running: Pick<ReturnType<typeof configStore>, 'store' | 'whenStored'>[] = [];
 
 async function endApps() {
+  // An app that can't store anything would try again in the next test.
+  phoneStorage.refusesWrites = false;
   for (const { store } of running) store.dispatch(endApp());
   await Promise.all(running.map(({ whenStored }) => whenStored()));
   running = [];
@@ -288,11 +290,22 @@ describe('a free run', () => {
     expect(app.getResult()).toMatchObject({ formated: { elevation: '14 m' } });
   });
 
-  it.each<[string, Fault, string]>([
-    ['until the elevation service can be reached', { lost: 'request' }, '14 m'],
-    ['when the elevation service refuses to answer', { status: 403 }, '6 m'],
-  ])('keeps the climb that the phone has measured %s', async (_, fault, known) => {
-    backend.context.faults.add({ path: '/maps/api/*', ...fault });
+  const forgetOneHeight = () => {
+    const { getElevations } = Api;
+    vi.spyOn(Api, 'getElevations').mockImplementation(async (path) => {
+      const reply = await getElevations(path);
+      Object.assign(reply.data.results, [null]);
+      return reply;
+    });
+  };
+  const disturbMaps = (fault: Fault) => () => backend.context.faults.add({ path: '/maps/api/*', ...fault });
+
+  it.each([
+    ['until the elevation service can be reached', disturbMaps({ lost: 'request' }), '14 m'],
+    ['when the elevation service refuses to answer', disturbMaps({ status: 403 }), '6 m'],
+    ['when the elevation service has no height for one place', forgetOneHeight, '6 m'],
+  ])('keeps the climb that the phone has measured %s', async (_, disturb, known) => {
+    disturb();
     const { app } = await finishFreeRun();
     expect(app.getResult()).toMatchObject({ formated: { elevation: '6 m' } });
     backend.context.faults.clear();
@@ -615,6 +628,7 @@ describe('a run that waits on the phone', () => {
     wrong.enter();
     reconnect();
     await wrong.whenAnswered();
+    await vi.waitFor(() => expect(ofType('ui/handleError')).toHaveLength(alerts));
     await app.whenStored();
     const later = await start();
     await wrong.whenAnswered();

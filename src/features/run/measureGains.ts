@@ -30,7 +30,7 @@ async function readElevations(path: TarvoLocation[]) {
   const none: (ElevationSample | undefined)[] = path.map(() => undefined);
   try {
     const { data } = await Api.getElevations(encode(path.map(tarvoLocationToLatLng), 5));
-    const isComplete = data.status === 'OK' && data.results.length === path.length;
+    const isComplete = data.status === 'OK' && data.results.filter(Boolean).length === path.length;
     return { samples: isComplete ? data.results : none, isAnswered: true };
   } catch (error) {
     return { samples: none, isAnswered: !isConnectionLost(error) };

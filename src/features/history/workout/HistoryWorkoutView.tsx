@@ -150,7 +150,7 @@ function usePath(id: number, detail: HistoryWorkoutDetail | undefined) {
 }
 
 function useCanShare(pathId: string) {
-  const isOn = useFeatureToggle(GrowthbookFeatureKeys.SHARE_A_RUN) === true;
+  const isOn = Boolean(useFeatureToggle(GrowthbookFeatureKeys.SHARE_A_RUN));
   const run = useSelector(selectors.run.getValidProcessedRun(pathId));
   return isOn && run?.processedPoints?.some(({ length }) => length > 0);
 }

@@ -29,16 +29,18 @@ it('shows a past run only when it has been fetched for this screen, and reports 
 });
 
 it.each([
-  ['a refusal', { success: false }],
-  ['nothing', null],
-  ['a workout without its runs', { time_spent: 600 }],
-])('reports a failure if the server answers with %s and a success status', async (_, reply) => {
+  ['the server answers with a refusal', 'trainingPlan', { success: false }],
+  ['the server answers with nothing', 'trainingPlan', null],
+  ['the server answers with a workout without its runs', 'trainingPlan', { time_spent: 600 }],
+  ['the run has no id', 'freeRun', null],
+] as const)('reports a failure in the person’s language if %s', async (_, type, reply) => {
   serve('getHistoryWorkout', () => reply);
   const dispatched = vi.spyOn(store, 'dispatch');
-  const screen = openHook(() => useHistoryWorkout(2, undefined, 'trainingPlan'));
+  const screen = openHook(() => useHistoryWorkout(2, undefined, type));
   await until(() => expect(dispatched).toHaveBeenCalled());
+  const error = { overrideMessageWithFallback: true };
   expect(dispatched.mock.calls).toMatchObject([
-    [{ type: 'ui/handleError', payload: { fallback_message: 'unexpected_history_single' } }],
+    [{ type: 'ui/handleError', payload: { error, fallback_message: 'unexpected_history_single' } }],
   ]);
   expect(screen.current).toEqual([undefined, false, true]);
 });

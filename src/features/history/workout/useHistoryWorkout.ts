@@ -6,7 +6,6 @@ import { createRequestError } from '@/api/createRequestError';
 import { queryClient } from '@/api/queryClient';
 import { getHistoryWorkoutKey } from '@/api/queryKeys';
 import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
-import { ManualError } from '@/utils/ManualError';
 
 /**
  * A past workout as the server has it now. Even if another screen has fetched it before, it is undefined until the
@@ -41,6 +40,6 @@ async function fetchDetail(
     if (!Array.isArray(workout.runs)) throw createRequestError('The workout has no runs');
     return workout;
   }
-  if (freeRunId === undefined) throw new ManualError('The run has no id');
+  if (freeRunId === undefined) throw createRequestError('The run has no id');
   return { runs: [(await answered(Api.getHistoryFreeRun(freeRunId))).data] };
 }

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
+import { createRequestError } from '@/api/createRequestError';
 import { queryClient } from '@/api/queryClient';
 import { getGoalProgressQueryKey, getHistoryWorkoutKey } from '@/api/queryKeys';
 import { LocationModes } from '@/constants/workout';
@@ -12,7 +13,6 @@ import { goBackFrom } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { HistoryData } from '@/records/history';
 import type { RawMetrics } from '@/records/run';
-import { ManualError } from '@/utils/ManualError';
 
 /** What a treadmill has shown. */
 export interface TreadmillValues
@@ -53,7 +53,7 @@ const goBack = () => goBackFrom(Routes.TreadmillDataInput);
 type EditedWorkout = ReturnType<typeof toEditedWorkout>;
 
 async function saveEdit({ workout_status_id, ...fields }: EditedWorkout) {
-  if (workout_status_id === undefined) throw new ManualError('The workout has no id');
+  if (workout_status_id === undefined) throw createRequestError('The workout has no id');
   return accepted(Api.updateHistoryWorkout({ ...fields, workout_status_id }));
 }
 

@@ -109,6 +109,8 @@ for (const [opener, button, answer] of [
       await page.mouse.click(x + 20, y + height / 2);
     };
     await pressAnswer();
+    // Beside a sheet, a press would close it again.
+    await page.mouse.click(200, 40);
     await page.clock.runFor(2000);
     await expect(logOf(page)).not.toContainText(answer);
     await pressAnswer();

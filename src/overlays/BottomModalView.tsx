@@ -41,7 +41,6 @@ export function BottomModalView({ contents = {} }: { contents?: SheetContents })
       onClosed={() => service.handleClosed(sheet.frame)}
       onPull={service.handlePull}
       hasCloseButton={options.showCloseIcon ?? true}
-      contentId={id}
       hasWheels={options.specialTopContentType === BottomModalSpecialContentTypes.PERSONAL_INFORMATION_PICKER}
     >
       <SheetHeader {...options} onClose={service.pressClose} />

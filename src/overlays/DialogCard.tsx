@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
-import { Button, ButtonTypes, HandledScrollView, Spacer, Text, useNovelty } from '@/components';
+import { Button, ButtonTypes, HandledScrollView, Spacer, Text } from '@/components';
 import { Picture } from '@/components/images';
 import { DialogGraphics } from '@/constants/dialogs';
 import { isSmallHeight } from '@/theme/screen';
@@ -10,6 +10,7 @@ import { theme } from '@/theme/theme';
 import { AppleWatchGraphic } from './AppleWatchGraphic';
 import type { DialogContent } from './GlobalDialog';
 import { useRoomBelow } from './ModalLayer';
+import { PressGuard } from './PressGuard';
 import { translateText } from './translateText';
 
 interface DialogCardProps {
@@ -29,17 +30,10 @@ interface DialogCardProps {
  */
 export function DialogCard({ content, style, height, onPrimaryPress, onSecondaryPress }: DialogCardProps) {
   const { titleKey, bodyKey, imageSource, isGraphic = false } = content;
-  const isNew = useNovelty();
   return (
     <View style={styles.page}>
       <Animated.View
-        style={[
-          styles.card,
-          isGraphic && styles.graphicCard,
-          isNew && styles.untouchable,
-          { marginBottom: useRoomBelow() },
-          style,
-        ]}
+        style={[styles.card, isGraphic && styles.graphicCard, { marginBottom: useRoomBelow() }, style]}
       >
         {imageSource && <Picture image={imageSource} style={styles.picture} />}
         {content.dialogGraphic === DialogGraphics.APPLE_WATCH && <AppleWatchGraphic anim={height} />}
@@ -80,6 +74,7 @@ export function DialogCard({ content, style, height, onPrimaryPress, onSecondary
           </>
         )}
       </Animated.View>
+      <PressGuard />
     </View>
   );
 }
@@ -103,7 +98,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: theme.colors.background,
   },
-  untouchable: { pointerEvents: 'none' },
   graphicCard: { marginHorizontal: 8, paddingHorizontal: 16 },
   picture: {
     height: 158,

@@ -9,13 +9,14 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Spacer, useNovelty } from '@/components';
+import { Spacer } from '@/components';
 import { outOfReach } from '@/components/scroll/outOfReach';
 import { SheetBar, SlidingSheet, type SlidingSheetHandle } from '@/components/sheet/SlidingSheet';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AlertReach } from './AlertReach';
 import { isAnyLayerOpen, ModalLayer } from './ModalLayer';
+import { PressGuard } from './PressGuard';
 
 export interface SheetFrameHandle {
   /** Lets the sheet slide out. Returns false if it hadn't begun to appear: then `onClosed` isn't called. */
@@ -41,8 +42,6 @@ interface SheetFrameProps {
    * downward turn of a wheel.
    */
   hasWheels?: boolean;
-  /** What the sheet shows. Another sheet can take its place in the same frame. */
-  contentId?: number;
   children: ReactNode;
 }
 
@@ -57,14 +56,12 @@ export function SheetFrame({
   onPull,
   hasCloseButton = false,
   hasWheels = false,
-  contentId,
   children,
 }: SheetFrameProps) {
   const sheet = useRef<SlidingSheetHandle>(null);
   const hasAppeared = useRef(false);
   const [isClosing, setIsClosing] = useState(false);
   const [isOverDialog] = useState(isAnyLayerOpen);
-  const isNew = useNovelty(contentId);
   const underAlert = useContext(AlertReach);
   const Handle = useCallback(
     () => <SheetBar onPress={onClose} isSilent={hasCloseButton} style={styles.bar} />,
@@ -103,7 +100,7 @@ export function SheetFrame({
             onClose={onClosed}
           >
             <BottomSheetScrollView showsVerticalScrollIndicator={false}>
-              <View style={isNew && styles.untouchable}>{children}</View>
+              {children}
               <Spacer h={Math.max(theme.footer, underAlert)} />
             </BottomSheetScrollView>
             {underAlert > 0 && (
@@ -111,6 +108,7 @@ export function SheetFrame({
             )}
           </SlidingSheet>
         </ModalLayer>
+        <PressGuard shown={label} />
       </View>
     </View>
   );
@@ -119,7 +117,6 @@ export function SheetFrame({
 const styles = StyleSheet.create({
   // A sheet lies below the dialogs, unless it was opened while one was there.
   overDialog: { zIndex: 999, elevation: 999 },
-  untouchable: { pointerEvents: 'none' },
   bar: { width: 40, height: 5, backgroundColor: theme.colors.grey25 },
   underAlert: { backgroundColor: theme.colors.foreground },
 });

@@ -73,7 +73,7 @@ async function draw(drawing: SVGElement): Promise<Blob> {
 function readFonts(drawing: SVGElement): Promise<string[]> {
   const families = new Set(
     [...drawing.querySelectorAll('text')].map((text) =>
-      getComputedStyle(text).fontFamily.replaceAll('"', ''),
+      getComputedStyle(text).fontFamily.replace(/"|,.*/g, ''),
     ),
   );
   // A word in another typeface is better than no picture.

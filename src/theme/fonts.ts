@@ -7,10 +7,6 @@ const longestWait = 3000;
 
 /**
  * Loads the app's fonts before the first screen is shown, so that no text jumps from one font to another. Never fails:
- * until they have come, texts are shown in the system's font. Returns whether they were loaded.
+ * until they have come, texts are shown in the system's font.
  */
-export const loadFonts = (): Promise<boolean> =>
-  withTimeLimit(loadFontFaces(fontFiles), longestWait).then(
-    () => true,
-    () => false,
-  );
+export const loadFonts = () => withTimeLimit(loadFontFaces(fontFiles), longestWait).catch(() => {});

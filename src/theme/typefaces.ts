@@ -21,7 +21,8 @@ const face = (
 ): Typeface => ({
   fontSize,
   lineHeight,
-  fontFamily: families[weight],
+  // Until its fonts have come, a browser would show texts in Times.
+  fontFamily: Platform.OS === 'web' ? `${families[weight]}, system-ui` : families[weight],
   ...(letterSpacing !== undefined && { letterSpacing }),
 });
 

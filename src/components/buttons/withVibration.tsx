@@ -23,13 +23,13 @@ export const DOUBLE_PRESS_MS = 500;
 export function withVibration<Props extends object>(Pressable: ComponentType<Props & VibrationProps>) {
   return function WithVibration(props: Props & VibrationProps & ControlName) {
     const press = usePress(props);
-    const canBeHeld = Platform.OS === 'android' && !props.disabled && props.onLongPress;
+    const hold = Platform.OS === 'android' && !props.disabled && props.onLongPress;
     return (
       <Pressable
         role="button"
         {...props}
         {...(props['aria-hidden'] && unreachable)}
-        {...(canBeHeld && { ...holding, onAccessibilityAction: canBeHeld })}
+        {...(hold && { ...holding, onAccessibilityAction: hold })}
         onPress={press}
       />
     );

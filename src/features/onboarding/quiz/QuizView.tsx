@@ -60,7 +60,7 @@ export function QuizView() {
   const question = questions[currentStep];
   const hasButton = question && !quizTypesWithoutButton.includes(question.type);
   return (
-    <View style={[styles.screen, (isJustShown || isSending) && styles.untouchable]}>
+    <View collapsable={false} style={[styles.screen, (isJustShown || isSending) && styles.untouchable]}>
       {isEdit ? (
         <RegularHeader
           withBackIcon={false}

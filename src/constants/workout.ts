@@ -128,15 +128,11 @@ export type PostAssessmentRunActions =
 /** The lengths a runner may choose for the first run, in seconds. */
 export const firstRunTimeOptions = [600, 1200, 1800] as const;
 
-interface SectionEndTexts {
-  title?: TextKey;
-}
-
-/** The texts for the end of a section, by its type. The end of a rest isn't announced. */
-export const toastContentByType: Readonly<Record<WorkoutSectionTypes, SectionEndTexts>> = {
-  warm_up: { title: 'workoutsView:warmupComplete' },
-  workout: { title: 'workoutsView:workoutComplete' },
-  upsell: { title: 'workoutsView:workoutComplete' },
-  rest: {},
-  cooldown: { title: 'workoutsView:cooldownComplete' },
+/** What is said at the end of a section, by its type. The end of a rest isn't announced. */
+export const toastContentByType: Readonly<Record<WorkoutSectionTypes, TextKey | undefined>> = {
+  warm_up: 'workoutsView:warmupComplete',
+  workout: 'workoutsView:workoutComplete',
+  upsell: 'workoutsView:workoutComplete',
+  rest: undefined,
+  cooldown: 'workoutsView:cooldownComplete',
 };

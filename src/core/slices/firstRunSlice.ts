@@ -93,11 +93,7 @@ interface WithFirstRun {
 }
 
 const getCalendarStatus = permissionsSelectors.getStatus(PermissionIds.CALENDAR);
-const isCalendarRefused = permissionsSelectors.isPermissionSystemDenied(PermissionIds.CALENDAR);
-const hiddenCalendars: (PermissionStatus | undefined)[] = [
-  PermissionStatus.BLOCKED,
-  PermissionStatus.UNAVAILABLE,
-];
+const isCalendarRefused = permissionsSelectors.isPermissionRefused(PermissionIds.CALENDAR);
 
 export const firstRunSelectors = {
   getFirstRun: ({ firstRun }: WithFirstRun) => firstRun.firstRun,
@@ -119,7 +115,7 @@ export const firstRunSelectors = {
    */
   getScheduledFirstRunDate: (state: WithFirstRun & Parameters<typeof getCalendarStatus>[0]) => {
     const { scheduledFirstRun, scheduledBEFirstRunDate } = state.firstRun;
-    const isHidden = isCalendarRefused(state) || hiddenCalendars.includes(getCalendarStatus(state));
+    const isHidden = isCalendarRefused(state) || getCalendarStatus(state) === PermissionStatus.UNAVAILABLE;
     const date = (isHidden && scheduledBEFirstRunDate) || scheduledFirstRun?.startDate;
     return date && !isBeforeToday(date) ? date : undefined;
   },

@@ -101,6 +101,11 @@ const isPermissionGranted = (id: PermissionIds) => (state: WithPermissions) => {
   return status === PermissionStatus.GRANTED || status === PermissionStatus.UNAVAILABLE;
 };
 
+const isPermissionSystemDenied =
+  (id: PermissionIds) =>
+  ({ permissions }: WithPermissions) =>
+    Platform.OS === 'android' && permissions.deniedPermissions[id];
+
 const isLocationGranted = isPermissionGranted(PermissionIds.LOCATION);
 const isLocationAlwaysGranted = isPermissionGranted(PermissionIds.LOCATION_ALWAYS);
 
@@ -116,10 +121,10 @@ export const permissionsSelectors = {
    */
   isAnyLocationGranted: (state: WithPermissions) =>
     isLocationGranted(state) || getStatus(PermissionIds.LOCATION_ALWAYS)(state) === PermissionStatus.GRANTED,
-  isPermissionSystemDenied:
-    (id: PermissionIds) =>
-    ({ permissions }: WithPermissions) =>
-      Platform.OS === 'android' && permissions.deniedPermissions[id],
+  isPermissionSystemDenied,
+  /** The system doesn't ask for it any more. It can only be given in the phone's settings. */
+  isPermissionRefused: (id: PermissionIds) => (state: WithPermissions) =>
+    getStatus(id)(state) === PermissionStatus.BLOCKED || isPermissionSystemDenied(id)(state),
   deprecated_getAskedNotifications: ({ permissions }: WithPermissions) =>
     permissions.askedNotificationsPermission,
   deprecated_getNotificationsDenied: ({ permissions }: WithPermissions) => permissions.notificationsDisabled,

@@ -58,14 +58,14 @@ function* handleEdit({ payload }: ReturnType<typeof actions.app.editCalendarEven
   const { event, startDate, callback } = payload;
   if ((yield* call(getCalendarAccess)) !== PermissionStatus.GRANTED) return;
   const times = getTimes(startDate);
-  if (!(yield* call(readEvent, event.id))) {
+  let { id } = event;
+  if (yield* call(readEvent, id)) yield* call(calendar.move, id, times.startDate, times.endDate);
+  else {
     // The person has deleted the event.
     const { title = '', notes } = event;
-    yield* call(handleAdd, actions.app.addCalendarEvent({ title, notes, startDate }, callback));
-    return;
+    id = yield* call(calendar.add, { title, notes, ...times });
   }
-  yield* call(calendar.move, event.id, times.startDate, times.endDate);
-  yield* put(callback(yield* call(readBack, { ...event, ...times }, event.id)));
+  yield* put(callback(yield* call(readBack, { ...event, ...times }, id)));
 }
 
 /**

@@ -5,17 +5,15 @@ import { requestPermission } from '@/device/permissions/requestPermission';
 
 const getStatus = selectors.permissions.getStatus(PermissionIds.CALENDAR);
 
-const refused: unknown[] = [PermissionStatus.DENIED, PermissionStatus.BLOCKED];
+const isRefused = selectors.permissions.isPermissionRefused(PermissionIds.CALENDAR);
 
 /**
- * The status of the permission, once the person has been asked for it. Whoever has refused it before is asked again, in
- * the phone's settings, only if they have pressed a button that needs it.
+ * The status of the permission, once the person has been asked for it. Whoever has refused it is only led to the phone's
+ * settings if they have pressed a button that needs it.
  */
 export function* getCalendarAccess(isPressed = false) {
-  const wasRefused = yield* select(selectors.permissions.isPermissionSystemDenied(PermissionIds.CALENDAR));
   const status = yield* select(getStatus);
-  if (isPressed ? refused.includes(status) : !wasRefused && status === PermissionStatus.DENIED) {
-    yield* call(requestPermission, PermissionIds.CALENDAR);
-  }
+  const canAsk = (yield* select(isRefused)) ? isPressed : status === PermissionStatus.DENIED;
+  if (canAsk) yield* call(requestPermission, PermissionIds.CALENDAR);
   return yield* select(getStatus);
 }

@@ -22,7 +22,7 @@ export function buildWorkoutNotification(
   if (exercise && nextInSection) {
     return { title: t('notifications:isComplete', { name: nameOf(exercise) }), body };
   }
-  const { title } = toastContentByType[section?.type ?? WorkoutSectionTypes.RUNNING];
+  const title = toastContentByType[section?.type ?? WorkoutSectionTypes.RUNNING];
   return { title: title ? t(title) : '', body };
 }
 

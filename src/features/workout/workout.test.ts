@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, fork, select, take, takeEvery } from 'typed-redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { pauseRun } from '@/app/lifecycle/pauseRun';
 import { configStore } from '@/app/store';
 import { actions } from '@/core/actions';
@@ -453,6 +454,23 @@ it('can have one more run, which lasts until the runner ends it', async () => {
     { trackingTime: 30 },
     { trackingTime: 111 },
   ]);
+});
+
+it.each<[string, WorkoutExercise, string, boolean]>([
+  ['pauses the last run', timed('running', 60), 'running', false],
+  ['ends the workout after its last squats', squats, 'squats', true],
+])('“Skip” %s', async (_what, last, key, isOver) => {
+  const app = await start();
+  await app.open({
+    ...intervals,
+    workouts: { workout: { type: 'workout', exercises: [timed('walking', 30), last] } },
+  });
+  await run(3);
+  for (const index of [1, 2]) {
+    app.dispatch(actions.workouts.tryToSetWorkoutStage(index, 0, AnalyticsEvents.NEXT_EXERCISE));
+    await run(3);
+  }
+  expect([app.getKey(), app.getStatus().paused, Boolean(app.getResult())]).toEqual([key, !isOver, isOver]);
 });
 
 it.each([

@@ -50,9 +50,16 @@ function* setStage(wanted: WorkoutStage & { event?: string; endTime?: number }):
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
   if (!workout?.workout.length) return;
 
-  yield* call(endCurrentExercise);
   const { workout: sections, activityType } = workout;
   const next = getNextExerciseSectionIndex(sections, wanted);
+  const exercise = yield* select(selectors.workouts.getCurrentExercise);
+  if (!next && wanted.event && exercise && exerciseNeedsSprint(exercise)) {
+    // "Skip" stands beside "Pause". If a thumb has missed that in the last run, the whole workout must not end.
+    yield* put(actions.workouts.setPaused(true));
+    return;
+  }
+
+  yield* call(endCurrentExercise);
   if (!next) {
     yield* put(actions.workouts.finishWorkout());
     return;

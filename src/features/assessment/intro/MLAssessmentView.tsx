@@ -22,8 +22,7 @@ export function MLAssessmentView() {
   const t = useText('mlAssessment');
   const dispatch = useDispatch();
   const [isPaused, setPaused] = useState(false);
-  const isBlocked = useSelector(selectors.permissions.getStatus(CAMERA)) === PermissionStatus.BLOCKED;
-  const isSystemDenied = useSelector(selectors.permissions.isPermissionSystemDenied(CAMERA));
+  const isRefused = useSelector(selectors.permissions.isPermissionRefused(CAMERA));
   useLeavingMark();
 
   const start = async () => {
@@ -31,7 +30,7 @@ export function MLAssessmentView() {
     // The tilt comes before the camera: a browser only shows its question right after a press, and the answer to the
     // one about the camera can take a while.
     if (!(await tilt.request())) leaveWithoutCamera();
-    else if (isBlocked || isSystemDenied) leaveWithoutCamera(askForCamera);
+    else if (isRefused) leaveWithoutCamera(askForCamera);
     else askForCamera();
   };
 

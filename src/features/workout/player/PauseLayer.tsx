@@ -27,7 +27,7 @@ export function PauseLayer({ displaySize, pause }: PauseLayerProps) {
   const label = usePrevValue(() => {
     if (!isStanding) return '';
     if (paused) return t(isCompleted ? 'workoutComplete' : 'workoutPaused');
-    const title = finished && toastContentByType[finished.type].title;
+    const title = finished && toastContentByType[finished.type];
     return title ? t(title) : '';
   }, [isStanding, paused, isCompleted, finished, t]);
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { Text } from '@/components';
@@ -39,9 +39,9 @@ export function TransitionLayer() {
       <Animated.View aria-hidden style={[styles.layer, presence]}>
         <LargeFigure colorKey="grey0" value={target} />
       </Animated.View>
-      <View role="status" style={styles.unseen}>
-        {introduction && <Text>{introduction}</Text>}
-      </View>
+      <Text role="status" style={styles.unseen}>
+        {introduction}
+      </Text>
     </>
   );
 }

@@ -23,7 +23,6 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
-import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
 import { AudioToggle } from '../AudioToggle';
 import { PlayButton } from './PlayButton';
 import { getOpenHeight, SHRUNK_HEIGHT } from './playerLayout';
@@ -96,13 +95,7 @@ function SkipButton({ isAway }: { isAway: boolean }) {
     const { started, paused } = selectors.workouts.getWorkoutStatus(state);
     if (!started || paused) return;
     const { section, index } = selectors.workouts.getCurrentWorkoutStage(state);
-    const exercise = selectors.workouts.getCurrentExercise(state);
-    const next =
-      selectors.workouts.getExercise(section, index + 1)(state) ??
-      selectors.workouts.getExercise(section + 1, 0)(state);
-    // With its last run, the whole workout would end, and a thumb may have missed the pause.
-    if (!next && exercise && exerciseNeedsSprint(exercise)) dispatch(actions.workouts.setPaused(true));
-    else dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section, AnalyticsEvents.NEXT_EXERCISE));
+    dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section, AnalyticsEvents.NEXT_EXERCISE));
   };
   return (
     <IconButton

@@ -1,23 +1,15 @@
 // @vitest-environment happy-dom
-import { act, type ComponentProps, type PropsWithChildren, useImperativeHandle } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
+import { act, type ComponentProps, useImperativeHandle } from 'react';
 import { expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { fire } from '@/overlays/callbackOrActions';
 import type { Dialog } from '@/overlays/Dialog';
-import type { PlanDay, WorkoutExercise } from '@/records/plan';
+import type { PlanDay } from '@/records/plan';
 import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
 import { createCurrentWorkout } from '../createCurrentWorkout';
 import { useWorkoutEnd } from './useWorkoutEnd';
-import { WorkoutControlBar } from './WorkoutControlBar';
 
-vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
-vi.mock('react-native-reanimated', () => ({
-  default: { View: ({ children }: PropsWithChildren) => children },
-  useAnimatedStyle: () => undefined,
-  useSharedValue: (value: number) => ({ value }),
-}));
 let dialog: ComponentProps<typeof Dialog> = {};
 const open = vi.fn();
 vi.mock('@/overlays/Dialog', () => ({
@@ -28,14 +20,14 @@ vi.mock('@/overlays/Dialog', () => ({
   },
 }));
 
-const squats: WorkoutExercise = { id: 1, key: 'squats', type: 'exercise', title: 'Squats' };
-const run: WorkoutExercise = { ...squats, id: 2, key: 'run', title: 'Run', needsLocation: true };
 const day: PlanDay = {
   key: 'intervals',
   type: 'workout',
   status: 'pending',
   activityType: 'planRun',
-  workouts: { workout: { type: 'workout', exercises: [squats] } },
+  workouts: {
+    workout: { type: 'workout', exercises: [{ id: 1, key: 'squats', type: 'exercise', title: 'Squats' }] },
+  },
 };
 const addOn: PlanDay = { ...day, type: 'upsell', activityType: 'workoutUpsell' };
 
@@ -44,12 +36,7 @@ let ways: Ways;
 
 function Player() {
   ways = useWorkoutEnd();
-  return (
-    <>
-      {ways.dialog}
-      <WorkoutControlBar displaySize={0} pause={useSharedValue(0)} onStart={() => {}} onEnd={ways.end} />
-    </>
-  );
+  return ways.dialog;
 }
 
 /** In the middle of a workout. */
@@ -59,8 +46,8 @@ async function openPlayer(workout: PlanDay) {
   const choices = { useTreadmill: false, hasLocation: true, locale: 'en', voice: 'norvale' } as const;
   store.dispatch(actions.workouts.setCurrentWorkout(createCurrentWorkout(workout, choices)));
   store.dispatch(actions.workouts.setStarted(true));
-  const { press } = await drawScreen(store, <Player />);
-  return { ...store, press, getEnds: () => store.dispatchedOf(actions.workouts.finishWorkout) };
+  await drawScreen(store, <Player />);
+  return { ...store, getEnds: () => store.dispatchedOf(actions.workouts.finishWorkout) };
 }
 
 const saved = actions.workouts.finishWorkout();
@@ -97,18 +84,4 @@ it('tries again to save an add-on that could not be saved', async () => {
   await act(async () => ways.end(false));
   expect(open).not.toHaveBeenCalled();
   expect(getEnds()).toEqual([saved]);
-});
-
-it.each([
-  ['pauses when a run is the last exercise', [run], true],
-  ['ends the workout when squats are the last exercise', [squats], false],
-  ['goes on to the next exercise', [run, squats], false],
-])('“Skip” %s', async (_what, exercises, isPause) => {
-  const { press, getState, dispatchedOf } = await openPlayer({
-    ...day,
-    workouts: { workout: { type: 'workout', exercises } },
-  });
-  await press('Skip');
-  const moves = dispatchedOf(actions.workouts.tryToSetWorkoutStage);
-  expect([getState().workouts.paused, moves.length]).toEqual([isPause, isPause ? 0 : 1]);
 });

@@ -13,14 +13,12 @@ import {
   Text,
   Toggle,
 } from '@/components';
-import { PermissionIds, PermissionStatus } from '@/constants/permissions';
+import { PermissionIds } from '@/constants/permissions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { WorkoutExercise, WorkoutSection } from '@/records/plan';
 import { formatDurationFromSeconds } from '@/utils/durations';
 import { formatMetersDistance } from '@/utils/run/distances';
-
-const { LOCATION } = PermissionIds;
 
 interface ExerciseListProps {
   section: WorkoutSection;
@@ -98,9 +96,8 @@ function useMeasures() {
   const t = useText('workoutsView');
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);
-  const isBlocked = useSelector(selectors.permissions.getStatus(LOCATION)) === PermissionStatus.BLOCKED;
-  const isSystemDenied = useSelector(selectors.permissions.isPermissionSystemDenied(LOCATION));
-  const isTimed = useTreadmill || isBlocked || isSystemDenied;
+  const isRefused = useSelector(selectors.permissions.isPermissionRefused(PermissionIds.LOCATION));
+  const isTimed = useTreadmill || isRefused;
   return ({ duration, fallbackDuration, distance, reps }: WorkoutExercise) => {
     const seconds = duration || (isTimed && fallbackDuration);
     if (seconds) return formatDurationFromSeconds(seconds);

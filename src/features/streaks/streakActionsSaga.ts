@@ -9,7 +9,7 @@ import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { BottomModal } from '@/overlays/BottomModal';
 import type { PendingStreakAction } from '@/records/streaks';
-import { tellOfLostStreak } from './tellOfLostStreak';
+import { keepQuestion, tellOfLostStreak } from './tellOfLostStreak';
 import { untilNoRun } from './untilNoRun';
 
 const { openLostStreaksSheet, refreshStreaks, setPendingStreakAction } = actions.streaks;
@@ -59,9 +59,9 @@ function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
     yield* call(untilNoRun);
     if (!(yield* select(selectors.navigation.isNavReady))) yield* take(actions.navigation.setNavigationReady);
     if (!(yield* select(selectors.streaks.getCurrentStreak))) {
-      // The streak was lost since. A free run can still count as today's workout.
-      const next = leaveActions?.postTransitionAction;
-      if (actions.freeRun.afterSavedRun.match(next)) yield* put({ ...next });
+      // The streak was lost since, or there was none.
+      const question = keepQuestion(leaveActions).postTransitionAction;
+      if (question) yield* put({ ...question });
       yield* put(setPendingStreakAction());
       return;
     }

@@ -220,6 +220,20 @@ it('closes the streak’s page if somebody comes back to it when the streak is l
   expect(app.select(selectors.streaks.getPendingStreakAction)).toBeUndefined();
 });
 
+it('closes the streak’s page of a free run that brings to light a lost streak, and asks whether it was today’s workout', async () => {
+  setClock(monday);
+  const { app, run } = await startRunner();
+  await run('increased');
+  vi.mocked(isOnTop).mockImplementation((screen) => screen === 'Streak');
+  setClock('2026-03-16T08:00:00Z');
+  const ask = vi.spyOn(GlobalDialog, 'open');
+  await run('none');
+  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
+  await app.until(() =>
+    expect(ask.mock.calls).toMatchObject([[{ content: { titleKey: 'freeRun:goodJob' } }]]),
+  );
+});
+
 it.each<[string, number, number]>([
   ['isn’t told while a run waits that may save it', 503, 0],
   ['is told if the server has refused that run', 400, 1],
@@ -238,9 +252,13 @@ it.each<[string, number, number]>([
   );
   await app.openHome();
   await app.until(() => expect(app.select(selectors.streaks.getCurrentStreak)).toBe(0));
+  const countLosses = () => app.select(selectors.streaks.getLostStreaks).length;
+  if (losses) {
+    await app.until(() => expect(countLosses()).toBe(losses));
+    return;
+  }
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(app.select(selectors.streaks.getLostStreaks)).toHaveLength(losses);
-  if (losses) return;
+  expect(countLosses()).toBe(0);
 
   // With that run the streak has gone on, and two weeks later it is really lost.
   backend.context.faults.clear();

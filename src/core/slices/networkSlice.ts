@@ -72,12 +72,16 @@ export const NetworkSlice = createSlice({
     setLastPerson(state, { payload }: PayloadAction<string | undefined>) {
       state.lastPerson = payload ? markPerson(payload) : undefined;
     },
-    /** Takes the client code of whoever has signed in, and drops the work of all others. Theirs needn't pause. */
+    /**
+     * Takes the client code of whoever has signed in, and drops the work of all others. Theirs needn't pause, and they
+     * are told again what the server refuses.
+     */
     keepWorkOf(state, { payload }: PayloadAction<string>) {
       const sender = markPerson(payload);
       state.cachedNetworkActions = state.cachedNetworkActions.filter(
         ({ owner }) => !owner || owner === sender,
       );
+      for (const entry of state.cachedNetworkActions) delete entry.isRefused;
       endPauses(state);
     },
 

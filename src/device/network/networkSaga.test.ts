@@ -140,7 +140,7 @@ describe('work that waits for the internet', () => {
     expect(saved).toEqual(['good', 'later']);
   });
 
-  it('keeps its place if it is precious, and is reported once however often the server refuses it', async () => {
+  it('keeps its place if it is precious, and is reported once after each sign-in, however often the server refuses it', async () => {
     const { getQueue, dispatch } = await start();
     const asked = vi.spyOn(backend.context.faults, 'take');
     for (const action of [saveRun('bad'), save('good')]) dispatch(action);
@@ -151,7 +151,11 @@ describe('work that waits for the internet', () => {
     dispatch(save('later'));
     await vi.waitFor(() => expect(saved).toEqual(['good', 'later']));
     await vi.waitFor(() => expect(getQueue()).toEqual(['bad']));
-    expect(dispatched.filter(actions.ui.handleError.match)).toHaveLength(1);
+    const countAlerts = () => dispatched.filter(actions.ui.handleError.match).length;
+    expect(countAlerts()).toBe(1);
+    dispatch(actions.network.keepWorkOf('ann'));
+    dispatch(actions.app.refreshHome());
+    await vi.waitFor(() => expect(countAlerts()).toBe(2));
   });
 
   it('is tried again at once when the connection has dropped and come back during a request', async () => {

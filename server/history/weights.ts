@@ -13,6 +13,16 @@ export function weightsOf(context: Pick<BackendContext, 'store'>) {
   return {
     newestFirst,
     /**
+     * Dates the weight from the questionnaire. On which day somebody has answered it is known only when the app has told
+     * their time zone.
+     */
+    dateFirst: (code: string, date: string) => {
+      const [first, ...others] = table.all(code);
+      if (!first || others.length > 0) return;
+      table.delete(`${code}/${first.date}`);
+      table.set(`${code}/${date}`, { ...first, date });
+    },
+    /**
      * Stores a weight. In the client's profile, the newest one is the weight, and that of the oldest day the starting
      * weight.
      */

@@ -95,6 +95,24 @@ test('a weight changed in the profile is logged for today, as the calendar shows
   });
 });
 
+test.each([
+  ['America/Los_Angeles', '2026-03-01'],
+  ['Pacific/Kiritimati', '2026-03-02'],
+])(
+  'the weight from the questionnaire is of the day on which it was answered in %s',
+  async (timezone, date) => {
+    const { clock } = backend;
+    const { now } = clock;
+    clock.now = new Date('2026-03-02T05:00:00Z');
+    const { idToken } = await signUp(backend.url, `${timezone}@example.org`);
+    await backend.call('PATCH', '/api/client/settings', { timezone }, idToken);
+    expect((await backend.call('GET', '/api/client/weights', undefined, idToken)).body).toEqual([
+      { weight: 78, date },
+    ]);
+    clock.now = now;
+  },
+);
+
 test('the weight goal tells how the person is doing', async () => {
   const client = await signUp(backend.url, 'goals@example.org');
   const getGoal = async (weight: number, date: string) => {

@@ -50,6 +50,9 @@ export const settingsRoutes: Topic = (app, context) => {
   app.patch('/api/client/settings', async (c) => {
     const { client, body } = await readSignedIn(c, context, settingsForm);
     clients.update(client.code, body);
+    if (!client.timezone && body.timezone) {
+      weightsOf(context).dateFirst(client.code, localDay(new Date(client.created_at), body.timezone));
+    }
     return c.json({ success: true });
   });
 

@@ -18,6 +18,8 @@ interface Streak {
 interface Goal {
   streak_goal: number;
   is_reached: boolean;
+  /** The day on which it was chosen. */
+  day?: string;
 }
 
 /** What a developer has chosen that the next run does to the streak. */
@@ -55,6 +57,8 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
     const streak = latestOf(client) ?? { id: nextId(context), count: 1 };
     const last_day = localDay(subWeeks(context.now(), 3), client.timezone);
     streaks.set(`${client.code}/${streak.id}`, { ...streak, last_day });
+    const goal = goals.get(client.code);
+    if (goal) goals.set(client.code, { ...goal, day: last_day });
   }
 
   /** Gives an award, unless the client has one with this `name` already. */
@@ -71,10 +75,13 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
         ? { ...old, count: old.count + 1, last_day: countDays(old.last_day, day) > 0 ? day : old.last_day }
         : { id: nextId(context), count: 1, last_day: day };
     streaks.set(`${client.code}/${streak.id}`, streak);
-    // A long streak's goal would stay out of reach for months.
-    if (old && old.id !== streak.id) goals.delete(client.code);
 
     const goal = goals.get(client.code);
+    if (old && old.id !== streak.id && goal && (!goal.day || goesOn(client, old, goal.day))) {
+      // It was chosen for the lost streak. For the new one, it could stay out of reach for months.
+      goals.delete(client.code);
+      return;
+    }
     if (!goal?.streak_goal || goal.is_reached || streak.count < goal.streak_goal) return;
     goals.set(client.code, { ...goal, is_reached: true });
     const isHigher = goal.streak_goal > LONGEST_LOWER_STREAK;
@@ -120,7 +127,11 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
     getGoal: (client: Client) => goals.get(client.code)?.streak_goal ?? 0,
     setGoal: (client: Client, streak_goal: number) =>
-      goals.set(client.code, { streak_goal, is_reached: false }),
+      goals.set(client.code, {
+        streak_goal,
+        is_reached: false,
+        day: localDay(context.now(), client.timezone),
+      }),
 
     addRun,
   };

@@ -127,6 +127,12 @@ test('a streak outlives a missed run, not a whole week, and its goal earns one t
   await runOn(2);
   const trophies = await get<AchievementItem[]>('/api/client/achievements');
   expect(trophies).toMatchObject([{ key: 'streak_lower', metadata: { streak_goal: 2 } }]);
+
+  // A goal that is chosen after the loss is for the next streak.
+  await pass(19);
+  await ask('POST', '/api/client/streaks', { streak_goal: 12 });
+  await runOn(0);
+  expect(await getStreak()).toMatchObject({ status: 'ACTIVE', current_streak: 1, streak_goal: 12 });
 });
 
 test('developers choose what the next run does to the streak', async () => {

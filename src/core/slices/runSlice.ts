@@ -16,6 +16,7 @@ import type {
 } from '@/records/run';
 import { deepMerge } from '@/utils/deepMerge';
 import { handleRawMetricsPayload } from '@/utils/run/handleRawMetricsPayload';
+import { networkSelectors } from './networkSlice';
 
 export interface RunState {
   /** The finished run's path and sections, by path id. */
@@ -230,6 +231,11 @@ export const runSelectors = {
     const { savingType, isSaved } = getCurrentRunResult(state) ?? {};
     return savingType === WorkoutSavingTypes.WORKOUT && !isSaved;
   },
+  /** Whether a run is saved on the phone alone, because the server couldn't take it yet. */
+  isWaiting: (state: Parameters<typeof networkSelectors.getCachedNetworkActions>[0]) =>
+    networkSelectors
+      .getCachedNetworkActions(state)
+      .some(({ action }) => RunSlice.actions.savePreparedWorkout.match(action)),
   getCurrentRunResultProcessedRun,
   getCurrentRunResultsEffort: (state: WithRun) => getCurrentRunResult(state)?.effort,
   isRunClearing: ({ run }: WithRun) => run.isRunClearing,

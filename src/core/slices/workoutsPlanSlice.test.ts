@@ -86,6 +86,10 @@ describe('the reminder of the week’s runs', () => {
     isPreparing?: boolean;
     /** When the newest workout of the history ended. */
     lastRun?: string;
+    /** Whether the history has been fetched since the app's start. */
+    isFresh?: boolean;
+    /** Whether a run waits for the server. */
+    isWaiting?: boolean;
     zone?: string;
   }
   const west = 'America/Los_Angeles';
@@ -101,17 +105,23 @@ describe('the reminder of the week’s runs', () => {
     ['stays away after a free run', 'r.r.r..', 4, { lastRun: '2024-04-26T22:30:00Z' }, false],
     ['comes in the week after a free run', 'r.r.r..', 4, { lastRun: '2024-04-26T21:30:00Z' }, true],
     ['follows the calendar in the west', 'r.r.r..', 4, { lastRun: '2024-04-27T06:30:00Z', zone: west }, true],
+    ['waits until the history has come', 'r.r.r..', 4, { isFresh: false }, false],
+    ['stays away while a run waits for the server', 'r.r.r..', 4, { isWaiting: true }, false],
     ['stays away in the week of the first run', 'r.r.r..', 4, { firstRun: '2024-04-27' }, false],
     ['comes in the weeks after the first run', 'r.r.r..', 4, { firstRun: '2024-04-26' }, true],
     ['comes once a day', 'r.r.r..', 4, { reminded: '2024-05-01' }, false],
     ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, true],
     ['stays away while the next plan is being prepared', 'r.r.r..', 4, { isPreparing: true }, false],
   ])('%s', (_what, week, day, circumstances: Circumstances, expected) => {
-    const { firstRun, reminded, isPreparing = false, lastRun, zone = 'Europe/Berlin' } = circumstances;
+    const { firstRun, reminded, isPreparing = false, lastRun } = circumstances;
+    const { isFresh = true, isWaiting = false, zone = 'Europe/Berlin' } = circumstances;
     vi.stubEnv('TZ', zone);
     storePlan([createWeek(week, 'free_run')]);
     const run = { id: 1, type: 'freeRun', time_spent: 600, pace: 2, source: 'Tarvo' } as const;
-    if (lastRun) store.dispatch(actions.history.setRuns([{ ...run, completion_date: lastRun }]));
+    const runs = lastRun ? [{ ...run, completion_date: lastRun }] : [];
+    if (isFresh) store.dispatch(actions.history.setRuns(runs));
+    const action = { type: actions.run.savePreparedWorkout.type };
+    if (isWaiting) store.dispatch(actions.network.cacheAction({ action, uuid: 'run' }));
     store.dispatch(actions.workoutsPlan.setPreparingPlan(isPreparing));
     store.dispatch(actions.workoutsPlan.setCurrentDay({ week: 0, day, dateTag: '2024-05-01' }));
     if (firstRun) store.dispatch(actions.workoutsPlan.setFirstRunCompletedDate(firstRun));

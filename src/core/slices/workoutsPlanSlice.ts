@@ -23,6 +23,7 @@ import { appleWatchSelectors } from './appleWatchSlice';
 import { appSelectors } from './appSlice';
 import { firstRunSelectors } from './firstRunSlice';
 import { historySelectors } from './historySlice';
+import { runSelectors } from './runSlice';
 import { userSelectors } from './userSlice';
 
 /** What an assessment run did to the level, until the runner has been told. Empty when nobody has judged it. */
@@ -380,10 +381,13 @@ export const workoutsPlanSelectors = {
       getSkippedWorkoutReminderDate,
       getFirstRunCompletedDate,
       historySelectors.getHistoryWorkouts,
+      (
+        state: Parameters<typeof historySelectors.isFresh>[0] & Parameters<typeof runSelectors.isWaiting>[0],
+      ) => historySelectors.isFresh(state) && !runSelectors.isWaiting(state),
     ],
-    (weeks, { week, day, dateTag }, reminderDate, firstRunDate, [newest]) => {
+    (weeks, { week, day, dateTag }, reminderDate, firstRunDate, [newest], isHistoryWhole) => {
       const days = weeks?.[week];
-      if (!days || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
+      if (!days || !isHistoryWhole || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
       if (!days.slice(0, day).some(isRun)) return noWorkoutReminder;
       // Free runs tick nothing off, nor does a first run on a day without training. They count as runs of this week all
       // the same.

@@ -77,8 +77,7 @@ const renderWorkout = ({ item }: { item: HistoryWorkoutItem }) => <HistoryWorkou
 
 function EmptyHistory() {
   const t = useText('history');
-  const queue = useSelector(selectors.network.getCachedNetworkActions);
-  const isRunWaiting = queue.some(({ action }) => actions.run.savePreparedWorkout.match(action));
+  const isRunWaiting = useSelector(selectors.run.isWaiting);
   return (
     <View style={styles.empty}>
       <Picture image={NoRunsIcon} style={styles.picture} />

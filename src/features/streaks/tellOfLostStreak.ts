@@ -10,7 +10,7 @@ import type { LeaveActions } from '@/records/run';
 import { handleApiError } from '@/utils/handleApiError';
 import { untilNoRun } from './untilNoRun';
 
-const { addLostStreak, leaveStreaksFlow, openLostStreaksSheet } = actions.streaks;
+const { addLostStreak, leaveStreaksFlow, openLostStreaksSheet, setPendingStreakAction } = actions.streaks;
 
 /**
  * Tells people, only once on this phone, that the server has their latest streak as lost. `runs` is given if the loss
@@ -31,6 +31,9 @@ export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
       const pending = yield* select(selectors.streaks.getPendingStreakAction);
       const leaveActions = keepQuestion(pending?.leaveActions);
       yield* put(leaveStreaksFlow({ isInPostWorkoutFlow: pending?.isInPostWorkoutFlow, leaveActions }));
+    } else if (isOnTop(Routes.Achievements)) {
+      // The medals stay, but no page of the streak follows them.
+      yield* put(setPendingStreakAction());
     }
     yield* put(openLostStreaksSheet(current || runs || 1));
   } else if (runs) {

@@ -58,6 +58,7 @@ async function openPlan(week: number, day: number) {
       workouts: [createWeek(1), createWeek(2)],
       currentDay: { week, day, dateTag: '2024-05-03' },
     },
+    history: { isFresh: true },
   });
   const { draw } = await drawScreen(store, <Plan />);
   return { store, draw: () => draw(<Plan />) };

@@ -381,13 +381,13 @@ export const workoutsPlanSelectors = {
       getSkippedWorkoutReminderDate,
       getFirstRunCompletedDate,
       historySelectors.getHistoryWorkouts,
-      (
-        state: Parameters<typeof historySelectors.isFresh>[0] & Parameters<typeof runSelectors.isWaiting>[0],
-      ) => historySelectors.isFresh(state) && !runSelectors.isWaiting(state),
+      historySelectors.isFresh,
+      runSelectors.isWaiting,
     ],
-    (weeks, { week, day, dateTag }, reminderDate, firstRunDate, [newest], isHistoryWhole) => {
+    (weeks, { week, day, dateTag }, reminderDate, firstRunDate, [newest], isHistoryFresh, isRunWaiting) => {
       const days = weeks?.[week];
-      if (!days || !isHistoryWhole || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
+      if (!days || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
+      if (!isHistoryFresh || isRunWaiting) return noWorkoutReminder;
       if (!days.slice(0, day).some(isRun)) return noWorkoutReminder;
       // Free runs tick nothing off, nor does a first run on a day without training. They count as runs of this week all
       // the same.

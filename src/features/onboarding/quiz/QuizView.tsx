@@ -59,6 +59,7 @@ export function QuizView() {
 
   const question = questions[currentStep];
   const hasButton = question && !quizTypesWithoutButton.includes(question.type);
+  // If it were collapsable, phones would put the page together anew as soon as it can be touched, and close the keyboard.
   return (
     <View collapsable={false} style={[styles.screen, (isJustShown || isSending) && styles.untouchable]}>
       {isEdit ? (

@@ -286,6 +286,22 @@ describe('somebody who answers the questions about food', () => {
   });
 
   it.each([
+    ['begins anew: another phone may know of an allergy', ['none'], ['none'], [undefined, 0]],
+    ['goes on if this phone knows of one', ['nuts'], ['nuts', 'soy'], [['nuts', 'soy'], 1]],
+  ])('and leaves them half-way %s', async (_, before, now, expected) => {
+    let app = await startEater();
+    await nameAllergies(app, before);
+    await hasArrived(app);
+    await openQuestions(app);
+    app.dispatch(actions.quiz.setQuestionAnswer('allergies', now));
+    app.dispatch(actions.quiz.goToNext());
+    app = await restart(app);
+    await openQuestions(app);
+    const { getAnswer, getCurrentStep } = selectors.quiz;
+    expect([app.select(getAnswer('allergies')), app.select(getCurrentStep)]).toEqual(expected);
+  });
+
+  it.each([
     ['finds the allergy filled in that was named before signing in', true, ['nuts'], ['nuts']],
     ['does not find the allergy of another person, who never signed in', false, ['nuts'], undefined],
     ['finds nothing filled in after “none”: another phone may know better', true, ['none'], undefined],

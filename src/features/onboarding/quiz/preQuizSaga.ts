@@ -6,6 +6,7 @@ import { FOOD_ALLERGIES_QUESTION, QuizTypes } from '@/constants/quiz';
 import { UnitSystems } from '@/constants/units';
 import { Genders } from '@/constants/user';
 import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { isCodeUnderWay } from '@/features/account/orderCode';
 import { isOnTop, navigate } from '@/navigation/navigationService';
@@ -20,6 +21,7 @@ import { forgetFailures } from './forgetFailures';
 import { getQuizApiByType } from './getQuizApiByType';
 import { processQuizData } from './processQuizData';
 import { judgeStep } from './quizLifecycleSaga';
+import { selectMustNameFoods } from './selectMustNameFoods';
 
 /** Opens a questionnaire, or goes on with the one that was left. */
 export function* preQuizSaga() {
@@ -54,7 +56,7 @@ const showQuiz = () => navigate(Routes.SharedNavigator, { screen: Routes.Quiz })
 function* prepareQuiz(type: QuizTypes): SagaGenerator<boolean> {
   const storedType = yield* select(selectors.quiz.getQuizType);
   let version: number | undefined;
-  let isKept = storedType === type;
+  let isKept = storedType === type && !(yield* select(mayMissAllergy));
   if (!isKept && type === QuizTypes.GENERAL) {
     const stored = yield* select(selectors.quiz.getFunnelAndQuizVersion);
     version = yield* call(fetchVersion, stored.funnel);
@@ -76,6 +78,13 @@ function* prepareQuiz(type: QuizTypes): SagaGenerator<boolean> {
   if (type === QuizTypes.MEALS) yield* call(recallAllergies, questions[0]);
   return true;
 }
+
+/**
+ * Whether the questions about food were left half-way, and an allergy may be missing there: since then, the person may
+ * have named one on another phone.
+ */
+const mayMissAllergy = (state: RootState) =>
+  selectMustNameFoods(state) && selectors.nutrition.getAllergies(state) === undefined;
 
 /** The stored allergies are chosen in advance: they hold until the person says otherwise. */
 function* recallAllergies(firstQuestion: QuizQuestion | undefined): SagaGenerator<void> {

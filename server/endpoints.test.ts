@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { z } from 'zod';
 import { Api } from '@/api/Api';
 import { changeBaseUrl, setAuthorizationHeader } from '@/api/apiClient';
+import type { RunningWorkoutPayload } from '@/records/run';
 import { signUp, usualAnswers } from './testing/signUp';
 import { startBackend } from './testing/startBackend';
 
@@ -16,14 +17,14 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 const run = { distance: 3000, total_time: 1200, pace: '2.5', elevation_gain: 12, calories: 210 };
-const workout = {
+const workout: RunningWorkoutPayload = {
   type: 'free-run',
   runs: [run],
   source_device: 'app',
   mode: 'outdoor',
   time_spent: 1200,
   calories: 210,
-  completion_date: '2026-03-02T09:00:00.000Z',
+  completion_date: new Date('2026-03-02T09:00:00.000Z'),
 };
 const days = ['2026-03-02', '2026-03-08'] as const;
 const getPlan = async () => {

@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import axios from 'axios';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { config } from '@/config/config';
+import type { RunningWorkoutPayload } from '@/records/run';
 import { Api } from './Api';
 import { changeBaseUrl, setAuthorizationHeader } from './apiClient';
 
@@ -27,7 +28,18 @@ afterAll(() => {
   mirror.close();
 });
 
-const workout = { type: 'run', runs: [], day_id: undefined };
+const workout: RunningWorkoutPayload = {
+  type: 'free-run',
+  runs: [],
+  day_id: undefined,
+  source_device: 'app',
+  mode: 'outdoor',
+  time_spent: 60,
+  calories: 5,
+  completion_date: new Date('2024-03-05T10:00:00Z'),
+};
+const { day_id, ...sent } = workout;
+const sentWorkout = { ...sent, source: 'Tarvo 1.0.0', completion_date: '2024-03-05T10:00:00.000Z' };
 
 it.each<[string, () => Promise<{ data: unknown }>, unknown[]]>([
   ['the number of the usual funnel if none is given', () => Api.getQuiz(), ['GET /api/funnels/6/quizzes']],
@@ -54,12 +66,12 @@ it.each<[string, () => Promise<{ data: unknown }>, unknown[]]>([
   [
     'a run as completed if no status is given',
     () => Api.saveRunningWorkout(workout),
-    ['POST /api/v2/workouts', { source: 'Tarvo 1.0.0', status: 'completed', type: 'run', runs: [] }],
+    ['POST /api/v2/workouts', { ...sentWorkout, status: 'completed' }],
   ],
   [
     'the status of a run if one is given',
-    () => Api.saveRunningWorkout({ status: 'free_run' }),
-    ['POST /api/v2/workouts', { source: 'Tarvo 1.0.0', status: 'free_run' }],
+    () => Api.saveRunningWorkout({ ...workout, status: 'free_run' }),
+    ['POST /api/v2/workouts', { ...sentWorkout, status: 'free_run' }],
   ],
   [
     'the id of an edited workout in the address alone',

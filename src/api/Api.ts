@@ -7,7 +7,7 @@ import type { ArticleDetail, ArticlePreview, KnowledgeCategory } from '@/records
 import type { ServedMeal, ShoppingListData, ShoppingListKeys } from '@/records/nutrition';
 import type { LevelStatistics } from '@/records/plan';
 import type { QuizAnswers, QuizQuestion } from '@/records/quiz';
-import type { TarvoLocation } from '@/records/run';
+import type { RunningWorkoutPayload, TarvoLocation } from '@/records/run';
 import type { AchievementItem, StreaksGame } from '@/records/streaks';
 import type { ClientSettings, MeResponse, SurveySummary, UserInfo, WeightEntry } from '@/records/user';
 import { getAnonymousId } from './anonymousId';
@@ -127,7 +127,7 @@ export const Api = {
     weight_in_kg?: number;
     note?: string;
   }) => apiClient.patch<Body & { level_status_change?: string; new_score?: number }>('/api/score', fields),
-  saveRunningWorkout: (workout: object) =>
+  saveRunningWorkout: (workout: RunningWorkoutPayload) =>
     apiClient.post<SavedRunReply>(
       '/api/v2/workouts',
       { source: `Tarvo ${config.APP_VERSION}`, status: 'completed', ...workout },

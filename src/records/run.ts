@@ -1,5 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { ActivityTypes, RunTypes, WorkoutSavingTypes } from '@/constants/workout';
+import type {
+  ActivityTypes,
+  BEActivityTypes,
+  LocationModes,
+  RunTypes,
+  WorkoutDevices,
+  WorkoutSavingTypes,
+  WorkoutStatus,
+} from '@/constants/workout';
 import type { ExerciseAudioGuide } from './audio';
 import type { WorkoutAttributes } from './workout';
 
@@ -146,6 +154,24 @@ export interface RunningSection {
   calories: number;
   splits?: RunningSplit[];
   hr_average?: number;
+}
+
+/** A finished run, as the backend takes it. */
+export interface RunningWorkoutPayload {
+  type?: BEActivityTypes;
+  /** "completed" if it is left out. */
+  status?: WorkoutStatus;
+  runs: RunningSection[];
+  /** The day of the plan that it was for. A free run has none. */
+  day_id?: number;
+  client_training_plan_id?: number;
+  source_device: WorkoutDevices;
+  mode: LocationModes;
+  time_spent: number;
+  calories: number;
+  notes?: string;
+  effort?: number;
+  completion_date: Date;
 }
 
 /** A finished run that waits for its effort rating and its save. */

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import type { ActivityTypes, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { reducers } from '@/core/rootState';
@@ -11,7 +11,6 @@ let store: ReturnType<typeof createStore>;
 beforeEach(() => {
   store = createStore();
 });
-afterEach(() => vi.unstubAllEnvs());
 
 const createDay = (activityType: ActivityTypes, status: WorkoutStatus = 'pending'): PlanDay => ({
   key: activityType,
@@ -80,19 +79,10 @@ describe('today’s workout', () => {
 
 describe('the reminder of the week’s runs', () => {
   interface Circumstances {
-    /** Days, such as "2024-05-01". */
-    firstRun?: string;
+    /** A day, such as "2024-05-01". */
     reminded?: string;
     isPreparing?: boolean;
-    /** When the newest workout of the history ended. */
-    lastRun?: string;
-    /** Whether the history has been fetched since the app's start. */
-    isFresh?: boolean;
-    /** Whether a run waits for the server. */
-    isWaiting?: boolean;
-    zone?: string;
   }
-  const west = 'America/Los_Angeles';
 
   it.each([
     ['comes when only just enough days are left', 'r.r.r..', 4, {}, true],
@@ -102,29 +92,14 @@ describe('the reminder of the week’s runs', () => {
     ['stays away once a run is done', 'R.r.r..', 5, {}, false],
     ['waits until a run was missed', '.....rr', 5, {}, false],
     ['doesn’t come on the first of seven days of running', 'rrrrrrr', 0, {}, false],
-    ['stays away after a free run', 'r.r.r..', 4, { lastRun: '2024-04-26T22:30:00Z' }, false],
-    ['comes in the week after a free run', 'r.r.r..', 4, { lastRun: '2024-04-26T21:30:00Z' }, true],
-    ['follows the calendar in the west', 'r.r.r..', 4, { lastRun: '2024-04-27T06:30:00Z', zone: west }, true],
-    ['waits until the history has come', 'r.r.r..', 4, { isFresh: false }, false],
-    ['stays away while a run waits for the server', 'r.r.r..', 4, { isWaiting: true }, false],
-    ['stays away in the week of the first run', 'r.r.r..', 4, { firstRun: '2024-04-27' }, false],
-    ['comes in the weeks after the first run', 'r.r.r..', 4, { firstRun: '2024-04-26' }, true],
     ['comes once a day', 'r.r.r..', 4, { reminded: '2024-05-01' }, false],
     ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, true],
     ['stays away while the next plan is being prepared', 'r.r.r..', 4, { isPreparing: true }, false],
   ])('%s', (_what, week, day, circumstances: Circumstances, expected) => {
-    const { firstRun, reminded, isPreparing = false, lastRun } = circumstances;
-    const { isFresh = true, isWaiting = false, zone = 'Europe/Berlin' } = circumstances;
-    vi.stubEnv('TZ', zone);
+    const { reminded, isPreparing = false } = circumstances;
     storePlan([createWeek(week, 'free_run')]);
-    const run = { id: 1, type: 'freeRun', time_spent: 600, pace: 2, source: 'Tarvo' } as const;
-    const runs = lastRun ? [{ ...run, completion_date: lastRun }] : [];
-    if (isFresh) store.dispatch(actions.history.setRuns(runs));
-    const action = { type: actions.run.savePreparedWorkout.type };
-    if (isWaiting) store.dispatch(actions.network.cacheAction({ action, uuid: 'run' }));
     store.dispatch(actions.workoutsPlan.setPreparingPlan(isPreparing));
     store.dispatch(actions.workoutsPlan.setCurrentDay({ week: 0, day, dateTag: '2024-05-01' }));
-    if (firstRun) store.dispatch(actions.workoutsPlan.setFirstRunCompletedDate(firstRun));
     if (reminded) store.dispatch(actions.workoutsPlan.setSkippedWorkoutReminderDate(reminded));
     const reminder = select(selectors.workoutsPlan.getShouldShowWorkoutReminderPrompt);
     expect(reminder.showWorkoutReminderModal).toBe(expected);

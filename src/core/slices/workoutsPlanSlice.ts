@@ -14,7 +14,6 @@ import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
 import type { LeaveActions, WorkoutMetadata } from '@/records/run';
 import type { PlanDayReference } from '@/records/workout';
-import { addDaysToTarvoDate, parseDateOrISO, parseTarvoDate } from '@/utils/dates';
 import { deepMerge } from '@/utils/deepMerge';
 import { holdsStill } from '@/utils/holdsStill';
 import { max0 } from '@/utils/numbers';
@@ -22,8 +21,6 @@ import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { appleWatchSelectors } from './appleWatchSlice';
 import { appSelectors } from './appSlice';
 import { firstRunSelectors } from './firstRunSlice';
-import { historySelectors } from './historySlice';
-import { runSelectors } from './runSlice';
 import { userSelectors } from './userSlice';
 
 /** What an assessment run did to the level, until the runner has been told. Empty when nobody has judged it. */
@@ -375,26 +372,11 @@ export const workoutsPlanSelectors = {
 
   /** Due on the last day on which all runs of the week still fit in, when one was missed and none has been done. */
   getShouldShowWorkoutReminderPrompt: createSelector(
-    [
-      getWeeksInForce,
-      getCurrentDay,
-      getSkippedWorkoutReminderDate,
-      getFirstRunCompletedDate,
-      historySelectors.getHistoryWorkouts,
-      historySelectors.isFresh,
-      runSelectors.isWaiting,
-    ],
-    (weeks, { week, day, dateTag }, reminderDate, firstRunDate, [newest], isHistoryFresh, isRunWaiting) => {
+    [getWeeksInForce, getCurrentDay, getSkippedWorkoutReminderDate],
+    (weeks, { week, day, dateTag }, reminderDate) => {
       const days = weeks?.[week];
       if (!days || (dateTag && dateTag === reminderDate)) return noWorkoutReminder;
-      if (!isHistoryFresh || isRunWaiting) return noWorkoutReminder;
       if (!days.slice(0, day).some(isRun)) return noWorkoutReminder;
-      // Free runs tick nothing off, nor does a first run on a day without training. They count as runs of this week all
-      // the same.
-      const weekStart = addDaysToTarvoDate(dateTag, -day);
-      if (firstRunDate && firstRunDate >= weekStart) return noWorkoutReminder;
-      const newestDate = newest?.completion_date && parseDateOrISO(newest.completion_date);
-      if (newestDate && newestDate >= parseTarvoDate(weekStart)) return noWorkoutReminder;
       const runs = days.filter(isRun);
       if (runs.some(isWorkoutDone)) return noWorkoutReminder;
       const today = days[day];

@@ -11,6 +11,7 @@ import { modifyConfig } from '@/config/config';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { networkSaga } from '@/device/network/networkSaga';
+import { historySaga } from '@/features/history/historySaga';
 import { streakActionsSaga } from '@/features/streaks/streakActionsSaga';
 import { handleWorkoutCleanUp } from '@/features/workout/handleWorkoutCleanUp';
 import type { HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
@@ -41,7 +42,7 @@ function* runApp() {
     while (true) dispatched.push(yield* take('*'));
   });
   yield* take(actions.app.rehydrate);
-  for (const workflow of [networkSaga, runSagas, streakActionsSaga]) yield* fork(workflow);
+  for (const workflow of [networkSaga, historySaga, runSagas, streakActionsSaga]) yield* fork(workflow);
   yield* takeEvery(actions.app.setLaunched, () => call(handleWorkoutCleanUp));
 }
 
@@ -270,6 +271,7 @@ describe('a free run', () => {
         notes: 'Windy',
       },
     ]);
+    await vi.waitFor(() => expect(app.getState().history.workouts).toMatchObject([{ distance: metres }]));
     expect(await getSavedRuns()).toMatchObject([{ points: track, calories: 31, mode: 'outdoor' }]);
     expect(phoneHealth.workouts).toMatchObject([{ distance: metres, activityType: 37, points: [track] }]);
     expect(ofType('freeRun/afterSavedRun')).toMatchObject([{ payload: { totalTime: seconds } }]);
@@ -509,13 +511,8 @@ describe('without internet', () => {
     phoneNetwork.report(true);
     await later.whenSent();
     const inOrder = requests.mock.calls.map(([, path]) => path.split('/')[3]);
-    expect(inOrder.filter((path) => path !== 'elevation')).toEqual([
-      'workouts',
-      'workouts',
-      'workouts',
-      'runs',
-      'runs',
-    ]);
+    const saves = inOrder.filter((path = '') => ['workouts', 'runs'].includes(path));
+    expect(saves).toEqual(['workouts', 'workouts', 'workouts', 'runs', 'runs']);
 
     const ofRunner = { effort: 7, notes: 'Windy' };
     const splits = [{ distance: 400 }, { distance: 70 }];

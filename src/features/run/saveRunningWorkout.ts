@@ -7,7 +7,13 @@ import type { SavedRunReply } from '@/api/replies';
 import { ActivityTypes, BEActivityTypes, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import type { PreparedRunResult, RunningSection, TarvoLocation, WorkoutMetadata } from '@/records/run';
+import type {
+  PreparedRunResult,
+  RunningSection,
+  RunningWorkoutPayload,
+  TarvoLocation,
+  WorkoutMetadata,
+} from '@/records/run';
 import { handleApiError } from '@/utils/handleApiError';
 import { getRequestStatus } from '@/utils/requestErrors';
 import { getBEActivityType } from '@/utils/run/getBEActivityType';
@@ -37,7 +43,7 @@ export function* saveRunningWorkout({
   if (type === BEActivityTypes.WORKOUT && !planId) {
     throw createRequestError('The plan is not there yet', { isCancel: true });
   }
-  const { reply, hasItsDay } = yield* call(post, {
+  const workout: RunningWorkoutPayload = {
     type,
     runs: sections,
     day_id: attributes.workoutId,
@@ -49,7 +55,8 @@ export function* saveRunningWorkout({
     notes: metadata.notes,
     effort: metadata.effort,
     completion_date: new Date(results.endDate),
-  });
+  };
+  const { reply, hasItsDay } = yield* call(post, workout);
   const { runs, workout_status } = reply;
 
   for (const [index, run] of runs.entries()) {
@@ -72,19 +79,15 @@ export function* saveRunningWorkout({
     yield* put(actions.workouts.handleActivityFinishedEvent(event));
   }
   yield* put(actions.appleWatch.createPendingWorkout());
+  yield* put(actions.history.refreshHistoryRuns());
   const group = yield* select(selectors.user.getTrainingPlanGroup);
   queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
   queryClient.invalidateQueries({ queryKey: [QueryKeys.ACHIEVEMENTS] });
   return reply;
 }
 
-interface PostedWorkout {
-  day_id?: number;
-  [field: string]: unknown;
-}
-
 /** A run that ends after midnight can find its plan over. The server then takes it as a free run. */
-function* post(workout: PostedWorkout): SagaGenerator<{ reply: SavedRunReply; hasItsDay: boolean }> {
+function* post(workout: RunningWorkoutPayload): SagaGenerator<{ reply: SavedRunReply; hasItsDay: boolean }> {
   try {
     return { reply: yield* call(send, workout), hasItsDay: true };
   } catch (error) {
@@ -92,12 +95,16 @@ function* post(workout: PostedWorkout): SagaGenerator<{ reply: SavedRunReply; ha
     yield* put(actions.workoutsPlan.checkPlanStatus());
     if (!workout.day_id) throw error;
   }
-  const ofNoPlan = { day_id: undefined, client_training_plan_id: undefined };
-  const freeRun = { ...workout, ...ofNoPlan, type: BEActivityTypes.FREE_RUN };
+  const freeRun: RunningWorkoutPayload = {
+    ...workout,
+    type: BEActivityTypes.FREE_RUN,
+    day_id: undefined,
+    client_training_plan_id: undefined,
+  };
   return { reply: yield* call(send, freeRun), hasItsDay: false };
 }
 
-async function send(workout: PostedWorkout) {
+async function send(workout: RunningWorkoutPayload) {
   const { data } = await Api.saveRunningWorkout(workout);
   handleApiError(data, 'unexpected_save_run', true, false);
   // The log-in page of a network can answer with success, too, but not with what was saved.

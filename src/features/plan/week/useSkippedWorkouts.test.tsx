@@ -47,18 +47,22 @@ const createWeek = (week: number) =>
     };
   });
 
+type Left = NonNullable<Parameters<typeof startStore>[1]>;
+
 function Plan() {
   useSkippedWorkouts(openWorkout);
   return null;
 }
 
-async function openPlan(week: number, day: number) {
+async function openPlan(week: number, day: number, { workoutsPlan, ...left }: Left = {}) {
   const store = startStore(function* () {}, {
     workoutsPlan: {
       workouts: [createWeek(1), createWeek(2)],
       currentDay: { week, day, dateTag: '2024-05-03' },
+      ...workoutsPlan,
     },
     history: { isFresh: true },
+    ...left,
   });
   const { draw } = await drawScreen(store, <Plan />);
   return { store, draw: () => draw(<Plan />) };
@@ -73,6 +77,32 @@ it('reminds of a week without a run once a day, and leads to today’s workout',
   const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(async () => store.dispatch(action));
   await dispatch(actions.workoutsPlan.updateWorkout(5, 0, { title: 'Core' }));
   expect(sheets).toHaveLength(1);
+});
+
+const afterRun = (completion_date: string): Left => ({
+  history: { isFresh: true, workouts: [{ id: 1, type: 'freeRun', completion_date }] },
+});
+const afterFirstRun = (firstRunCompletedDate: string): Left => ({ workoutsPlan: { firstRunCompletedDate } });
+const queuedRun = { uuid: 'run', action: { type: actions.run.savePreparedWorkout.type } };
+
+it.each<[string, Left, boolean, string?]>([
+  ['stays away after a free run', afterRun('2024-04-28T22:30:00Z'), false],
+  ['comes in the week after a free run', afterRun('2024-04-28T21:30:00Z'), true],
+  ['follows the calendar in the west', afterRun('2024-04-29T06:30:00Z'), true, 'America/Los_Angeles'],
+  ['waits until the history has come', { history: { isFresh: false } }, false],
+  [
+    'waits while the latest runs are being fetched',
+    { ui: { onSync: { history: { loading: true } } } },
+    false,
+  ],
+  ['stays away while a run waits for the server', { network: { cachedNetworkActions: [queuedRun] } }, false],
+  ['stays away in the week of the first run', afterFirstRun('2024-04-29'), false],
+  ['comes in the weeks after the first run', afterFirstRun('2024-04-28'), true],
+])('%s', async (_what, left, comes, zone = 'Europe/Berlin') => {
+  vi.stubEnv('TZ', zone);
+  await openPlan(0, 4, left);
+  expect(sheets).toHaveLength(comes ? 1 : 0);
+  vi.unstubAllEnvs();
 });
 
 it('waits until the plan is in front, the run is over and the app has asked its questions', async () => {

@@ -8,6 +8,7 @@ import { useLatestCallback } from '@/hooks/useLatestCallback';
 import type { TextKey } from '@/locales';
 import { BottomModal } from '@/overlays/BottomModal';
 import type { PlanDay } from '@/records/plan';
+import { selectMayHaveRunThisWeek } from './selectMayHaveRunThisWeek';
 
 interface Reminder {
   title: TextKey;
@@ -38,6 +39,7 @@ export function useSkippedWorkouts(openWorkout: (day: PlanDay) => void) {
   const { showAssessmentReminderModal, assessmentWorkout } = useSelector(
     selectors.workoutsPlan.getShouldShowAssessmentReminderPrompt,
   );
+  const mayHaveRun = useSelector(selectMayHaveRunThisWeek);
   const { dateTag } = useSelector(selectors.workoutsPlan.getCurrentDay);
   const isPlanInFront = useIsFocused();
   const isRunning = useSelector(selectors.run.getSuspendInterruptions);
@@ -56,7 +58,7 @@ export function useSkippedWorkouts(openWorkout: (day: PlanDay) => void) {
   });
 
   const mayRemind = !isRunning && !isAsked;
-  const isWorkoutDue = showWorkoutReminderModal && isPlanInFront && mayRemind;
+  const isWorkoutDue = showWorkoutReminderModal && !mayHaveRun && isPlanInFront && mayRemind;
   const isAssessmentDue = showAssessmentReminderModal && mayRemind;
   // Where both are due, the second takes the place of the first.
   useEffect(() => {

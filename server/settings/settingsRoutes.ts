@@ -49,10 +49,10 @@ export const settingsRoutes: Topic = (app, context) => {
 
   app.patch('/api/client/settings', async (c) => {
     const { client, body } = await readSignedIn(c, context, settingsForm);
-    clients.update(client.code, body);
     if (!client.timezone && body.timezone) {
       weightsOf(context).dateFirst(client.code, localDay(new Date(client.created_at), body.timezone));
     }
+    clients.update(client.code, body);
     return c.json({ success: true });
   });
 

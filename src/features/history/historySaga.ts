@@ -46,12 +46,12 @@ function* handleFetchMore(): SagaGenerator<void> {
     const page = yield* select(selectors.history.getPage);
     const { refresh } = yield* race({
       isDone: call(fetchPage, addRuns, page),
-      // A refresh that replaces another one lowers the flag for a moment. So it may be under way already.
+      // While one refresh replaces another, none seems to be under way for a moment. So it may already have begun.
       refresh: take([refreshHistoryRuns, setRuns]),
     });
     isOvertaken = refresh !== undefined;
   } finally {
-    // If a refresh has begun, it uses this flag itself.
+    // If a refresh has begun, the history is still loading.
     if (!isOvertaken) yield* put(actions.ui.setOnSync.history(false));
   }
   if (isOvertaken) yield* call(handleFetchMore);

@@ -6,7 +6,7 @@ export const landing = {
   support: 'Contacter le support',
   trouble: 'Difficulté à se connecter',
   areAnswersYours:
-    'Nous ne connaissons pas encore cette adresse. Les réponses sur ce téléphone sont-elles les vôtres ?',
+    'Nous ne connaissons pas encore cette adresse. Les réponses sur ce téléphone sont-elles les vôtres ?',
   useThisAddress: 'Oui, utiliser cette adresse',
   imSomebodyElse: "Non, je suis quelqu'un d'autre",
 };

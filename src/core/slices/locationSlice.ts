@@ -4,11 +4,11 @@ import { splitDistances } from '@/constants/run';
 import { UnitSystems } from '@/constants/units';
 import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
-import type { ActivePace, Split, TarvoLocation, Trackable, TrackableRun } from '@/records/run';
+import type { Split, TarvoLocation, Trackable, TrackableRun } from '@/records/run';
 import { deepMerge } from '@/utils/deepMerge';
 import { append } from '@/utils/growingList';
-import { getDefaultActivePace } from '@/utils/run/getDefaultActivePace';
 import { getElapsed } from '@/utils/run/getElapsed';
+import { forgetPace, getDefaultActivePace, letPaceFall, measurePace } from '@/utils/run/livePace';
 import { calculateTrackableTimeRemaining } from '@/utils/run/trackableTime';
 
 export interface LocationState {
@@ -29,15 +29,6 @@ interface RunLocationUpdate {
   /** The point before this one turned out to be a place that the phone only remembered. It is taken out of the path. */
   dropsLast?: boolean;
 }
-
-/**
- * Milliseconds. The live pace is measured over at least 1.5 seconds of running. After 7 seconds, measuring begins
- * again.
- */
-const shortestPaceWindow = 1500;
-const longestPaceWindow = 7000;
-/** Milliseconds. If no accurate point comes for so long, the live pace falls: the runner may be standing. */
-const longestSilence = 3000;
 
 const initialState: LocationState = { prepared: false };
 
@@ -103,9 +94,7 @@ export const LocationSlice = createSlice({
       let path = original(run.path) ?? [];
       if (dropsLast) path = path.filter((point) => point !== original(run.lastAccurateLocation));
       if (lastAccurateLocation) {
-        const before = run.offsetLastLocation ? undefined : run.lastAccurateLocation?.day_time;
-        noteDelay(run, stamp, before, lastAccurateLocation.day_time);
-        measurePace(run.activePace, distance - run.distance, before, lastAccurateLocation.day_time);
+        measurePace(run, lastAccurateLocation, distance - run.distance, stamp);
         run.lastAccurateLocation = lastAccurateLocation;
         run.offsetLastLocation = false;
       } else letPaceFall(run, stamp);
@@ -234,46 +223,6 @@ function createTrackableRun(units: UnitSystems = UnitSystems.METRIC): TrackableR
     activePace: getDefaultActivePace(),
     splits: { currentDuration: 0, currentSplit: 1, threshold: splitDistances[units] },
   };
-}
-
-function forgetPace(run: TrackableRun) {
-  run.activePace = getDefaultActivePace();
-  if (run.delays) run.delays.shortest = undefined;
-}
-
-function letPaceFall({ activePace, delays, lastAccurateLocation: last }: TrackableRun, stamp: string) {
-  if (!last) return;
-  const silence = Date.parse(stamp) - Date.parse(last.day_time) - (delays?.last ?? 0);
-  if (silence >= longestSilence) activePace.paceMS /= 2;
-}
-
-function noteDelay(run: TrackableRun, stamp: string, before: string | undefined, day_time: string) {
-  const delay = Date.parse(stamp) - Date.parse(day_time);
-  // If this point seems older than the one before it, the clock that dates them was set back. Then the earlier delays
-  // mean nothing.
-  const shortest = before && before < day_time ? run.delays?.shortest : undefined;
-  run.delays = { last: delay, shortest: Math.min(shortest ?? delay, delay) };
-}
-
-/**
- * Measures the live pace between the times at which points were taken, not those at which they arrive: they come some
- * milliseconds early or late, and in a pocket several at once. When measuring begins again, it does so with the last
- * step, so that there is always a pace to show.
- */
-function measurePace(pace: ActivePace, metres: number, before: string | undefined, day_time: string) {
-  // No way was measured from the last point to this one, or the clock that dates them was set back in between.
-  if (!before || metres <= 0 || day_time <= before) {
-    pace.from = undefined;
-    pace.distance = 0;
-    return;
-  }
-  pace.from ??= before;
-  pace.distance += metres;
-  const elapsed = getElapsed(pace.from, day_time);
-  if (elapsed >= shortestPaceWindow) pace.paceMS = (pace.distance / elapsed) * 1000;
-  if (elapsed < longestPaceWindow) return;
-  pace.from = before;
-  pace.distance = metres;
 }
 
 /**

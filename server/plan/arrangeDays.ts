@@ -32,55 +32,47 @@ const EASY_DAYS = 2;
 
 /** Two weeks that lead to an assessment on the last day of training. Two hard days never follow each other. */
 export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: Arrangement): PlannedDay[] {
+  // Which days are for training. Once the assessment is done, the rest of its week is for resting.
+  const isAssessment = (day: number) => kept[day]?.workout === 'sp_assesment';
+  const followsAssessment = (day: number) =>
+    daysOfWeek(day).some((one) => one < day && isAssessment(one) && isWorkoutDone(kept[one]));
   const efforts = Array.from({ length: PLAN_DAYS }, (_, day): Effort | undefined => {
     if (kept[day]) return effortOf(kept[day]);
     return trainsOn(day) && !followsAssessment(day) ? 'easy' : undefined;
   });
-  const isHard = (day: number) => !['easy', 'recovery', undefined].includes(efforts[day]);
-  const hardWorkouts = level.hard.filter(limits.isPossible);
-  const easyWorkouts = level.way.easy.filter((one) => limits.isPossible(one) && limits.isHealthy(one));
-  const assessmentDay = lastDayOf(1);
 
-  // If an assessment was missed, there is no second one: it can still be run on the last day of training.
-  if (!daysOfWeek(assessmentDay).some(isAssessment)) harden(assessmentDay, 'assessment');
-  harden(lastDayOf(0), 'long');
+  // How hard each of them is. The assessment comes first, then the long workout, then hard ones where there is room.
+  const isHard = (day: number) => !['easy', 'recovery', undefined].includes(efforts[day]);
+  /** The plan before this one may have ended with a hard day. */
+  const followsHard = (day: number) => (day === 0 ? !isNewcomer && trainsOn(PLAN_DAYS - 1) : isHard(day - 1));
+  const hardenIfFree = (day: number, effort: Effort) => {
+    const isFree = !kept[day] && efforts[day] === 'easy' && !followsHard(day) && !isHard(day + 1);
+    if (isFree) efforts[day] = effort;
+  };
+
+  const lastDayOf = (week: number) => daysOfWeek(week * 7).findLast((day) => efforts[day]) ?? -1;
+  const assessmentDay = lastDayOf(1);
   const lastHardDay = assessmentDay - EASY_DAYS - 1;
+  // If an assessment was missed, there is no second one: it can still be run on the last day of training.
+  if (!daysOfWeek(assessmentDay).some(isAssessment)) hardenIfFree(assessmentDay, 'assessment');
+
+  hardenIfFree(lastDayOf(0), 'long');
   // Somebody who joins too late for the long workout of the first week begins the second week with it.
   const isWithoutLong = !efforts.slice(0, 7).some((effort) => effort === 'long' || effort === 'assessment');
-  const secondWeek = efforts.findIndex((effort, day) => effort && day >= 7);
-  if (isWithoutLong && secondWeek <= lastHardDay) harden(secondWeek, 'long');
+  const secondWeekStart = efforts.findIndex((effort, day) => effort && day >= 7);
+  if (isWithoutLong && secondWeekStart <= lastHardDay) hardenIfFree(secondWeekStart, 'long');
+
+  const hardWorkouts = level.hard.filter(limits.isPossible);
   const firstHardDay = isNewcomer ? efforts.findIndex(Boolean) + 7 : EASY_DAYS;
   for (let day = firstHardDay; hardWorkouts.length && day <= lastHardDay; day += 1) {
     const week = daysOfWeek(day);
     const limit = Math.min(MOST_HARD_DAYS, Math.ceil(week.filter((one) => efforts[one]).length / 2));
-    if (week.filter(isHard).length < limit) harden(day, 'hard');
-  }
-  return efforts.map((effort, day) => kept[day] ?? { ...chooseWorkout(effort, day), status: 'pending' });
-
-  function isAssessment(day: number) {
-    return kept[day]?.workout === 'sp_assesment';
+    if (week.filter(isHard).length < limit) hardenIfFree(day, 'hard');
   }
 
-  /** Once the assessment is done, the rest of its week is for resting. */
-  function followsAssessment(day: number) {
-    return daysOfWeek(day).some((one) => one < day && isAssessment(one) && isWorkoutDone(kept[one]));
-  }
-
-  function harden(day: number, effort: Effort) {
-    const isFree = !kept[day] && efforts[day] === 'easy';
-    if (isFree && !followsHard(day) && !isHard(day + 1)) efforts[day] = effort;
-  }
-
-  /** The plan before this one may have ended with a hard day. */
-  function followsHard(day: number) {
-    return day === 0 ? !isNewcomer && trainsOn(PLAN_DAYS - 1) : isHard(day - 1);
-  }
-
-  function lastDayOf(week: number) {
-    return daysOfWeek(week * 7).findLast((day) => efforts[day]) ?? -1;
-  }
-
-  function chooseWorkout(effort: Effort | undefined, day: number): Omit<PlannedDay, 'status'> {
+  // Which workout it gets. Those of the same effort take turns.
+  const easyWorkouts = level.way.easy.filter((one) => limits.isPossible(one) && limits.isHealthy(one));
+  const chooseWorkout = (effort: Effort | undefined, day: number): Omit<PlannedDay, 'status'> => {
     const { long, recovery } = level.way;
     if (!effort) return {};
     if (effort === 'assessment') return { workout: 'sp_assesment' };
@@ -95,7 +87,8 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
     }
     const needsRecovery = followsHard(day) || day >= assessmentDay - EASY_DAYS;
     return { workout: (needsRecovery && recovery) || easy };
-  }
+  };
+  return efforts.map((effort, day) => kept[day] ?? { ...chooseWorkout(effort, day), status: 'pending' });
 }
 
 /** What the day asks for; nothing on a day for resting. */

@@ -53,14 +53,19 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
    * Whether there is a run now, so that one which was set aside can't come back. Slices with a `join` don't count: they
    * can hold both.
    */
-  const isRunHeld = () => runs.some((entry) => !entry.join && (entry.unreadable || holds(entry)));
+  const hasNewRun = () => runs.some((entry) => !entry.join && (entry.unreadable || holds(entry)));
   const holds = ({ key, stored }: Entry) => holdsMore(stored, initial[key]);
 
+  /** An empty run must not replace one that was set aside earlier. The slices of a run stay together. */
+  const isWorthKeeping = (entry: Entry) => {
+    if (rest.includes(entry)) return true;
+    return entry.join ? holds(entry) : hasNewRun();
+  };
+
+  /** Empties these slices, and keeps what they held in another place. */
   async function setAside(group: Entry[], step: Step) {
     const readable = group.filter(({ unreadable }) => !unreadable);
-    // If there is no run now, the one that was set aside earlier must not be replaced by an empty state.
-    const hasRun = isRunHeld();
-    const kept = readable.filter((entry) => rest.includes(entry) || (entry.join ? holds(entry) : hasRun));
+    const kept = readable.filter(isWorthKeeping);
     const keys = kept.map(({ key }) => key);
     const next = { version, step, failedStarts: 0, setAside: [...note.setAside, ...keys] };
     const { put, remove } = noted(next);
@@ -74,16 +79,16 @@ export function createTroubles(entries: Entry[], keptLongest: readonly string[],
     else for (const entry of readable) Object.assign(entry, { stored: undefined, unreadable: true });
   }
 
+  /** Gives these slices back what was set aside, except a run if there is a new one. */
   async function putBack(group: Entry[], step: Step) {
     const names = group.map(({ key }) => setAsideName(key));
     const aside = await tryPatiently(() => Promise.all(names.map((name) => storage.read(name))));
     if (!aside) return;
-    const isTaken = isRunHeld();
     const changes = group.flatMap((entry, index) => {
       const { state, isWhole } = readState(aside[index] ?? [], initial[entry.key] ?? {});
       if (!state || !isWhole || entry.unreadable) return [];
       if (entry.join) return { entry, state: entry.join(state, entry.stored ?? {}) };
-      return isTaken && runs.includes(entry) ? [] : { entry, state };
+      return runs.includes(entry) && hasNewRun() ? [] : { entry, state };
     });
     const others = note.setAside.filter((name) => !group.some(({ key }) => key === name));
     const next = { version, step, failedStarts: 0, setAside: others };

@@ -28,6 +28,7 @@ const {
   setOutdated,
   setPreparingMeals,
 } = actions.nutrition;
+const { FAILED, GENERATED, NEED_QUIZ, PREPARING } = nutritionPlanStatus;
 
 /** Keeps the meal plan in step with the calendar and with the server. */
 export function* mealFetchSaga() {
@@ -112,24 +113,29 @@ function* fetchPlan(): SagaGenerator<void> {
   const { data: reply } = yield* askUntilCurrent(Api.getMeals, findWhatMatters);
   handleApiError(reply, 'unexpected_meals', true, false);
   const { data: meals = [], started_at } = reply ?? {};
-  const isHeard = !(yield* select(selectors.nutrition.hasUnheardAllergy));
-  // Until the server knows of the allergy that was named, its answer is still about the old plan, so it is ignored.
-  const status = isHeard ? reply?.status : undefined;
-  const { FAILED, GENERATED, NEED_QUIZ, PREPARING } = nutritionPlanStatus;
-  const isOld = yield* call(isWithdrawn, meals);
-  if (status === GENERATED && meals.length > 0 && !isOld) {
+  const isOld = yield* select(isOldPlan, meals);
+  const status = (yield* select(ignoresAnswers, reply?.status, isOld)) ? undefined : reply?.status;
+  if (status === GENERATED && meals.length > 0) {
     yield* call(takePlan, meals, started_at);
-  } else if (status === FAILED || (yield* call(isOverdue, patience))) {
+  } else if (status === FAILED || (yield* select(isOverdue, patience))) {
     yield* call(handleFailedPlan);
   } else if (status === NEED_QUIZ) {
-    // The answers that were posted a moment ago may not have been looked at.
-    if (yield* select(selectors.nutrition.getWithdrawnAt)) return;
     yield* put(setPreparingMeals(false));
     yield* put(actions.user.setWantsMeals(false));
-  } else if (!isOld && (status === PREPARING || status === GENERATED)) {
+  } else if (status === PREPARING || status === GENERATED) {
     yield* put(setPreparingMeals(true));
     yield* put(actions.user.setWantsMeals(true));
   }
+}
+
+/**
+ * Whether the server hasn't looked at the latest answers yet: it doesn't know of the allergy, says that nothing was
+ * answered, or sends the old plan. If it has failed to make a plan, it has looked at them.
+ */
+function ignoresAnswers(state: RootState, status: string | number | undefined, isOld: boolean) {
+  if (selectors.nutrition.hasUnheardAllergy(state)) return true;
+  if (status === NEED_QUIZ) return selectors.nutrition.getWithdrawnAt(state) !== undefined;
+  return isOld && status !== FAILED;
 }
 
 const hour = 60 * 60_000;
@@ -140,20 +146,19 @@ const patience = 24 * hour;
  * Whether this is the old plan, in whose place a new one was asked for. If the server still sends it after an hour, it
  * has found nothing to change, and the plan is good again. Not so if an allergy was named: a mistake could do harm.
  */
-function* isWithdrawn(meals: readonly ServedMeal[]): SagaGenerator<boolean> {
-  const withdrawn = yield* select(selectors.nutrition.getWithdrawnMeal);
-  if (!meals.some(({ id }) => String(id) === String(withdrawn))) return false;
-  return (yield* select(selectors.nutrition.hasNamedAllergy)) || !(yield* call(isOverdue, hour));
+function isOldPlan(state: RootState, meals: readonly ServedMeal[]) {
+  const { getWithdrawnMeal, hasNamedAllergy } = selectors.nutrition;
+  const hasOldMeal = meals.some(({ id }) => String(id) === String(getWithdrawnMeal(state)));
+  return hasOldMeal && (hasNamedAllergy(state) || !isOverdue(state, hour));
 }
 
 /**
  * Whether the new plan was asked for more than so many milliseconds ago. The server can't have made one from answers
  * that still wait for the internet.
  */
-function* isOverdue(milliseconds: number): SagaGenerator<boolean> {
-  const askedAt = yield* select(selectors.nutrition.getWithdrawnAt);
-  const isUnsent = (yield* select(findUnsentAnswers)) !== undefined;
-  return askedAt !== undefined && !isUnsent && !isRecent(askedAt, milliseconds);
+function isOverdue(state: RootState, milliseconds: number) {
+  const askedAt = selectors.nutrition.getWithdrawnAt(state);
+  return askedAt !== undefined && !findUnsentAnswers(state) && !isRecent(askedAt, milliseconds);
 }
 
 const findWhatMatters = (state: RootState): unknown[] => [

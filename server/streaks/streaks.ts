@@ -1,13 +1,16 @@
-import { subWeeks } from 'date-fns';
 import { MedalType, StreakActions, StreakStatus, TrophyTypes } from '@/constants/streaks';
 import type { AchievementItem } from '@/records/streaks';
+import { addDaysToTarvoDate } from '@/utils/dates';
 import type { BackendContext } from '../frame/context';
 import { countDays, startOfWeek } from '../frame/days';
 import { localDay } from '../frame/localDay';
 import { nextId } from '../frame/nextId';
 import type { Client } from '../session/clients';
 
-/** Planned runs in a row. */
+/**
+ * Planned runs in a row. Each run is stored as a streak of one, and `findStreaks` joins them. In older data files, a
+ * whole streak is stored as one.
+ */
 interface Streak {
   id: number;
   count: number;
@@ -43,22 +46,50 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
   const goals = context.store.table<Goal>('streakGoals');
   const turns = context.store.table<Turn>('streakTurns');
   const awards = context.store.table<AchievementItem & { workout_id: number }>('achievements');
-  const latestOf = (client: Client) => streaks.all(client.code).at(-1);
 
   /** A streak survives missed days, but not a whole week without a planned run. */
-  const goesOn = (client: Client, { last_day }: Streak, day: string) =>
+  const goesOn = (client: Client, last_day: string, day: string) =>
     countDays(startOfWeek(last_day, client.week_start_day), startOfWeek(day, client.week_start_day)) <= 7;
+  const isLost = (client: Client, last_day: string) =>
+    !goesOn(client, last_day, localDay(context.now(), client.timezone));
 
   /**
-   * Ends the streak by dating its last run back by three weeks. Somebody without a streak gets one of a single run, and
-   * loses that.
+   * The latest one comes first. They are counted by day, because a run that had to wait on the phone can arrive after
+   * later ones, and then join two streaks.
    */
-  function lose(client: Client) {
-    const streak = latestOf(client) ?? { id: nextId(context), count: 1 };
-    const last_day = localDay(subWeeks(context.now(), 3), client.timezone);
-    streaks.set(`${client.code}/${streak.id}`, { ...streak, last_day });
+  function findStreaks(client: Client) {
+    const found: Streak[] = [];
+    for (const run of streaks.all(client.code).sort((a, b) => a.last_day.localeCompare(b.last_day))) {
+      const [last] = found;
+      if (last && goesOn(client, last.last_day, run.last_day)) {
+        found[0] = { ...run, count: last.count + run.count };
+      } else found.unshift(run);
+    }
+    return found;
+  }
+
+  function latest(client: Client) {
+    const [streak] = findStreaks(client);
+    const status = StreakStatus[streak && isLost(client, streak.last_day) ? 'LOST' : 'ACTIVE'];
+    return { id: streak?.id, count: streak?.count ?? 0, status };
+  }
+
+  /** A goal goes when its streak is lost and the next one begins: for that one, it could stay out of reach for months. */
+  function findGoal(client: Client) {
     const goal = goals.get(client.code);
-    if (goal) goals.set(client.code, { ...goal, day: last_day });
+    const [, lost] = findStreaks(client);
+    return goal?.day && lost && goesOn(client, lost.last_day, goal.day) ? undefined : goal;
+  }
+
+  /** Ends the streak by dating everything back by three weeks. Somebody without a streak gets one, and loses that. */
+  function lose(client: Client) {
+    const completion_date = context.now().toISOString();
+    if (!latest(client).count) addRun(client, { id: nextId(context), completion_date });
+    for (const [key, run] of streaks.entries(client.code)) {
+      streaks.set(key, { ...run, last_day: addDaysToTarvoDate(run.last_day, -21) });
+    }
+    const goal = goals.get(client.code);
+    if (goal?.day) goals.set(client.code, { ...goal, day: addDaysToTarvoDate(goal.day, -21) });
   }
 
   /** Gives an award, unless the client has one with this `name` already. */
@@ -69,20 +100,18 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
   function addRun(client: Client, run: CountedRun) {
     const day = localDay(new Date(run.completion_date), client.timezone);
-    const old = latestOf(client);
-    const streak =
-      old && goesOn(client, old, day)
-        ? { ...old, count: old.count + 1, last_day: countDays(old.last_day, day) > 0 ? day : old.last_day }
-        : { id: nextId(context), count: 1, last_day: day };
-    streaks.set(`${client.code}/${streak.id}`, streak);
+    const [old] = findStreaks(client);
+    // The app tells of each loss once, and knows it by the streak's id. A streak that a late run brings back can be lost
+    // again, so it gets another id.
+    const isBack = old && isLost(client, old.last_day) && !isLost(client, day);
+    const id = old && !isBack && goesOn(client, old.last_day, day) ? old.id : nextId(context);
+    streaks.set(`${client.code}/${run.id}`, { id, count: 1, last_day: day });
 
-    const goal = goals.get(client.code);
-    if (old && old.id !== streak.id && goal && (!goal.day || goesOn(client, old, goal.day))) {
-      // It was chosen for the lost streak. For the new one, it could stay out of reach for months.
-      goals.delete(client.code);
-      return;
-    }
-    if (!goal?.streak_goal || goal.is_reached || streak.count < goal.streak_goal) return;
+    const chosen = goals.get(client.code);
+    // Older data files don't say when a goal was chosen, but it was for the streak of that time.
+    if (old && chosen && !chosen.day) goals.set(client.code, { ...chosen, day: old.last_day });
+    const goal = findGoal(client);
+    if (!goal || goal.is_reached || latest(client).count < goal.streak_goal) return;
     goals.set(client.code, { ...goal, is_reached: true });
     const isHigher = goal.streak_goal > LONGEST_LOWER_STREAK;
     award(client, `streak/${run.id}`, run, {
@@ -106,11 +135,7 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
     /** True as soon as a first run was saved, or done on the spot in front of the camera. */
     hasFirstRun: (client: Client) => awards.get(`${client.code}/${TrophyTypes.FIRST_RUN}`) !== undefined,
 
-    latest: (client: Client) => {
-      const streak = latestOf(client);
-      const isLost = streak && !goesOn(client, streak, localDay(context.now(), client.timezone));
-      return { id: streak?.id, count: streak?.count ?? 0, status: StreakStatus[isLost ? 'LOST' : 'ACTIVE'] };
-    },
+    latest,
 
     setTurn: (client: Client, action: StreakActions) => turns.set(client.code, { action }),
 
@@ -125,7 +150,7 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
       return turn.action;
     },
 
-    getGoal: (client: Client) => goals.get(client.code)?.streak_goal ?? 0,
+    getGoal: (client: Client) => findGoal(client)?.streak_goal ?? 0,
     setGoal: (client: Client, streak_goal: number) =>
       goals.set(client.code, {
         streak_goal,

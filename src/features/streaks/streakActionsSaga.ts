@@ -9,7 +9,7 @@ import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { BottomModal } from '@/overlays/BottomModal';
 import type { PendingStreakAction } from '@/records/streaks';
-import { keepQuestion, tellOfLostStreak } from './tellOfLostStreak';
+import { tellOfLostStreak } from './tellOfLostStreak';
 import { untilNoRun } from './untilNoRun';
 
 const { openLostStreaksSheet, refreshStreaks, setPendingStreakAction } = actions.streaks;
@@ -60,8 +60,7 @@ function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
     if (!(yield* select(selectors.navigation.isNavReady))) yield* take(actions.navigation.setNavigationReady);
     if (!(yield* select(selectors.streaks.getCurrentStreak))) {
       // The streak was lost since, or there was none.
-      const question = keepQuestion(leaveActions).postTransitionAction;
-      if (question) yield* put({ ...question });
+      if (leaveActions?.postTransitionAction) yield* put({ ...leaveActions.postTransitionAction });
       yield* put(setPendingStreakAction());
       return;
     }

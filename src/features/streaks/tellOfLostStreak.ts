@@ -6,7 +6,6 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { isOnTop } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import type { LeaveActions } from '@/records/run';
 import { handleApiError } from '@/utils/handleApiError';
 import { untilNoRun } from './untilNoRun';
 
@@ -26,27 +25,23 @@ export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
   if (status === StreakStatus.LOST && typeof id === 'number') {
     if (yield* select(selectors.streaks.getContainsLostStreak(id))) return;
     yield* put(addLostStreak({ id, current, goal }));
-    if (isOnTop(Routes.Streak)) {
-      // The page was left open, and still praises the streak.
-      const pending = yield* select(selectors.streaks.getPendingStreakAction);
-      const leaveActions = keepQuestion(pending?.leaveActions);
-      yield* put(leaveStreaksFlow({ isInPostWorkoutFlow: pending?.isInPostWorkoutFlow, leaveActions }));
-    } else if (isOnTop(Routes.Achievements)) {
-      // The medals stay, but no page of the streak follows them.
-      yield* put(setPendingStreakAction());
-    }
+    yield* call(endOpenPages);
     yield* put(openLostStreaksSheet(current || runs || 1));
   } else if (runs) {
     yield* put(openLostStreaksSheet(runs));
   }
 }
 
-/**
- * After a free run, people are asked whether it was today's workout. Whatever else follows a run, such as asking for a
- * review, is not for somebody who has just lost a streak.
- */
-export const keepQuestion = ({ postTransitionAction }: LeaveActions = {}): LeaveActions =>
-  actions.freeRun.afterSavedRun.match(postTransitionAction) ? { postTransitionAction } : {};
+/** Somebody has left these pages open, and they still praise the streak. */
+function* endOpenPages(): SagaGenerator<void> {
+  if (isOnTop(Routes.Streak)) {
+    const pending = yield* select(selectors.streaks.getPendingStreakAction);
+    yield* put(leaveStreaksFlow(pending ?? {}));
+  } else if (isOnTop(Routes.Achievements)) {
+    // The medals stay, but no page of the streak follows them.
+    yield* put(setPendingStreakAction());
+  }
+}
 
 /** The server doesn't know of such a run yet, and it may save the streak. */
 const isRunOnItsWay = (state: RootState) =>

@@ -16,7 +16,6 @@ import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
 import { height } from '@/theme/screen';
 import { theme } from '@/theme/theme';
-import { keepQuestion } from '../tellOfLostStreak';
 import { AchievementMedal } from './AchievementMedal';
 import { PageFooter } from './PageFooter';
 import { StreakView } from './StreakView';
@@ -48,10 +47,8 @@ function Medals({ medals }: { medals: readonly AchievementTrophyType[] }) {
       return;
     }
     if (!selectors.streaks.getPendingStreakAction(getState())) {
-      // The streak was lost while the medals were open.
-      dispatch(
-        actions.streaks.leaveStreaksFlow({ isInPostWorkoutFlow, leaveActions: keepQuestion(leaveActions) }),
-      );
+      // Meanwhile the app has learned that the streak is lost.
+      dispatch(actions.streaks.leaveStreaksFlow({ isInPostWorkoutFlow, leaveActions }));
       return;
     }
     // Replaces this screen, so that people don't see the medals again on their way out.

@@ -7,10 +7,13 @@ import {
   BadgeColors,
   BadgeSizes,
   BadgeTypes,
+  FLOATING_BAR_ROOM,
+  FloatingBar,
   MealStatusHeader,
   MealStatusSelector,
   SegmentBar,
   SourceCard,
+  Text,
 } from '@/components';
 import { MealTypes, NutritionStatus } from '@/constants/nutrition';
 import { theme } from '@/theme/theme';
@@ -50,6 +53,14 @@ export function BarsPage() {
           <ActionBar type={ActionBarTypes.DARK} options={planOptions} onSelected={setSelected} isLoading />
         </View>
         <ActionBar options={planOptions} onSelected={setSelected} isLoading />
+      </Specimen>
+      <Specimen label="Actions that float over the end of a page">
+        <View style={{ height: 2 * FLOATING_BAR_ROOM, overflow: 'hidden' }}>
+          <Text>{'The page fades out towards its buttons. '.repeat(12)}</Text>
+          <FloatingBar>
+            <ActionBar type={ActionBarTypes.DARK} options={planOptions} onSelected={setSelected} />
+          </FloatingBar>
+        </View>
       </Specimen>
       <Specimen label="Tabs that share the width, and tabs that scroll">
         <View style={{ marginHorizontal: -16, gap: 12 }}>

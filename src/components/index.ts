@@ -4,6 +4,7 @@ export { Badge, BadgeSizes } from './badge/Badge';
 export { BadgeColors, BadgeTypes, getBadgeBackgroundColor } from './badge/badgeColors';
 export { Action, ActionBarTypes } from './bars/Action';
 export { ActionBar } from './bars/ActionBar';
+export { FLOATING_BAR_ROOM, FloatingBar } from './bars/FloatingBar';
 export { SEGMENT_BAR_HEIGHT, SegmentBar } from './bars/SegmentBar';
 export { Button, ButtonSizes, ButtonTypes } from './buttons/Button';
 export { IconButton, IconButtonSizes, IconButtonTypes } from './buttons/IconButton';

@@ -6,18 +6,17 @@ import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
   ActionBarTypes,
-  AnimatedElevation,
+  FLOATING_BAR_ROOM,
+  FloatingBar,
   HandledScrollView,
   ScalableImageHeaderOverlay,
   Text,
-  useBottomBar,
 } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
-import type { MealItem } from '@/records/nutrition';
-import { effectElevationSubtle, theme } from '@/theme/theme';
+import { theme } from '@/theme/theme';
 import { MealStatusBar } from '../MealStatusBar';
 import { IngredientsList } from './IngredientsList';
 import { InstructionsCard } from './InstructionsCard';
@@ -53,35 +52,17 @@ export function MealView() {
           </Text>
         </View>
       </HandledScrollView>
-      {meal && <FloatingStatusBar meal={meal} />}
+      {meal && (
+        <MealStatusBar meal={meal} type={ActionBarTypes.DARK}>
+          {(bar) => <FloatingBar>{bar}</FloatingBar>}
+        </MealStatusBar>
+      )}
     </View>
   );
 }
 
-function FloatingStatusBar({ meal }: { meal: MealItem }) {
-  const handleLayout = useBottomBar(theme.footer);
-  return (
-    <MealStatusBar meal={meal} type={ActionBarTypes.DARK}>
-      {(bar) => (
-        <AnimatedElevation
-          effect={effectElevationSubtle}
-          color="grey100"
-          onLayout={handleLayout}
-          style={styles.bar}
-        >
-          <View style={styles.rounded}>{bar}</View>
-        </AnimatedElevation>
-      )}
-    </MealStatusBar>
-  );
-}
-
-const corners = 12;
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },
-  content: { paddingBottom: theme.footer + 96 },
+  content: { paddingBottom: FLOATING_BAR_ROOM + 16 },
   cards: { gap: 16, padding: 16 },
-  bar: { position: 'absolute', left: 16, right: 16, bottom: theme.footer, borderRadius: corners },
-  rounded: { borderRadius: corners, overflow: 'hidden' },
 });

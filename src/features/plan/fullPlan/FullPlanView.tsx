@@ -2,11 +2,19 @@ import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
-import { CellWrapper, HandledScrollView, MenuListItem, RegularHeader } from '@/components';
+import {
+  ActionBar,
+  ActionBarTypes,
+  CellWrapper,
+  FLOATING_BAR_ROOM,
+  FloatingBar,
+  HandledScrollView,
+  MenuListItem,
+  RegularHeader,
+} from '@/components';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
-import { FLOATING_BAR_ROOM, FloatingActionBar } from '../FloatingActionBar';
 import { getRunnersLevel } from '../getRunnersLevel';
 import { isPlanOnItsWay } from '../isPlanOnItsWay';
 import { MissingPlan } from '../MissingPlan';
@@ -73,11 +81,13 @@ function Levels({ currentLevel, scrollValue }: LevelsProps) {
           />
         </View>
       </HandledScrollView>
-      <FloatingActionBar
-        isShown={isAway}
-        options={[{ key: 'workoutsFullPlan:backToCurrentLevel' }]}
-        onSelected={goBackToCurrentLevel}
-      />
+      <FloatingBar isShown={isAway}>
+        <ActionBar
+          type={ActionBarTypes.DARK}
+          options={[{ key: 'workoutsFullPlan:backToCurrentLevel' }]}
+          onSelected={goBackToCurrentLevel}
+        />
+      </FloatingBar>
     </>
   );
 }

@@ -2,6 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import {
+  ActionBar,
+  ActionBarTypes,
+  FLOATING_BAR_ROOM,
+  FloatingBar,
   HandledScrollView,
   Icon,
   IconBullet,
@@ -19,7 +23,6 @@ import { canGoBack, goBack, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
 import { getPlanDescriptionOptions } from '@/utils/plan/planOptions';
-import { FLOATING_BAR_ROOM, FloatingActionBar } from '../FloatingActionBar';
 import { usePlanSelection } from './usePlanSelection';
 
 /** What a training plan is for, whom it suits and how long it takes. */
@@ -62,10 +65,13 @@ export function PlanSelectionDescriptionView() {
           <Section title={t('firstRun:duration')} text={plan.duration} />
         </View>
       </HandledScrollView>
-      <FloatingActionBar
-        options={getPlanDescriptionOptions(group === ownGroup, t)}
-        onSelected={(button) => (button === PlanCardButtons.START ? openModal(group) : leave())}
-      />
+      <FloatingBar>
+        <ActionBar
+          type={ActionBarTypes.DARK}
+          options={getPlanDescriptionOptions(group === ownGroup, t)}
+          onSelected={(button) => (button === PlanCardButtons.START ? openModal(group) : leave())}
+        />
+      </FloatingBar>
     </View>
   );
 }

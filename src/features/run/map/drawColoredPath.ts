@@ -1,14 +1,22 @@
 import type { MapLineGradient, MapShape } from '@/platform/map.types';
 import type { ProcessedPoint } from '@/records/run';
 import { theme } from '@/theme/theme';
-import { type Coordinate, endMarkers, plainLine, type Sections, toLine, toLines } from './runShapes';
+import {
+  type Coordinate,
+  endMarkers,
+  plainLine,
+  type Sections,
+  sectionMarkers,
+  toLine,
+  toLines,
+} from './runShapes';
 
 export type ColoredPoint = Coordinate & Pick<ProcessedPoint, 'speedColor'>;
 
 /** The map blends the colours of a line in 256 steps, however long it is: more points wouldn't be seen. */
 const SHORTEST_STEP = 1 / 256;
 
-/** A finished run in the colours of its speed, with a marker at both ends of each section. */
+/** A finished run in the colours of its speed. Its ends have large markers, those of its sections small ones. */
 export function drawColoredPath(sections: Sections<ColoredPoint>): MapShape[] {
   const lines = sections.filter((points) => points.length > 1);
   return [
@@ -28,14 +36,15 @@ export function drawColoredPath(sections: Sections<ColoredPoint>): MapShape[] {
         ],
       }),
     ),
-    endMarkers(
-      sections.flatMap((points) => [
-        { coordinate: points[0] },
-        { coordinate: points.at(-1), color: 'red100' as const },
-      ]),
-    ),
+    sectionMarkers(sections.flatMap(markEnds)),
+    endMarkers(markEnds(sections.flat())),
   ];
 }
+
+const markEnds = (points: readonly Coordinate[]) => [
+  { coordinate: points[0] },
+  { coordinate: points.at(-1), color: 'red100' as const },
+];
 
 /** A colour at each point's share of the whole length. The shares have to rise. */
 function blendAlong(points: readonly ColoredPoint[]): MapLineGradient {

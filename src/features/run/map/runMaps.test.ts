@@ -69,6 +69,24 @@ it.each([
   ]);
 });
 
+it('marks the ends of a workout on top, and larger than those of its exercises', () => {
+  const point = (latitude: number) => ({ latitude, longitude: 0, speedColor: '#000000' });
+  // Stretching comes first and last, and has no path.
+  const sections = [[], [point(1), point(2)], [point(2), point(3)], [point(4), point(5)], []];
+  const markers = drawColoredPath(sections).flatMap(({ data, layers: [layer] }) =>
+    layer?.type === 'circle' && data.type === 'FeatureCollection'
+      ? [{ radius: layer.paint?.['circle-radius'], places: data.features.map(latitudeOf) }]
+      : [],
+  );
+  expect(markers).toEqual([
+    { radius: 2.5, places: [1, 2, 2, 3, 4, 5] },
+    { radius: 6, places: [1, 5] },
+  ]);
+});
+
+const latitudeOf = ({ geometry }: GeoJSON.Feature) =>
+  geometry.type === 'Point' ? geometry.coordinates[1] : undefined;
+
 it('shows the whole path, as near as its padding allows', () => {
   const size = { width: 390, height: 264 };
   const padding = { top: 5, right: 58, bottom: 29, left: 40 };

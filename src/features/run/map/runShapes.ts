@@ -36,11 +36,18 @@ interface EndMarker {
   color?: ColorKey;
 }
 
-/** Where sections begin and end. */
+/** Where the run begins and ends. */
 export const endMarkers = (markers: readonly EndMarker[]): MapShape => ({
   id: 'ends',
   data: toDots(markers),
   layers: [dot('ends', 16, 2)],
+});
+
+/** Where its sections begin and end. These are small, because a run of many intervals would be all markers. */
+export const sectionMarkers = (markers: readonly EndMarker[]): MapShape => ({
+  id: 'sectionEnds',
+  data: toDots(markers),
+  layers: [dot('sectionEnds', 7, 1)],
 });
 
 /** Where the runner is. */

@@ -1,4 +1,5 @@
 import type { ArticlePreview, KnowledgeCategory } from '@/records/knowledge';
+import { addAlpha } from '@/utils/colors';
 import { assetsAddress } from '../frame/assetsAddress';
 import type { Topic } from '../frame/context';
 import { Refusal } from '../frame/Refusal';
@@ -15,8 +16,10 @@ export const articleRoutes: Topic = (app, context) => {
   app.get('/api/v2/tips/categories', (c) => {
     const previews = toPreviews(signedInClient(c, context), assetsAddress(c));
     return c.json(
-      categories.map(({ subject, ...category }, index) => ({
+      categories.map(({ subject, color, ...category }, index) => ({
         ...category,
+        // The name of the category stands on this colour, as if drawn with a marker.
+        color: addAlpha(color, 0.4),
         slug: category.name.replaceAll('_', '-'),
         photo: `${assetsAddress(c)}images/articles/${subject}.webp`,
         sort_index: index,

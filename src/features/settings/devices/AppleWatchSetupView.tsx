@@ -27,7 +27,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
 import { AppleWatchGraphic } from '@/overlays/AppleWatchGraphic';
-import { height, isSmallHeight, screenHeight } from '@/theme/screen';
+import { height, isSmallHeight, screenHeight, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { SetupStepCard } from './SetupStepCard';
 
@@ -79,8 +79,8 @@ function WelcomePage({ progress, focused }: WithProgress & PaginatedPageProps) {
   return (
     <>
       {hasBanner && (
-        <Animated.View style={fading}>
-          <Picture image={AppleWatchFrontGraphic} fit="cover" style={styles.banner} />
+        <Animated.View style={[styles.banner, fading]}>
+          <Picture image={AppleWatchFrontGraphic} style={styles.bannerPicture} />
           <LinearGradient colors={[`${nbackground}00`, nbackground]} style={styles.bannerEnd} />
         </Animated.View>
       )}
@@ -198,7 +198,9 @@ const FOOTER_HEIGHT = 8 + 2 * SECOND_BUTTON + theme.footer;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: nbackground },
-  banner: { width: '100%', height: 240 },
+  banner: { height: theme.headers.inner + 210, overflow: 'hidden' },
+  /** Cut off where the ring on the watch is whole, and begins right below the phone's own clock. */
+  bannerPicture: { width: '100%', marginTop: theme.headers.inner - width * 0.45 },
   bannerEnd: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 120 },
   page: { padding: 16 },
   belowStatusBar: { paddingTop: theme.headers.inner + 16 },

@@ -308,6 +308,8 @@ describe('the date that the coach has set', () => {
     const getDate = () => app.select(selectors.firstRun.getScheduledFirstRunDate);
     await comeBack(app, '2026-03-05T17:00:00.000Z');
     vi.setSystemTime(new Date('2026-03-08T09:00:00Z'));
+    // Renews the session, which has expired by then.
+    await app.openHome();
     await comeBack(app, '2026-03-07T17:00:00.000Z');
     expect([getDate(), phoneCalendar.events.length]).toEqual([undefined, 1]);
     await comeBack(app, '2026-03-09T17:00:00.000Z');
@@ -319,9 +321,10 @@ describe('the date that the coach has set', () => {
     app.dispatch(actions.permissions.setPermissionStatus('calendar', 'granted'));
     phonePermissions.statuses.calendar = 'granted';
     const getDate = () => app.select(selectors.firstRun.getScheduledFirstRunDate);
-    for (const date of ['2026-03-05T17:00:00.000Z', '2026-03-06T17:00:00.000Z']) {
-      await comeBack(app, date);
-      expect(getDate()).toBe(date);
+    // The server may write dates without milliseconds. The calendar writes them with.
+    for (const time of ['2026-03-05T17:00:00', '2026-03-06T17:00:00']) {
+      await comeBack(app, `${time}Z`);
+      expect(getDate()).toBe(`${time}.000Z`);
     }
     const [event, ...others] = phoneCalendar.events;
     expect([event?.startDate, others]).toEqual(['2026-03-06T17:00:00.000Z', []]);

@@ -28,7 +28,8 @@ function* handleTryRescheduleRunFromBE({
   payload: date,
 }: ReturnType<typeof tryRescheduleRunFromBE>): SagaGenerator<void> {
   const known = yield* select(selectors.firstRun.getScheduledBEFirstRunDate);
-  if (date === known) return;
+  // The server may write the same moment in another way. A date that can't be read equals no moment, only its own text.
+  if (date === known || (known && toTimestamp(date) === toTimestamp(known))) return;
   yield* put(setScheduledBEFirstRunDate(date));
   if (isBeforeToday(date)) return;
   const event = yield* select(selectors.firstRun.getScheduledFirstRun);

@@ -3,8 +3,5 @@ import { createEngineAlarm, createTimerQueue } from './timerQueue';
 
 export type { TimerId } from './backgroundTimer.types';
 
-/**
- * React Native's own timers go on behind a locked screen for as long as something keeps the app awake: the run
- * service on Android, the tracker on iOS.
- */
+/** Behind an iPhone's locked screen, React Native's own timers go on for as long as the tracker keeps the app awake. */
 export const BackgroundTimerService: BackgroundTimer = createTimerQueue(createEngineAlarm);

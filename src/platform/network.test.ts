@@ -6,6 +6,8 @@ import { network } from './network.web';
 let hasNetwork: boolean;
 let hasLine: boolean;
 let reports: Reachability[];
+/** When this site was requested, in milliseconds. */
+let requests: number[];
 let stop = () => {};
 
 beforeEach(() => {
@@ -13,8 +15,10 @@ beforeEach(() => {
   hasNetwork = true;
   hasLine = true;
   reports = [];
+  requests = [];
   vi.spyOn(navigator, 'onLine', 'get').mockImplementation(() => hasNetwork);
   vi.stubGlobal('fetch', async () => {
+    requests.push(Date.now());
     if (!hasLine) throw new TypeError('Failed to fetch');
     return new Response(null, { status: 404 });
   });
@@ -47,4 +51,16 @@ it('tells a network without internet from the internet, and finds the connection
   await change({ hasNetwork: false });
   expect(reports).toHaveLength(3);
   expect(vi.getTimerCount()).toBe(0);
+});
+
+it('asks again a second after it has found a network, and then less and less often', async () => {
+  stop = network.onReport(() => {});
+  for (const _network of ['first', 'second']) {
+    await change({ hasNetwork: false, hasLine: false });
+    requests = [];
+    const start = Date.now();
+    await change({ hasNetwork: true });
+    await vi.advanceTimersByTimeAsync(59_000);
+    expect(requests.map((time) => (time - start) / 1000)).toEqual([0, 1, 3, 7, 15, 30, 45, 60]);
+  }
 });

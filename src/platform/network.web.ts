@@ -2,12 +2,15 @@ import type { Network, Reachability } from './network.types';
 
 export type { Reachability } from './network.types';
 
-const secondsBetweenChecks = 15;
+const shortestPause = 1;
+const longestPause = 15;
 const secondsForAnAnswer = 10;
 
 const listeners = new Set<(isReachable: Reachability) => void>();
 let known: Reachability = null;
 let latestCheck = 0;
+/** Seconds to wait before we ask again. */
+let pause = shortestPause;
 let nextCheck: ReturnType<typeof setTimeout> | undefined;
 
 /** Asks whether there is internet. If that has changed, all listeners are told, not only who asked. */
@@ -17,9 +20,11 @@ async function check() {
   clearTimeout(nextCheck);
   const isReachable = navigator.onLine && (await isThisSiteReachable());
   if (thisCheck !== latestCheck) return isReachable;
-  // When a router gets its internet back, the browser reports nothing. So we ask again after a while.
+  // Right after the browser has found a network, requests can still fail. And when a router gets its internet back, the
+  // browser reports nothing. So we ask again: soon at first, then less and less often.
   const isWorthAnotherTry = !isReachable && navigator.onLine && listeners.size > 0;
-  if (isWorthAnotherTry) nextCheck = setTimeout(check, secondsBetweenChecks * 1000);
+  if (isWorthAnotherTry) nextCheck = setTimeout(check, pause * 1000);
+  pause = isWorthAnotherTry ? Math.min(pause * 2, longestPause) : shortestPause;
   if (isReachable !== known) {
     known = isReachable;
     for (const listener of [...listeners]) listener(isReachable);

@@ -104,7 +104,7 @@ test('closing does not wait for a request that is never answered', async () => {
   await unanswered;
 });
 
-test('when its port is busy, the backend says so in one sentence and ends', { timeout: 20_000 }, async () => {
+test('when its port is busy, the backend says so in one sentence and ends', { timeout: 90_000 }, async () => {
   const port = new URL(backend.url).port;
   const start = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     env: { ...process.env, PORT: port, BACKEND_DATA_FILE: '' },

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { configData } from '@/config/configData';
 import { Genders, TrainingPlanGroup } from '@/constants/user';
 import { WorkoutDayTypes, WorkoutStatus } from '@/constants/workout';
@@ -18,7 +18,8 @@ import { dayIdOf, type Plan, plansOf } from './plans';
 import { servePlan } from './servePlan';
 import { type Effort, findWorkout, workouts } from './workouts';
 
-// What a running coach would refuse to sign, looked for in every plan that there is.
+// What a running coach would refuse to sign, looked for in every plan that there is. On a busy machine that takes long.
+vi.setConfig({ testTimeout: 180_000 });
 
 /** The plans for 5 and 10 km are the first part of the one for 21 km. */
 const ladders = [

@@ -28,6 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   app?.kill();
+  vi.useRealTimers();
   vi.restoreAllMocks();
 });
 
@@ -295,15 +296,16 @@ describe('the stored statuses', () => {
     ['the answer', 20, 60],
     ['the refresh', 60, 20],
   ])('report one change once when %s comes first', async (_first, answerMs, refreshMs) => {
+    vi.useFakeTimers();
     const inTime = (ms: number) => () =>
       new Promise<'granted'>((resolve) => setTimeout(() => resolve('granted'), ms));
     const store = start({ permissions: { statuses: { camera: 'denied' } } });
     vi.spyOn(permissions, 'request').mockImplementation(inTime(answerMs));
     store.dispatch(tryRequestPermission('camera'));
-    await vi.waitFor(() => expect(permissions.request).toHaveBeenCalled(), { interval: 1 });
+    await vi.advanceTimersByTimeAsync(0);
     vi.spyOn(permissions, 'check').mockImplementation(inTime(refreshMs));
     store.dispatch(updateStatuses());
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await vi.advanceTimersByTimeAsync(100);
     const changes = store.dispatched.filter(onPermissionChanged.match).map(({ payload }) => payload);
     expect(changes.filter(({ permission }) => permission === 'camera')).toEqual([
       { permission: 'camera', status: 'granted' },

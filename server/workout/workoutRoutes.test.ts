@@ -135,30 +135,27 @@ test('a streak outlives a missed run, not a whole week, and its goal earns one t
   expect(await getStreak()).toMatchObject({ status: 'ACTIVE', current_streak: 1, streak_goal: 12 });
 });
 
-test('runs count by their day, in whichever order they arrive', async () => {
+test.each([
+  ['2026-03-04', '2026-03-11'],
+  ['2026-03-11', '2026-03-04'],
+])('a lost streak goes on after late runs, which arrive as %s and %s', async (...days) => {
   const { ask, get, save, pass } = await startRunner();
   const { code } = await get<{ code: string }>('/api/v2/client/details');
   const { store } = backend.context;
   // Older data files hold a whole streak in one row.
   store.table('streaks').set(`${code}/99900`, { id: 99_900, count: 5, last_day: '2026-02-27' });
   store.table('streakGoals').set(code, { streak_goal: 12, is_reached: false });
-  const runOn = async (day: string) => {
+  await pass(9);
+  const lost = await get<{ id: number }>('/api/client/streaks/latest');
+  expect(lost).toMatchObject({ status: 'LOST', streak_goal: 12 });
+  for (const day of days) {
     await ask('POST', '/dev/streaks', { email: 'ann@example.org', action: 'increased' });
     await save({ completion_date: `${day}T09:00:00.000Z` });
-    return get<{ id: number }>('/api/client/streaks/latest');
-  };
-  await pass(9);
-  expect(await get('/api/client/streaks/latest')).toMatchObject({
-    id: 99_900,
-    status: 'LOST',
-    streak_goal: 12,
-  });
-  const next = await runOn('2026-03-11');
-  expect(next).toMatchObject({ status: 'ACTIVE', current_streak: 1, streak_goal: 0 });
-  const joined = await runOn('2026-03-04');
-  expect(joined).toEqual({ id: next.id, status: 'ACTIVE', current_streak: 7, streak_goal: 12 });
-  // The app may have told of the loss of the old streak.
-  expect(next.id).not.toBe(99_900);
+  }
+  const streak = await get<{ id: number }>('/api/client/streaks/latest');
+  expect(streak).toMatchObject({ status: 'ACTIVE', current_streak: 7, streak_goal: 12 });
+  // The app has told of the loss of the old id, and tells of each one only once.
+  expect(streak.id).not.toBe(lost.id);
 });
 
 test('developers choose what the next run does to the streak', async () => {

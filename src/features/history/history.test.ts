@@ -249,4 +249,13 @@ describe('past workouts', () => {
     await isIdle();
     expect(getAlerts().slice(1)).toEqual(['Oops, something went wrong while getting your workout history']);
   });
+
+  it('disturb nobody in a run if they can’t be fetched after an earlier run was sent', async () => {
+    const { dispatch, getAlerts, isIdle } = await startRunner();
+    backend.context.faults.add({ path: '/api/*', status: 503 });
+    dispatch(actions.run.prepareForARun());
+    dispatch(actions.history.refreshHistoryRuns());
+    await isIdle();
+    expect(getAlerts()).toEqual([]);
+  });
 });

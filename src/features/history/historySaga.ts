@@ -67,6 +67,8 @@ function* fetchPage(
     handleApiError(workouts, 'unexpected_history');
     yield* put(store(workouts));
   } catch (error) {
+    // Nobody is disturbed in a run. After it, the home screen asks again.
+    if (yield* select(selectors.run.getSuspendInterruptions)) return;
     yield* put(actions.ui.handleError(error, 'unexpected_history', alertType));
   }
 }

@@ -69,7 +69,7 @@ function* showPages(pending: PendingStreakAction): SagaGenerator<void> {
   navigate(Routes.StreaksNavigator, { screen, params: pending });
 }
 
-/** Leaves out the `leaveActions`, which may ask for a review: not from somebody who has just lost a streak. */
+/** Leaves out the `leaveActions`: what they open would take the place of the sheet about the loss. */
 function* leaveWithLoss({ isInPostWorkoutFlow }: PendingStreakAction): SagaGenerator<void> {
   const runs = yield* select(selectors.streaks.getCurrentStreak);
   if (isInPostWorkoutFlow) yield* put(actions.run.leavePostRun());

@@ -19,9 +19,9 @@ export function forgetPace(run: TrackableRun) {
 }
 
 /**
- * Measures the live pace with an accurate point, which lies so many metres beyond the last one and has just arrived.
- * What counts is when points were taken, not when they arrive: they come some milliseconds early or late, and in a
- * pocket several at once. So the point's delay is noted, too.
+ * Measures the live pace with an accurate point, which lies so many metres beyond the last one and has just arrived,
+ * and notes how long it took to arrive. What counts for the pace is when points were taken: they arrive some
+ * milliseconds early or late, and in a pocket several at once.
  */
 export function measurePace(run: TrackableRun, { day_time }: TarvoLocation, metres: number, arrival: string) {
   const { activePace: pace, lastAccurateLocation: last } = run;

@@ -10,7 +10,15 @@ export interface HistoryState {
   page: number;
   /** Whether the list has been fetched since the app was started. */
   isFresh: boolean;
+  /** Whether a run was saved that isn't in the list yet. */
+  lacksRun?: boolean;
 }
+
+/**
+ * Why the list is refreshed. `asked`: somebody wants it, so they are told in any case if that fails. `runSaved`: the
+ * server has a new run. That can happen unnoticed, even during the next run, so nobody is told.
+ */
+export type RefreshCause = 'shown' | 'asked' | 'runSaved';
 
 const initialState: HistoryState = { workouts: [], page: 1, isFresh: false };
 
@@ -44,8 +52,12 @@ export const HistorySlice = createSlice({
   initialState,
   reducers: {
     fetchHistoryRuns: unchanged,
-    /** `isAsked`: somebody has asked for the refresh, so they are told in any case if it fails. */
-    refreshHistoryRuns: { prepare: (isAsked = false) => ({ payload: isAsked }), reducer: unchanged },
+    refreshHistoryRuns: {
+      prepare: (cause: RefreshCause = 'shown') => ({ payload: cause }),
+      reducer(state, { payload }: PayloadAction<RefreshCause>) {
+        if (payload === 'runSaved') state.lacksRun = true;
+      },
+    },
     /** A page that is not full is asked for again: it may have grown by then. */
     addRuns(state, { payload }: PayloadAction<HistoryWorkoutItem[]>) {
       if (payload.length === HISTORY_PAGE_SIZE) state.page += 1;
@@ -84,7 +96,10 @@ export const HistorySlice = createSlice({
 });
 
 /** Without a connection, a start shows what was there the last time. */
-export const historyConfig: PersistConfig<HistoryState> = { key: 'history', blacklist: ['isFresh'] };
+export const historyConfig: PersistConfig<HistoryState> = {
+  key: 'history',
+  blacklist: ['isFresh', 'lacksRun'],
+};
 
 interface WithHistory {
   history: HistoryState;
@@ -96,5 +111,6 @@ export const historySelectors = {
   getHistoryWorkouts,
   getLastThreeHistoryWorkouts: createSelector([getHistoryWorkouts], (workouts) => workouts.slice(0, 3)),
   getPage: ({ history }: WithHistory) => history.page,
-  isFresh: ({ history }: WithHistory) => history.isFresh,
+  /** Whether the list has been fetched since the app's start, and since the last run was saved. */
+  isFresh: ({ history }: WithHistory) => history.isFresh && !history.lacksRun,
 };

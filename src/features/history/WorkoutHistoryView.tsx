@@ -120,7 +120,7 @@ function useHistoryPages() {
     if (!isEmpty) dispatch(actions.history.fetchHistoryRuns());
   };
   const refresh = () => {
-    if (!loading) dispatch(actions.history.refreshHistoryRuns(!isEmpty || isFresh));
+    if (!loading) dispatch(actions.history.refreshHistoryRuns(isEmpty && !isFresh ? 'shown' : 'asked'));
   };
   const begin = useLatestCallback(() => {
     if (!isFresh) refresh();

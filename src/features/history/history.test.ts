@@ -245,17 +245,20 @@ describe('past workouts', () => {
     const { dispatch, getAlerts, isIdle, openHome } = await startPlanApp(backend);
     await openHome();
     expect(getAlerts()).toHaveLength(1);
-    dispatch(actions.history.refreshHistoryRuns(true));
+    dispatch(actions.history.refreshHistoryRuns('asked'));
     await isIdle();
     expect(getAlerts().slice(1)).toEqual(['Oops, something went wrong while getting your workout history']);
   });
 
-  it('disturb nobody in a run if they can’t be fetched after an earlier run was sent', async () => {
-    const { dispatch, getAlerts, isIdle } = await startRunner();
+  it('aren’t fresh until a saved run has come, and nobody is told if it can’t be fetched', async () => {
+    const { dispatch, getAlerts, isIdle, select } = await startRunner();
     backend.context.faults.add({ path: '/api/*', status: 503 });
-    dispatch(actions.run.prepareForARun());
+    dispatch(actions.history.refreshHistoryRuns('runSaved'));
+    await isIdle();
+    expect([select(selectors.history.isFresh), getAlerts()]).toEqual([false, []]);
+    backend.context.faults.clear();
     dispatch(actions.history.refreshHistoryRuns());
     await isIdle();
-    expect(getAlerts()).toEqual([]);
+    expect(select(selectors.history.isFresh)).toBe(true);
   });
 });

@@ -3,6 +3,7 @@ import { Api } from '@/api/Api';
 import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import type { RefreshCause } from '@/core/slices/historySlice';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { Routes } from '@/navigation/routes';
 import { handleApiError } from '@/utils/handleApiError';
@@ -25,10 +26,10 @@ function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.netwo
   if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.MeTab]));
 }
 
-function* handleRefresh({ payload: isAsked }: ReturnType<typeof refreshHistoryRuns>): SagaGenerator<void> {
+function* handleRefresh({ payload: cause }: ReturnType<typeof refreshHistoryRuns>): SagaGenerator<void> {
   yield* put(actions.ui.setOnSync.history());
   try {
-    yield* call(fetchPage, setRuns, 0, isAsked ? undefined : TarvoAlertTypes.UNASKED);
+    yield* call(fetchPage, setRuns, 0, cause);
   } finally {
     yield* put(actions.ui.setOnSync.history(false));
   }
@@ -60,15 +61,15 @@ function* handleFetchMore(): SagaGenerator<void> {
 function* fetchPage(
   store: typeof addRuns | typeof setRuns,
   page: number,
-  alertType?: TarvoAlertTypes,
+  cause: RefreshCause = 'asked',
 ): SagaGenerator<void> {
   try {
     const { data: workouts } = yield* call(Api.getHistoryWorkouts, page);
     handleApiError(workouts, 'unexpected_history');
     yield* put(store(workouts));
   } catch (error) {
-    // Nobody is disturbed in a run. After it, the home screen asks again.
-    if (yield* select(selectors.run.getSuspendInterruptions)) return;
+    if (cause === 'runSaved') return;
+    const alertType = cause === 'asked' ? undefined : TarvoAlertTypes.UNASKED;
     yield* put(actions.ui.handleError(error, 'unexpected_history', alertType));
   }
 }

@@ -79,7 +79,7 @@ export function* saveRunningWorkout({
     yield* put(actions.workouts.handleActivityFinishedEvent(event));
   }
   yield* put(actions.appleWatch.createPendingWorkout());
-  yield* put(actions.history.refreshHistoryRuns());
+  yield* put(actions.history.refreshHistoryRuns('runSaved'));
   const group = yield* select(selectors.user.getTrainingPlanGroup);
   queryClient.invalidateQueries({ queryKey: getGoalProgressQueryKey(group) });
   queryClient.invalidateQueries({ queryKey: [QueryKeys.ACHIEVEMENTS] });

@@ -49,7 +49,8 @@ export const Action = memo(function Action({
 const transition = { transitionProperty: 'opacity', transitionDuration: 300 } as const;
 
 const shade = css.create({
-  dark: { ...transition, backgroundColor: theme.colors.grey75 },
+  /** As round as the bar that floats around the buttons. Cutting them off there would hide the ring of the focus. */
+  dark: { ...transition, backgroundColor: theme.colors.grey75, borderRadius: 12 },
   light: { ...transition, backgroundColor: theme.colors.primary10 },
 });
 

@@ -31,7 +31,7 @@ export function FloatingBar({ isShown = true, children }: FloatingBarProps) {
       </Animated.View>
       <Animated.View {...(!isShown && outOfReach)} style={[styles.bar, !isShown && styles.untouchable, fade]}>
         {isShown && <Room />}
-        <View style={styles.buttons}>{children}</View>
+        {children}
       </Animated.View>
     </>
   );
@@ -46,7 +46,6 @@ const fadeEnd = 24 / FLOATING_BAR_ROOM;
 
 const { grey100, nbackground } = theme.colors;
 const ground = [addAlpha(nbackground, 0), nbackground] as const;
-const corners = 12;
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: FLOATING_BAR_ROOM },
@@ -56,10 +55,8 @@ const styles = StyleSheet.create({
     left: 16,
     right: 16,
     bottom: theme.footer,
-    borderRadius: corners,
+    borderRadius: 12,
     backgroundColor: grey100,
   },
   untouchable: { pointerEvents: 'none' },
-  /** Apart from the bar, because an iPhone would cut off its shadow, too. */
-  buttons: { borderRadius: corners, overflow: 'hidden' },
 });

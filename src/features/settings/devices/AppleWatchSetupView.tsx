@@ -198,7 +198,7 @@ const FOOTER_HEIGHT = 8 + 2 * SECOND_BUTTON + theme.footer;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: nbackground },
-  banner: { height: theme.headers.inner + 210, overflow: 'hidden' },
+  banner: { height: theme.headers.inner + width * 0.54, overflow: 'hidden' },
   /** Cut off where the ring on the watch is whole, and begins right below the phone's own clock. */
   bannerPicture: { width: '100%', marginTop: theme.headers.inner - width * 0.45 },
   bannerEnd: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 120 },

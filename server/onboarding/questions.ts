@@ -26,7 +26,8 @@ import {
 import { Genders } from '@/constants/user';
 
 /**
- * The app keeps an unfinished questionnaire until this number grows: raise it with each change of a question.
+ * The app never fetches the questions anew when this number grows: whoever has begun goes on with the old ones. So an
+ * option that is removed here must still be taken as an answer (`answers.ts`), or these people can't sign up.
  */
 export const QUIZ_VERSION = 1;
 

@@ -132,5 +132,12 @@ interface WithNetwork {
 export const networkSelectors = {
   getNetworkStatus: ({ network }: WithNetwork) => network.isConnected,
   getCachedNetworkActions: ({ network }: WithNetwork) => network.cachedNetworkActions,
+  /** What still has to be sent of one kind: `getUnsent(actions.run.savePreparedWorkout.match)`. */
+  getUnsent:
+    <Payload>(match: (action: unknown) => action is PayloadAction<Payload>) =>
+    ({ network }: WithNetwork) =>
+      network.cachedNetworkActions.flatMap(({ action, isRefused }) =>
+        match(action) ? { payload: action.payload, isRefused } : [],
+      ),
   getLastPerson: ({ network }: WithNetwork) => network.lastPerson,
 };

@@ -3,7 +3,6 @@ import type { QuizTypes } from '@/constants/quiz';
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { QuizAnswer, QuizAnswers, QuizQuestion, QuizStage } from '@/records/quiz';
-import { userSelectors } from './userSlice';
 
 /**
  * How the person came to the question on the screen. `resumed`: the app was closed in the middle of the questions.
@@ -21,7 +20,7 @@ export interface QuizState {
   answers: QuizAnswers;
   /** Whether the answer on screen lets the person go on. */
   currentValid: boolean;
-  /** Only the general questionnaire has a version. For the others it is -1. */
+  /** Only the general questionnaire has a version. For the others it is -1. Nothing depends on it. */
   quizVersion: number;
   wantsMeals: boolean;
   /** The address of the person who answers. The account that is made from the answers gets it. */
@@ -116,7 +115,6 @@ interface WithQuiz {
 const getQuestions = ({ quiz }: WithQuiz) => quiz.questions;
 const getQuizStages = ({ quiz }: WithQuiz) => quiz.stages;
 const getCurrentStep = ({ quiz }: WithQuiz) => quiz.currentStep;
-const getQuizVersion = ({ quiz }: WithQuiz) => quiz.quizVersion;
 const getWantsMeals = ({ quiz }: WithQuiz) => quiz.wantsMeals;
 
 export const quizSelectors = {
@@ -129,7 +127,6 @@ export const quizSelectors = {
       quiz.answers[question],
   getCurrentStep,
   getIsCurrentValid: ({ quiz }: WithQuiz) => quiz.currentValid,
-  getQuizVersion,
   getQuizType: ({ quiz }: WithQuiz) => quiz.type,
   getWantsMeals,
   getEmail: ({ quiz }: WithQuiz) => quiz.email,
@@ -137,10 +134,6 @@ export const quizSelectors = {
   getAnswering: ({ quiz }: WithQuiz) => (Object.keys(quiz.answers).length > 0 ? quiz.email : undefined),
   getCourse: ({ quiz }: WithQuiz) => quiz.course,
   getLeadCode: ({ quiz }: WithQuiz) => quiz.leadCode,
-  getFunnelAndQuizVersion: createSelector([userSelectors.getFunnel, getQuizVersion], (funnel, version) => ({
-    funnel,
-    version,
-  })),
   getOnQuizAnswerData: createSelector(
     [getCurrentStep, getQuestions, getWantsMeals, getQuizStages],
     (currentStep, questions, wantsMeals, stages) => ({ currentStep, questions, wantsMeals, stages }),

@@ -233,9 +233,7 @@ export const runSelectors = {
   },
   /** Whether a run is saved on the phone alone, because the server couldn't take it yet. */
   isWaiting: (state: Parameters<typeof networkSelectors.getCachedNetworkActions>[0]) =>
-    networkSelectors
-      .getCachedNetworkActions(state)
-      .some(({ action }) => RunSlice.actions.savePreparedWorkout.match(action)),
+    networkSelectors.getUnsent(RunSlice.actions.savePreparedWorkout.match)(state).length > 0,
   getCurrentRunResultProcessedRun,
   getCurrentRunResultsEffort: (state: WithRun) => getCurrentRunResult(state)?.effort,
   isRunClearing: ({ run }: WithRun) => run.isRunClearing,

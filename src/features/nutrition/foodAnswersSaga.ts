@@ -23,10 +23,7 @@ export function* foodAnswersSaga() {
 
 /** The latest answers, until the server has taken them. */
 export const findUnsentAnswers = (state: RootState) =>
-  selectors.network
-    .getCachedNetworkActions(state)
-    .map(({ action }) => action)
-    .find(sendAnswers.match)?.payload;
+  selectors.network.getUnsent(sendAnswers.match)(state)[0]?.payload;
 
 function* handleSendAnswers({ payload }: ReturnType<typeof sendAnswers>): SagaGenerator<void> {
   const oldPlan = yield* select(selectors.nutrition.getMeals);

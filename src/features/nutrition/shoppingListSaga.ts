@@ -109,9 +109,7 @@ const findWhatMatters = (state: RootState): unknown[] => [
 
 const findUnsentTicks = (state: RootState) =>
   selectors.network
-    .getCachedNetworkActions(state)
-    .map(({ action }) => action)
-    .filter(tickIngredient.match)
+    .getUnsent(tickIngredient.match)(state)
     .map(({ payload }) => payload);
 
 function* closeList(): SagaGenerator<void> {

@@ -9,9 +9,9 @@ import { selectors } from '@/core/selectors';
  */
 export function* tickWaitingRuns(): SagaGenerator<void> {
   const heldId = yield* select(selectors.workoutsPlan.getPlanId);
-  for (const { action } of yield* select(selectors.network.getCachedNetworkActions)) {
-    if (!actions.run.savePreparedWorkout.match(action)) continue;
-    const { day, week, planId } = action.payload.results.attributes;
+  const runs = yield* select(selectors.network.getUnsent(actions.run.savePreparedWorkout.match));
+  for (const { payload } of runs) {
+    const { day, week, planId } = payload.results.attributes;
     if (day === undefined || week === undefined || planId !== heldId) continue;
     yield* put(actions.workoutsPlan.updateWorkout(day, week, { status: WorkoutStatus.COMPLETED }));
   }

@@ -46,5 +46,5 @@ function* endOpenPages(): SagaGenerator<void> {
 /** The server doesn't know of such a run yet, and it may save the streak. */
 const isRunOnItsWay = (state: RootState) =>
   selectors.network
-    .getCachedNetworkActions(state)
-    .some(({ action, isRefused }) => actions.run.savePreparedWorkout.match(action) && !isRefused);
+    .getUnsent(actions.run.savePreparedWorkout.match)(state)
+    .some(({ isRefused }) => !isRefused);

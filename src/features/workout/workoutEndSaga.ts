@@ -1,6 +1,6 @@
 import { now } from '@zuroruride/ru-duzav/time';
-import { subMilliseconds } from 'date-fns';
-import { put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
+import { subMilliseconds, subSeconds } from 'date-fns';
+import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { ActivityTypes, WorkoutStatus } from '@/constants/workout';
 import { actions } from '@/core/actions';
@@ -15,6 +15,7 @@ import { fireWorkoutsUpdate } from '@/device/notifications/fireWorkoutsUpdate';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { vibrate } from '@/platform/haptics';
+import type { CurrentWorkout } from '@/records/workout';
 import { getTimesOnPath } from '@/utils/run/getTimesOnPath';
 import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
@@ -29,19 +30,14 @@ export function* workoutEndSaga() {
   yield* takeLatest(completeWorkout, endingFailures(handleCompleteWorkout));
 }
 
-function* handleFinishWorkout({
-  payload: { canceled, goHome, withSprintFinish },
-}: ReturnType<typeof finishWorkout>): SagaGenerator<void> {
+function* handleFinishWorkout({ payload }: ReturnType<typeof finishWorkout>): SagaGenerator<void> {
   // The button may be pressed again while the summary slides in.
   if (yield* select(selectors.run.getCurrentRunResult)) return;
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
   if (!workout) return;
-  const { attributes, activityType, workout: sections } = workout;
-  const isAddOn = activityType === ActivityTypes.WORKOUT_UPSELL;
-
   yield* put(actions.audioCoaching.setEnabled(false));
   const trackable = yield* select(selectors.location.getCurrentTrackable);
-  if (withSprintFinish && trackable) {
+  if (payload.withSprintFinish && trackable) {
     yield* put(saveTrackableResult(trackable));
     yield* put(actions.location.clearTrackable());
   }
@@ -49,27 +45,30 @@ function* handleFinishWorkout({
   // Cancels the notifications that still wait. Only the workout's state knows them, so this comes before it is cleared.
   yield* put(actions.workouts.clearBackgroundState());
   BackgroundTimer.clearTimer();
-  if (canceled) {
-    yield* put(actions.location.clearTrackable(true));
-    ExerciseTimeTracker.clearTimers(true);
-  } else {
-    yield* put(completeWorkout());
-  }
-  yield* put(actions.location.stopTracking());
+  if (payload.canceled) yield* call(dropWorkout, workout, payload.goHome);
+  else yield* call(keepWorkout, workout);
+}
 
-  if (canceled && (goHome || isAddOn)) yield* put(actions.run.leavePostRun());
-  else if (canceled) yield* put(actions.workouts.clearWorkoutsState());
-  else if (isAddOn) yield* put(actions.workoutsPlan.saveUpsellWorkout(attributes, WorkoutStatus.COMPLETED));
-  else {
+function* dropWorkout({ activityType, workout }: CurrentWorkout, goHome: boolean): SagaGenerator<void> {
+  const isAddOn = activityType === ActivityTypes.WORKOUT_UPSELL;
+  yield* put(actions.location.clearTrackable(true));
+  ExerciseTimeTracker.clearTimers(true);
+  yield* put(actions.location.stopTracking());
+  yield* put(goHome || isAddOn ? actions.run.leavePostRun() : actions.workouts.clearWorkoutsState());
+  if (isAddOn) yield* put(actions.appleWatch.createPendingWorkout());
+  const event = { activityType, eventType: AnalyticsEvents.ACTIVITY_CANCELLED, workout };
+  yield* put(actions.workouts.handleActivityFinishedEvent(event));
+}
+
+function* keepWorkout({ activityType, attributes }: CurrentWorkout): SagaGenerator<void> {
+  yield* put(completeWorkout());
+  yield* put(actions.location.stopTracking());
+  if (activityType === ActivityTypes.WORKOUT_UPSELL) {
+    yield* put(actions.workoutsPlan.saveUpsellWorkout(attributes, WorkoutStatus.COMPLETED));
+    yield* put(actions.appleWatch.createPendingWorkout());
+  } else {
     yield* put(actions.run.handlePlanRunResults());
     navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
-  }
-
-  if (isAddOn) yield* put(actions.appleWatch.createPendingWorkout());
-  if (canceled) {
-    const eventType = AnalyticsEvents.ACTIVITY_CANCELLED;
-    const event = { activityType, eventType, workout: sections };
-    yield* put(actions.workouts.handleActivityFinishedEvent(event));
   }
 }
 
@@ -106,20 +105,22 @@ function* handleSaveTrackableResult({
   const end = trackable.endDate ?? now().toISOString();
   const runTime = calculateTrackableTimeRun(trackable);
   const trackingTime = Math.max(Math.min(runTime, longest), 1);
-  const overslept = Math.max(runTime - trackingTime, 0) * 1000;
-  // The points are dated by another clock than the phone's. How far the two are apart isn't known before a point has
-  // come.
-  const delay = run?.delays?.last;
-  const noticedAt = delay === undefined ? undefined : subMilliseconds(end, delay);
   yield* put(
     actions.workouts.addWorkoutResults({
       times: getTimesOnPath(trackable, run?.path),
-      endedAt: noticedAt && subMilliseconds(noticedAt, overslept).toISOString(),
-      noticedAt: noticedAt && { onPath: noticedAt.toISOString(), onPhone: end },
+      ...dateEnd(end, Math.max(runTime - trackingTime, 0), run?.delays?.last),
       distance,
       trackingTime,
       elevationGain: (trackable.endElevationGain || run?.elevationGain || 0) - startElevationGain,
       avgSpeed: distance / trackingTime,
     }),
   );
+}
+
+/** The points are dated by another clock than the phone's. Before one has come, nobody knows how far apart they are. */
+function dateEnd(end: string, overslept: number, delay?: number) {
+  if (delay === undefined) return undefined;
+  const noticedAt = subMilliseconds(end, delay);
+  const endedAt = subSeconds(noticedAt, overslept).toISOString();
+  return { endedAt, noticedAt: { onPath: noticedAt.toISOString(), onPhone: end } };
 }

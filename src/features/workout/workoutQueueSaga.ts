@@ -12,7 +12,7 @@ import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { BackgroundTimer } from '@/device/location/BackgroundTimer';
 import { appState } from '@/platform/appState';
 import type { WorkoutExercise } from '@/records/plan';
-import type { CurrentWorkoutSection, WorkoutStage } from '@/records/workout';
+import type { CurrentWorkout, CurrentWorkoutSection, WorkoutStage } from '@/records/workout';
 import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
 import { getSectionsItemTotalIndex } from '@/utils/sections';
 import { addAdditionalRun } from './addAdditionalRun';
@@ -22,6 +22,8 @@ import { isExerciseUnderWay } from './isExerciseUnderWay';
 import { findPlannedStage, getClockAt } from './timeAway';
 
 const { goToNextExercise, onNewExercise, prepareNextExercise, tryToSetWorkoutStage } = actions.workouts;
+
+type Wanted = ReturnType<typeof tryToSetWorkoutStage>['payload'];
 
 /**
  * Moves a workout from exercise to exercise. The runner may ask for it, or a time or distance is over, or the runner
@@ -42,7 +44,7 @@ function* handleTryToSetWorkoutStage({ payload }: ReturnType<typeof tryToSetWork
   }
 }
 
-function* setStage(wanted: WorkoutStage & { event?: string; endTime?: number }): SagaGenerator<void> {
+function* setStage(wanted: Wanted): SagaGenerator<void> {
   const hasEnded = yield* select(selectors.workouts.isWorkoutEnded);
   const current = yield* select(selectors.workouts.getCurrentWorkoutStage);
   if (hasEnded || !(wanted.index >= 0) || !(wanted.section >= 0) || isSame(wanted, current)) return;
@@ -50,21 +52,22 @@ function* setStage(wanted: WorkoutStage & { event?: string; endTime?: number }):
   const workout = yield* select(selectors.workouts.getCurrentWorkout);
   if (!workout?.workout.length) return;
 
-  const { workout: sections, activityType } = workout;
-  const next = getNextExerciseSectionIndex(sections, wanted);
+  const next = getNextExerciseSectionIndex(workout.workout, wanted);
   const exercise = yield* select(selectors.workouts.getCurrentExercise);
-  if (!next && wanted.event && exercise && exerciseNeedsSprint(exercise)) {
+  if (next) {
+    yield* call(endCurrentExercise);
+    yield* call(beginExercise, next, workout, wanted);
+  } else if (wanted.event && exercise && exerciseNeedsSprint(exercise)) {
     // "Skip" stands beside "Pause". If a thumb has missed that in the last run, the whole workout must not end.
     yield* put(actions.workouts.setPaused(true));
-    return;
-  }
-
-  yield* call(endCurrentExercise);
-  if (!next) {
+  } else {
+    yield* call(endCurrentExercise);
     yield* put(actions.workouts.finishWorkout());
-    return;
   }
+}
 
+function* beginExercise(next: WorkoutStage, workout: CurrentWorkout, wanted: Wanted): SagaGenerator<void> {
+  const current = yield* select(selectors.workouts.getCurrentWorkoutStage);
   // An exercise that is under way already needs neither a start nor an introduction.
   const isIntroduced = appState.current() === 'active' && wanted.endTime === undefined;
   const isBreak = isIntroduced && next.section > current.section && next.index === 0;
@@ -73,22 +76,20 @@ function* setStage(wanted: WorkoutStage & { event?: string; endTime?: number }):
     yield* put(actions.workouts.setStarted(false));
     yield* put(actions.workouts.setTransitioning(false));
     yield* put(actions.location.pauseTracking());
-  } else if (isIntroduced) {
-    yield* put(actions.workouts.setTransitioning(true));
-  }
+  } else if (isIntroduced) yield* put(actions.workouts.setTransitioning(true));
 
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
-  const { duration } = sections[next.section]?.data[next.index] ?? {};
-  const endTime = wanted.endTime ?? (duration ? time + duration : undefined);
+  const exercise = yield* select(selectors.workouts.getExercise(next.section, next.index));
+  const endTime = wanted.endTime ?? (exercise?.duration ? time + exercise.duration : undefined);
   yield* put(actions.workouts.setWorkoutStage(next.index, next.section, endTime));
   yield* put(onNewExercise());
   if (endTime === undefined) yield* put(actions.workouts.lifecycleEvent());
 
-  const finishAudio = sections[next.section - 1]?.finishAudio;
-  if (isBreak && finishAudio && activityType !== ActivityTypes.WORKOUT_UPSELL) {
+  const finishAudio = workout.workout[next.section - 1]?.finishAudio;
+  if (isBreak && finishAudio && workout.activityType !== ActivityTypes.WORKOUT_UPSELL) {
     TarvoAudio.playUrls(finishAudio);
   }
-  if (wanted.event) reportMove(wanted.event, sections, current, next, time, activityType);
+  if (wanted.event) reportMove(wanted.event, workout, current, next, time);
 }
 
 /** Drops what the voice still had to say about the exercise. Only the coach's rules for the whole workout stay. */
@@ -114,19 +115,16 @@ const isSame = (a: WorkoutStage, b: WorkoutStage) => a.section === b.section && 
 
 function reportMove(
   event: string,
-  sections: readonly CurrentWorkoutSection[],
+  { workout, activityType }: CurrentWorkout,
   from: WorkoutStage,
   to: WorkoutStage,
   time: number,
-  dayType: ActivityTypes,
 ) {
-  const positionOf = ({ section, index }: WorkoutStage) =>
-    getSectionsItemTotalIndex(sections, index, section);
   const jump = event === AnalyticsEvents.EXERCISE_JUMPED && {
-    indexFrom: positionOf(from),
-    indexTo: positionOf(to),
+    indexFrom: getSectionsItemTotalIndex(workout, from.index, from.section),
+    indexTo: getSectionsItemTotalIndex(workout, to.index, to.section),
   };
-  Analytics.maybeLogCustomEvent(event, { time, dayType, ...jump });
+  Analytics.maybeLogCustomEvent(event, { time, dayType: activityType, ...jump });
 }
 
 /** In a pocket the clock is first brought to the end of the exercise that is over. */

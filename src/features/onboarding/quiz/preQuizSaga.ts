@@ -52,23 +52,17 @@ function* handleOpenQuiz({ payload: { quizType, fastAuth } }: ReturnType<typeof 
 
 const showQuiz = () => navigate(Routes.SharedNavigator, { screen: Routes.Quiz });
 
-/** Whether there is a questionnaire of this kind to show. */
+/** Whether there is a questionnaire of this kind to show. One that was left goes on, all others are fetched. */
 function* prepareQuiz(type: QuizTypes): SagaGenerator<boolean> {
-  const storedType = yield* select(selectors.quiz.getQuizType);
-  let version: number | undefined;
-  let isKept = storedType === type && !(yield* select(mayMissAllergy));
-  if (!isKept && type === QuizTypes.GENERAL) {
-    const stored = yield* select(selectors.quiz.getFunnelAndQuizVersion);
-    version = yield* call(fetchVersion, stored.funnel);
-    isKept = version !== undefined && version <= stored.version;
-  }
-  if (!isKept) yield* put(actions.quiz.clearQuizState());
-
-  const storedQuestions = yield* select(selectors.quiz.getQuestions);
-  if (storedQuestions.length > 0) {
-    yield* call(judgeStep, storedQuestions[yield* select(selectors.quiz.getCurrentStep)]);
+  const left = yield* select(selectors.quiz.getQuestions);
+  const isLeft = left.length > 0 && (yield* select(selectors.quiz.getQuizType)) === type;
+  if (isLeft && !(yield* select(mayMissAllergy))) {
+    yield* call(judgeStep, left[yield* select(selectors.quiz.getCurrentStep)]);
     return true;
   }
+
+  const version = type === QuizTypes.GENERAL ? yield* call(fetchVersion) : undefined;
+  yield* put(actions.quiz.clearQuizState());
   const fetchQuiz = getQuizApiByType(type);
   if (!fetchQuiz) return false;
   const { data } = yield* call(fetchQuiz);
@@ -95,7 +89,8 @@ function* recallAllergies(firstQuestion: QuizQuestion | undefined): SagaGenerato
 }
 
 /** Nothing for a funnel whose questionnaire has no version. */
-function* fetchVersion(funnel: number): SagaGenerator<number | undefined> {
+function* fetchVersion(): SagaGenerator<number | undefined> {
+  const funnel = yield* select(selectors.user.getFunnel);
   const { data } = yield* call(Api.getFunnels);
   const entry = data[funnel];
   if (!entry) throw new ManualError('unexpected_get_quiz');

@@ -62,7 +62,7 @@ const rows = {
     takes: given<{ articleId?: number; source?: ArticleSources; preview?: ArticlePreview }>(),
   },
 
-  MeNavigator: { name: 'Me', in: 'Client' },
+  MeNavigator: { name: 'Me', in: 'Client', hasLock: true },
   WeightHistory: { name: 'WeightHistory', in: 'Me' },
   HistoryWorkout: {
     name: 'HistoryWorkout',
@@ -88,7 +88,7 @@ const rows = {
   ContactSupport: { name: 'ContactSupport', in: 'Settings' },
   LiveChat: { name: 'LiveChat', in: 'Settings' },
 
-  UserNavigator: { name: 'User', in: 'Settings' },
+  UserNavigator: { name: 'User', in: 'Settings', hasLock: true },
   MyDetails: { name: 'MyDetails', in: 'User' },
   ChangeName: { name: 'ChangeName', in: 'User' },
   DeleteAccount: { name: 'DeleteAccount', in: 'User', stays: true },

@@ -19,6 +19,16 @@ import { phoneApp } from '../../../test/phone/appState';
 import { pressBackButton } from '../../../test/phone/backButton';
 import { RootNavigator } from './RootNavigator';
 
+const { phone } = vi.hoisted(() => ({ phone: { isIOS: false } }));
+vi.mock('@/theme/screen', async (load) => {
+  const screen = await load<object>();
+  return {
+    ...screen,
+    get isIOS() {
+      return phone.isIOS;
+    },
+  };
+});
 vi.mock('@react-navigation/native-stack', () => import('../../../test/plainNavigators'));
 vi.mock('@react-navigation/bottom-tabs', () => import('../../../test/plainNavigators'));
 vi.mock('./screens', () => ({ screens: new Proxy({}, { get: () => () => null, has: () => true }) }));
@@ -70,6 +80,7 @@ const go = (move: () => unknown) => act(async () => void move());
 const send = (action: UnknownAction) => go(() => dispatch(action));
 
 afterEach(async () => {
+  phone.isIOS = false;
   await act(async () => root?.unmount());
 });
 
@@ -293,12 +304,29 @@ describe('a stack', () => {
     expect(readOptions(Routes.MeTab).animation).toBeUndefined();
   });
 
-  it('can’t be swiped away while a screen holds the lock', async () => {
+  it.each([
+    [Routes.TrainingNavigator, Routes.RunSummary],
+    [Routes.MeNavigator, Routes.WeightLog],
+    [Routes.UserNavigator, Routes.DeleteAccount],
+  ])('%s can’t be swiped away while %s holds the lock', async (stack, screen) => {
     await start();
-    await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary }));
-    expect(readOptions(Routes.TrainingNavigator).gestureEnabled).toBe(true);
-    await send(actions.ui.setGestureEnabled(false, Routes.RunSummary));
-    expect(readOptions(Routes.TrainingNavigator).gestureEnabled).toBe(false);
+    await go(() => service.navigate(Routes.SettingsNavigator));
+    await go(() => service.navigate<string>(stack, { screen }));
+    expect(readOptions(stack).gestureEnabled).toBe(true);
+    await send(actions.ui.setGestureEnabled(false, screen));
+    expect(readOptions(stack).gestureEnabled).toBe(false);
+  });
+
+  it.each([
+    ['lies over the tabs', false, 'transparentModal'],
+    ['takes their place on an iPhone, which would also lay it over all dialogs', true, undefined],
+  ])('with a run %s', async (_, isIPhone, presentation) => {
+    phone.isIOS = isIPhone;
+    await start();
+    await go(() => service.navigate(Routes.TrainingNavigator, { screen: Routes.FreeRun }));
+    for (const name of [Routes.TrainingNavigator, Routes.FreeRun]) {
+      expect(readOptions(name).presentation).toBe(presentation);
+    }
   });
 });
 

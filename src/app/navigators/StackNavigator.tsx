@@ -11,6 +11,7 @@ import { isStack, type RouteRow, Routes, routesIn, type Stacks } from '@/navigat
 import { screenOptions, verticalScreenOptions } from '@/navigation/screenOptions';
 import { useDynamicGestures } from '@/navigation/useDynamicGestures';
 import { type Entrance, useStackAnimation } from '@/navigation/useStackAnimation';
+import { isIOS } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { screens } from './screens';
 
@@ -41,7 +42,7 @@ export const StackNavigator = memo(function StackNavigator({
   const rows = routesIn(stack).filter(({ name }) => !missing.has(name));
   useStackAnimation([...entrances, ...rows.filter(({ rises }) => rises === true).map(toEntrance)]);
   return (
-    <Stack.Navigator screenOptions={readPlace}>
+    <Stack.Navigator screenOptions={screenOptions}>
       {rows.map((row) => (
         <Stack.Screen
           key={row.name}
@@ -72,19 +73,6 @@ function getStack({ name, hasLock }: RouteRow): ComponentType {
 
 const toEntrance = ({ name }: RouteRow): Entrance => ({ screen: name, animation: 'slide_from_bottom' });
 
-/**
- * On an iPhone, a screen that opens over a transparent one is shown as a sheet, with a gap at the top. So the stacks
- * that open over the workout get `fullScreenModal`.
- */
-const readPlace = ({
-  navigation,
-  route,
-}: NativeStackScreenProps<ParamListBase>): NativeStackNavigationOptions => {
-  const names = navigation.getState().routes.map(({ key, name }) => (key === route.key ? undefined : name));
-  const isOverTraining = names.slice(0, names.indexOf(undefined)).includes(Routes.TrainingNavigator);
-  return { ...screenOptions, ...(isOverTraining && { presentation: 'fullScreenModal' }) };
-};
-
 const isInFront = ({ navigation, route }: NativeStackScreenProps<ParamListBase>) =>
   navigation.getState().routes.at(-1)?.key === route.key;
 
@@ -94,7 +82,8 @@ const beneath = { visibility: 'hidden' } as const;
 const optionsOf = ({ rises, stays, isClear }: RouteRow, isSeen: boolean): NativeStackNavigationOptions => ({
   ...(rises && verticalScreenOptions),
   ...(stays && { gestureEnabled: false }),
-  ...(isClear && { presentation: 'transparentModal' }),
+  // An iPhone would lay a transparent screen over everything, dialogs and alerts included.
+  ...(isClear && !isIOS && { presentation: 'transparentModal' }),
   contentStyle: {
     backgroundColor: theme.colors[isClear ? 'backgroundTransparent' : 'nbackground'],
     ...(!isSeen && beneath),

@@ -24,7 +24,8 @@ import { selectOnPress } from '@/hooks/focusSelected';
 import { useFocusOnArrival } from '@/hooks/useFocusOnArrival';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
-import type { Routes } from '@/navigation/routes';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
 import { roundTo, toNum } from '@/utils/numbers';
 import { isValidWeight, roundToUnitSystem } from '@/utils/unitConversion';
@@ -52,6 +53,8 @@ export function WeightLogView() {
   const isValid = isValidWeight(weight, units);
   const unit = weightUnitsByType[units];
   const field = useFocusOnArrival(true);
+  // Otherwise a swipe would close the page beneath, too, and what was typed would be gone.
+  useBackHandler(Routes.WeightLog, goBack);
 
   const step = (change: number) => {
     if (weight || change > 0) setFigure({ text: String(roundTo(weight + change, 1)) });

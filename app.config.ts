@@ -1,5 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppDelegate,
+  withInfoPlist,
+} from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** What iOS shows when it asks for a permission, in the language of the phone. */
@@ -212,8 +219,12 @@ const withOwnManifest: ConfigPlugin = (base) =>
       'android:stopWithTask': 'true',
     } as const;
     application.service = [...(application.service ?? []), { $: service }];
+    // Tarvo measures the screen only once, at its start, so its window has to keep its size: no half screen, and none that
+    // grows when a phone is unfolded.
+    AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$['android:resizeableActivity'] =
+      'false';
     // From Android 16 on, tablets and unfolded phones turn an app even if it asks to stay upright, and change its size.
-    // Tarvo measures the screen only once, at its start, so it asks with this property to be left as it is.
+    // With this property, it is left as it is.
     const staysUpright = {
       'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY',
       'android:value': 'true',
@@ -229,4 +240,36 @@ const withOwnBackgroundModes: ConfigPlugin = (base) =>
     return project;
   });
 
-export default withOwnBackgroundModes(withOwnManifest(config));
+/** In dark mode, some makers' phones reverse the colours of each app that doesn't forbid it. */
+const withOwnColours: ConfigPlugin = (base) =>
+  withAndroidStyles(base, (project) => {
+    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:forceDarkAllowed',
+      value: 'false',
+      targetApi: '29',
+    });
+    return project;
+  });
+
+/** What an iPhone does first. Nothing that Tarvo knows of a person may stay in files that it doesn't clear itself. */
+const firstSteps = `\
+    // iOS would keep each answer of the server in a file, where the next person could get it.
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, diskPath: nil)
+    // The app's database holds answers about health. Apple forbids to put those into iCloud's backup.
+    var database = URL(fileURLWithPath: NSHomeDirectory()).appendingPathComponent("Documents/SQLite")
+    try? FileManager.default.createDirectory(at: database, withIntermediateDirectories: true)
+    var backup = URLResourceValues()
+    backup.isExcludedFromBackup = true
+    try? database.setResourceValues(backup)
+`;
+
+const withFirstSteps: ConfigPlugin = (base) =>
+  withAppDelegate(base, (project) => {
+    const start = '    let delegate = ReactNativeDelegate()\n';
+    project.modResults.contents = project.modResults.contents.replace(start, `${firstSteps}${start}`);
+    return project;
+  });
+
+export default withFirstSteps(withOwnColours(withOwnBackgroundModes(withOwnManifest(config))));

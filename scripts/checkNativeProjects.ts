@@ -35,6 +35,8 @@ const expoOnIos: { modules: { packageName: string }[] } = JSON.parse(
 
 const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
 const info = readFileSync(join(folder, 'ios/Tarvo/Info.plist'), 'utf8');
+const styles = readFileSync(join(folder, 'android/app/src/main/res/values/styles.xml'), 'utf8');
+const launch = readFileSync(join(folder, 'ios/Tarvo/AppDelegate.swift'), 'utf8');
 const scheme = String(config.scheme);
 
 /** What phones and stores demand: a text that has to be found in the project named beside it. */
@@ -42,6 +44,10 @@ const demands: { [what: string]: readonly [project: string, found: string] } = {
   'scenes, or iPhones end the app at its start': [info, '<key>UIApplicationSceneManifest</key>'],
   'a word on encryption, or each upload waits for it': [info, '<key>ITSAppUsesNonExemptEncryption</key>'],
   'layouts that stay upright on Android 16': [manifest, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'],
+  'a window that keeps its size': [manifest, 'android:resizeableActivity="false"'],
+  'colours that no dark mode reverses': [styles, 'name="android:forceDarkAllowed"'],
+  'no answers of the server in files of iOS': [launch, 'URLCache.shared = URLCache('],
+  'no answers about health in iCloud': [launch, 'isExcludedFromBackup = true'],
   'a kind for the run service': [manifest, 'android:foregroundServiceType="health"'],
   'the location in a locked pocket': [info, '<string>location</string>'],
   'the voice in a locked pocket': [info, '<string>audio</string>'],

@@ -1,4 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
+import axios, { AxiosError } from 'axios';
+import { Platform } from 'react-native';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
@@ -162,6 +164,19 @@ describe('a call that has failed', () => {
     changeBaseUrl('http://127.0.0.1:1');
     await expect(Api.getMe()).rejects.toMatchObject({ message: 'Network Error', isManualError: true });
   });
+
+  it('isn’t taken for a dead connection if it ran out of time on Android', async () => {
+    const reported = new AxiosError('Network Error', 'ERR_NETWORK', undefined, { responseText: 'timeout' });
+    vi.spyOn(axios, 'request').mockRejectedValueOnce(reported);
+    await expect(Api.getMe()).rejects.toMatchObject({ message: 'timeout of 30000ms exceeded' });
+  });
+});
+
+it('doesn’t let Android keep an answer for the next person', async () => {
+  const system = vi.spyOn(Platform, 'OS', 'get').mockReturnValue('android');
+  const { data } = await apiClient.get<Record<string, string>>('api/headers');
+  system.mockRestore();
+  expect(data['cache-control']).toBe('no-store');
 });
 
 it('leaves out fields that are null, but keeps the body’s own fields and the items of lists', async () => {

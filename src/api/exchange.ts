@@ -1,4 +1,5 @@
 import axios, { isAxiosError, type Method } from 'axios';
+import { Platform } from 'react-native';
 import { createRequestError } from './createRequestError';
 
 export interface Exchange {
@@ -22,10 +23,13 @@ export interface ApiReply<Body = unknown> {
  * Sends one request and returns the answer, whatever its status. Without an answer it fails with "Network Error". That
  * error holds nothing of the request, because the tokens in it would end up in an error report.
  */
-export async function exchange<Body>({ limit, ...request }: Exchange): Promise<ApiReply<Body>> {
+export async function exchange<Body>({ limit, headers, ...request }: Exchange): Promise<ApiReply<Body>> {
   try {
     const { status, data } = await axios.request<Body>({
       ...request,
+      // Otherwise Android keeps each answer in a file, where the next person could get it. A browser would have to ask
+      // the server first whether it may send this header.
+      headers: { ...headers, ...(Platform.OS === 'android' && { 'Cache-Control': 'no-store' }) },
       timeout: limit,
       validateStatus: () => true,
     });
@@ -33,7 +37,9 @@ export async function exchange<Body>({ limit, ...request }: Exchange): Promise<A
     return { status, data };
   } catch (error) {
     if (!isAxiosError(error)) throw error;
-    throw createRequestError(error.message.startsWith('timeout') ? error.message : 'Network Error');
+    // On Android, React Native reports a request that ran out of time as a lost connection, and only says so here.
+    const isTooLate = error.message.startsWith('timeout') || error.request?.responseText === 'timeout';
+    throw createRequestError(isTooLate ? `timeout of ${limit}ms exceeded` : 'Network Error');
   }
 }
 

@@ -7,6 +7,20 @@ export type { AppState } from './appState.types';
 const known = (state: AppStateStatus): AppState =>
   state === 'active' || state === 'background' ? state : 'inactive';
 
+/**
+ * The phone's JavaScript engine remembers the time zone, even after a journey. It holds 32 dates with their distance
+ * from UTC, and looks at the zone again when it needs room for others: so we ask for more dates than that, a year apart.
+ */
+function forgetTimeZone() {
+  const year = 365 * 24 * 60 * 60_000;
+  for (let count = 0; count < 40; count += 1) new Date(count * year).getTimezoneOffset();
+}
+
+// Added before all other listeners, which then know the new day.
+system.addEventListener('change', (state) => {
+  if (state === 'active') forgetTimeZone();
+});
+
 export const appState: AppStateWatch = {
   current: () => known(system.currentState),
 

@@ -17,7 +17,12 @@ const deliveries: Record<string, [second: number, what: 'piece' | 'end' | 'break
     [2, 'break'],
   ],
   dead: [],
+  page: [[0, 'end']],
 };
+
+const headersOf = (url: string) => ({
+  'content-type': url.endsWith('page') ? 'text/html; charset=utf-8' : 'audio/mpeg',
+});
 
 const phone = vi.hoisted(() => ({ drafts: new Set<string>(), files: new Set<string>() }));
 
@@ -44,7 +49,7 @@ vi.mock('expo-file-system/legacy', () => ({
       async downloadAsync() {
         phone.drafts.add(draft);
         await deliver(url, hear, () => isOver);
-        return { status: 200 };
+        return { status: 200, headers: headersOf(url) };
       },
       async cancelAsync() {
         isOver = true;
@@ -77,6 +82,7 @@ const fetchSlowly = async (url: string, { signal }: { signal: AbortSignal }) =>
         );
       },
     }),
+    { headers: headersOf(url) },
   );
 
 beforeEach(() => {
@@ -116,6 +122,10 @@ describe.each([
       ends: ['there after 60 s', 'given up after 22 s'],
       files: ['slow'],
     });
+  });
+
+  it('doesn’t take a page that comes in place of a cue', async () => {
+    expect(await download('page')).toEqual({ ends: ['given up after 0 s'], files: [] });
   });
 
   it.each([

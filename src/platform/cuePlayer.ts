@@ -7,6 +7,7 @@ import {
 import {
   cacheDirectory,
   createDownloadResumable,
+  type FileSystemDownloadResult,
   FileSystemSessionType,
   makeDirectoryAsync,
   moveAsync,
@@ -38,7 +39,7 @@ export const cuePlayer: CuePlayer = {
       return download.downloadAsync();
     });
     // A hotel's Wi-Fi answers with its log-in page and status 200. Saved as a cue, that page would stay for ever.
-    if (reply?.status !== 200 || reply.mimeType?.startsWith('text/html')) return false;
+    if (reply?.status !== 200 || isPage(reply)) return false;
     await moveAsync({ from: draft, to: folder + file });
     return true;
   },
@@ -68,6 +69,10 @@ export const cuePlayer: CuePlayer = {
     };
   },
 };
+
+/** Only iPhones name the type by itself, and servers write the header's name as they like. */
+const isPage = ({ headers }: FileSystemDownloadResult) =>
+  Object.values(headers).some((value) => value.startsWith('text/html'));
 
 const toSource = (file: string) => ({ uri: folder + file });
 

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { Frame } from './frame.types';
 
@@ -12,4 +12,5 @@ export const getFrame = (): Frame => ({
   window: Dimensions.get('window'),
   screen: Dimensions.get('screen'),
   statusBarHeight: initialWindowMetrics?.insets.top ?? 0,
+  navigationBarHeight: Platform.OS === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0,
 });

@@ -22,4 +22,4 @@ Dimensions.addEventListener('change', fitToFrame);
 
 export const hadWindow = true;
 
-export const getFrame = (): Frame => ({ ...current(), statusBarHeight: 0 });
+export const getFrame = (): Frame => ({ ...current(), statusBarHeight: 0, navigationBarHeight: 0 });

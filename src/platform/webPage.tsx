@@ -14,6 +14,8 @@ export const WebPage: WebPageView = ({ html, address, title, onLoad, onLink }) =
     incognito
     // Android's private mode only covers cookies and caches, so this storage is switched off, too.
     domStorageEnabled={false}
+    // Otherwise Android gives the page the runner's location without asking anybody.
+    geolocationEnabled={false}
     // All addresses pass here, because an address that this list refuses would be opened by the system, whatever it is.
     originWhitelist={anywhere}
     onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

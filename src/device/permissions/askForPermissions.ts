@@ -9,6 +9,7 @@ import type { OpenDialog } from '@/overlays/GlobalDialog';
 import { permissions } from '@/platform/permissions';
 import { checkPermissionStatus } from './checkPermissionStatus';
 import { explanations } from './explanations';
+import { storePermission } from './storePermission';
 import { updatePermission } from './updatePermission';
 
 /** Asks for one permission after the other. Whatever the answers are, `onFinish` is dispatched once, at the end. */
@@ -57,6 +58,8 @@ function* needsToBeAsked(id: PermissionIds) {
     return false;
   }
   const status = yield* call(checkPermissionStatus, id);
+  // It may have been allowed in the settings, beside the running app.
+  if (status) yield* call(storePermission, id, status);
   return status !== PermissionStatus.GRANTED && status !== PermissionStatus.UNAVAILABLE;
 }
 

@@ -23,7 +23,7 @@ export const de: typeof en = {
   answers: [
     [
       /schmerz|\bweh\b|verletz|muskelkater|\bknie|schienbein/,
-      'Dumpfer Muskelkater auf beiden Seiten ist normal und vergeht in ein paar Tagen.\nEin stechender Schmerz an einer Stelle ist es nicht: Hör auf zu laufen, ruh dich ein paar Tage aus und lass dich untersuchen, wenn es nicht besser wird.',
+      'Dumpfer Muskelkater auf beiden Seiten ist normal und vergeht in ein paar Tagen.\nEin Schmerz an einer einzelnen Stelle ist es nicht: Hör auf zu laufen, ruh dich ein paar Tage aus und lass dich untersuchen, wenn es nicht besser wird.',
     ],
     [
       /atem|atme|seitenstech|tempo|langsam|schnell/,

@@ -31,7 +31,7 @@ export const en = {
   answers: [
     [
       /pain|hurt|injur|\bsore|ache\b|\bknees?\b|\bshins?\b/,
-      'Dull soreness on both sides is normal and fades within a few days.\nA sharp pain in one spot is not: stop running, rest for a few days and see a doctor if it doesn’t get better.',
+      'Dull soreness on both sides is normal and fades within a few days.\nPain in one spot is not: stop running, rest for a few days and see a doctor if it doesn’t get better.',
     ],
     [
       /breath|stitch|\bpace|\bslow|\bfast/,

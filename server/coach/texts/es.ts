@@ -23,7 +23,7 @@ export const es: typeof en = {
   answers: [
     [
       /dolor|duele|lesion|agujetas|rodilla|espinilla/,
-      'Un dolor sordo en los dos lados es normal y se va en pocos días.\nUn dolor agudo en un punto no lo es: deja de correr, descansa unos días y ve al médico si no mejora.',
+      'Un dolor sordo en los dos lados es normal y se va en pocos días.\nUn dolor en un solo punto no lo es: deja de correr, descansa unos días y ve al médico si no mejora.',
     ],
     [
       /respir|flato|ritmo|despacio|\blent|rapid/,

@@ -24,7 +24,7 @@ export const fr: typeof en = {
   answers: [
     [
       /douleur|\bmal (a|au|aux)\b|bless|courbature|genou|tibia/,
-      'Des courbatures des deux côtés sont normales et passent en quelques jours.\nUne douleur vive à un endroit ne l’est pas : arrêtez de courir, reposez-vous quelques jours et consultez un médecin si cela ne va pas mieux.',
+      'Des courbatures des deux côtés sont normales et passent en quelques jours.\nUne douleur à un seul endroit ne l’est pas : arrêtez de courir, reposez-vous quelques jours et consultez un médecin si cela ne va pas mieux.',
     ],
     [
       /souffle|respir|point de cote|rythme|allure|\blent|\bvite/,

@@ -22,7 +22,7 @@ export const it: typeof en = {
   answers: [
     [
       /dolor|\bmale\b|infortun|indolenz|ginocchi|tibia/,
-      'Un indolenzimento sordo da entrambi i lati è normale e passa in pochi giorni.\nUn dolore acuto in un punto non lo è: smetti di correre, riposa qualche giorno e vai dal medico se non migliora.',
+      'Un indolenzimento sordo da entrambi i lati è normale e passa in pochi giorni.\nUn dolore in un solo punto non lo è: smetti di correre, riposa qualche giorno e vai dal medico se non migliora.',
     ],
     [
       /respir|fiato|milza|ritmo|\blent|veloc/,

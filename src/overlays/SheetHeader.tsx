@@ -20,9 +20,11 @@ export function SheetHeader({
   return (
     <>
       <View style={styles.row}>
-        <Text type="text_M_Em" flex={1} {...(header && { role: 'heading', 'aria-level': 1 })}>
-          {header && translateText(header)}
-        </Text>
+        {header && (
+          <Text type="text_M_Em" flex={1} role="heading" aria-level={1}>
+            {translateText(header)}
+          </Text>
+        )}
         {showCloseIcon && (
           <PressableVibration
             aria-label={t(headerIcon === IconClose ? 'close' : 'done')}
@@ -40,5 +42,11 @@ export function SheetHeader({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
 });

@@ -4,6 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { MealStatusHeader, ScalableImageHeader, Text } from '@/components';
 import { useText } from '@/locales';
 import type { MealItem } from '@/records/nutrition';
+import { isSmallScreen } from '@/theme/screen';
 import { EatenShade } from '../EatenShade';
 import { joinFacts, measure } from '../mealFacts';
 
@@ -28,7 +29,7 @@ export const MealHeader = memo(function MealHeader({ meal, value }: MealHeaderPr
     <ScalableImageHeader photo={meal?.photo} scrollValue={value} imageOverlay={overlay}>
       {meal && (
         <View style={styles.texts}>
-          <Text type="title_L" role="heading" aria-level={1}>
+          <Text type={isSmallScreen ? 'title_M' : 'title_L'} role="heading" aria-level={1}>
             {meal.title}
           </Text>
           <Text colorKey="grey75">

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { type PaginatedPageProps, TextPreset, TextPresetTypes } from '@/components';
 import { Picture } from '@/components/images';
 import { useAttention } from '@/hooks/useAttention';
-import { isSmallHeight, width } from '@/theme/screen';
+import { isSmallHeight, statusBarHeight, width } from '@/theme/screen';
 import { createTrophyFromType } from '../createTrophyFromType';
 import { BaseTrophy, pageScale } from '../trophies/BaseTrophy';
 import { TrophyTitle } from '../trophies/TrophyTitle';
@@ -40,7 +40,7 @@ export function TrophyPage({ type, goal, title, text, focused = false }: TrophyP
     <>
       <View style={styles.stage}>
         <Picture image={trophy.backgrounds.default} style={styles.background} />
-        <Animated.View style={titleStyle}>
+        <Animated.View style={[styles.title, titleStyle]}>
           <TrophyTitle trophy={trophy} />
         </Animated.View>
         <Animated.View style={trophyStyle}>
@@ -71,8 +71,12 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     alignItems: 'center',
     gap: 16,
+    // The drawing of the title has some 16 empty points above its letters.
+    paddingTop: statusBarHeight - 16,
     paddingBottom: middle - halfTrophy,
   },
+  // Below a high status bar, it comes closer to the trophy.
+  title: { flexShrink: 1 },
   background: { position: 'absolute', top: 0, left: 0, width },
   text: { marginTop: isSmallHeight ? 16 : 24, paddingHorizontal: 16, paddingBottom: 16 },
 });

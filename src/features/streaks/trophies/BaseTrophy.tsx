@@ -36,6 +36,7 @@ export const BaseTrophy = memo(function BaseTrophy({
       aria-hidden
       width={drawn.width * scale}
       height={drawn.height * scale}
+      style={[styles.drawing]}
       viewBox={`0 0 ${drawn.width} ${drawn.height}`}
     >
       <TrophyDrawing trophy={trophy} />
@@ -52,4 +53,6 @@ export const pageScale = Math.min(width / 390, height / 760, 1);
 const styles = StyleSheet.create({
   // The drawing is larger than this place. It stands out by the same on all sides.
   place: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  // In a browser, it would shrink to fit.
+  drawing: { flexShrink: 0 },
 });

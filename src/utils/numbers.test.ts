@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { ensureNumber, extractRemainder, roundTo, toNum } from './numbers';
+import { ensureNumber, extractRemainder, roundTo, toNum, toPlainDigits } from './numbers';
 
 it.each([
   ['', 0, true],
@@ -14,6 +14,17 @@ it.each([
   const onFail = vi.fn();
   expect(toNum(value, onFail)).toBe(expected);
   expect(onFail).toHaveBeenCalledTimes(isNumber ? 0 : 1);
+});
+
+it.each([
+  ['Arabic', '٠١٢٣٤٥٦٧٨٩', '0123456789'],
+  ['Persian', '۰۱۲۳۴۵۶۷۸۹', '0123456789'],
+  ['Hindi', '०१२३४५६७८९', '0123456789'],
+  ['Bengali', '০১২৩৪৫৬৭৮৯', '0123456789'],
+  ['Arabic, with a decimal point', '٧٢٫٥', '72.5'],
+  ['plain', '72,5', '72,5'],
+])('reads %s digits', (_, typed, expected) => {
+  expect(toPlainDigits(typed)).toBe(expected);
 });
 
 it('takes infinity for a number', () => {

@@ -16,6 +16,13 @@ export function toNum(value: unknown, onFail?: () => void): number {
   return ensureNumber(converted, onFail);
 }
 
+/** What was typed, with the digits 0 to 9 and a decimal point: some phones' keys write "٤٠٫٥" or "४०.५". */
+export const toPlainDigits = (text: string) =>
+  text.replace('٫', '.').replace(/[٠-٩۰-۹०-९০-৯]/g, (digit) => String(otherDigits.indexOf(digit) % 10));
+
+/** Arabic, Persian, Hindi and Bengali. */
+const otherDigits = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९০১২৩৪৫৬৭৮৯';
+
 /** How many times b fits into a as a whole. */
 export const extractRemainder = (a: number, b: number) => (b === 0 || b > a ? 0 : (a - (a % b)) / b);
 

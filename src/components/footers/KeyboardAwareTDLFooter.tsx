@@ -1,4 +1,6 @@
 import { KeyboardRoom } from '@/components/layout/KeyboardRoom';
+import { navigationBarHeight } from '@/theme/screen';
+import { theme } from '@/theme/theme';
 import { TDLFooter, type TDLFooterProps } from './TDLFooter';
 
 interface KeyboardAwareTDLFooterProps extends TDLFooterProps {
@@ -6,8 +8,14 @@ interface KeyboardAwareTDLFooterProps extends TDLFooterProps {
   keyboardVerticalOffset?: number;
 }
 
+/** The room for the system's bar disappears behind the keyboard. Below the buttons, 16 points stay free. */
+const withoutBar = 16 - theme.footer + navigationBarHeight;
+
 /** Rises with the keyboard, so that its buttons stay in sight. */
-export const KeyboardAwareTDLFooter = ({ keyboardVerticalOffset, ...props }: KeyboardAwareTDLFooterProps) => (
+export const KeyboardAwareTDLFooter = ({
+  keyboardVerticalOffset = withoutBar,
+  ...props
+}: KeyboardAwareTDLFooterProps) => (
   <KeyboardRoom offset={keyboardVerticalOffset}>
     <TDLFooter {...props} />
   </KeyboardRoom>

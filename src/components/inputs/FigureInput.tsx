@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { Row } from '@/components/layout/Row';
 import { Text } from '@/components/text/Text';
 import { theme } from '@/theme/theme';
+import { toPlainDigits } from '@/utils/numbers';
 import { withoutFocusRing } from './withoutFocusRing';
 
 interface FigureInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
@@ -14,7 +15,14 @@ interface FigureInputProps extends Omit<TextInputProps, 'style' | 'placeholder'>
 }
 
 /** A field for a figure in large digits. It is as wide as the figure. */
-export function FigureInput({ ref, value, unit, hasFigure = true, ...props }: FigureInputProps) {
+export function FigureInput({
+  ref,
+  value,
+  unit,
+  hasFigure = true,
+  onChangeText,
+  ...props
+}: FigureInputProps) {
   return (
     <Row style={styles.line}>
       <View style={styles.field}>
@@ -26,6 +34,7 @@ export function FigureInput({ ref, value, unit, hasFigure = true, ...props }: Fi
         <TextInput
           ref={ref}
           value={value}
+          onChangeText={(text) => onChangeText?.(toPlainDigits(text))}
           placeholder="0"
           placeholderTextColor={theme.colors.grey25}
           autoCorrect={false}

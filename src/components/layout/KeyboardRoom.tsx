@@ -11,8 +11,9 @@ interface KeyboardRoomProps {
 }
 
 /**
- * Keeps its content above the on-screen keyboard. It has to reach down to the lower end of the window. React Native's
- * own `KeyboardAvoidingView` does nothing in a browser, and leaves too little room on a screen with a header.
+ * Keeps its content above the on-screen keyboard. It has to reach down to the lower end of the window. Android reports a
+ * keyboard without the part over its navigation bar, which `offset` can add. React Native's own `KeyboardAvoidingView`
+ * does nothing in a browser, and leaves too little room on a screen with a header.
  */
 export function KeyboardRoom({ offset = 0, style, children }: KeyboardRoomProps) {
   const [isShown, height] = useKeyboard();

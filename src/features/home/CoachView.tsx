@@ -4,6 +4,7 @@ import { BOTTOM_TAB_BAR_HEIGHT, KeyboardRoom, LargeHeader } from '@/components';
 import { Conversation } from '@/features/coach/chat/Conversation';
 import { useConversation } from '@/features/coach/chat/useConversation';
 import { useText } from '@/locales';
+import { navigationBarHeight } from '@/theme/screen';
 
 /** The Coach tab. */
 export function CoachView() {
@@ -14,7 +15,7 @@ export function CoachView() {
   // Before the first message, the page itself says that the coach can't be reached. So the header doesn't show it, too.
   const isConnecting = bubbles.length > 0 ? status !== 'open' : status !== 'lost';
   return (
-    <KeyboardRoom offset={-BOTTOM_TAB_BAR_HEIGHT} style={styles.screen}>
+    <KeyboardRoom offset={navigationBarHeight - BOTTOM_TAB_BAR_HEIGHT} style={styles.screen}>
       <LargeHeader title={t('CoachTab')} isLoading={isConnecting} scrollValue={scrollValue} />
       <Conversation {...conversation} scrollValue={scrollValue} />
     </KeyboardRoom>

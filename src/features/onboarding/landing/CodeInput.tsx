@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { TDLTextInput } from '@/components';
+import { toPlainDigits } from '@/utils/numbers';
 
 interface CodeInputProps
   extends Omit<ComponentProps<typeof TDLTextInput>, 'value' | 'placeholder' | 'onChangeText'> {
@@ -12,7 +13,8 @@ interface CodeInputProps
 export function CodeInput({ codeLength, label, onChangeText, ...props }: CodeInputProps) {
   const [code, setCode] = useState('');
 
-  const handleChange = (text: string) => {
+  const handleChange = (typed: string) => {
+    const text = toPlainDigits(typed);
     const newCode = findPastedCode(text, codeLength) ?? text;
     if (newCode.length > codeLength || newCode === code) return;
     setCode(newCode);

@@ -21,7 +21,7 @@ import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { BottomModal } from '@/overlays/BottomModal';
 import type { QuizQuestion } from '@/records/quiz';
-import { isSmallHeight } from '@/theme/screen';
+import { isSmallHeight, navigationBarHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { QuizHeader } from './QuizHeader';
 import { QuizQuestionItem } from './QuizQuestionItem';
@@ -106,7 +106,7 @@ interface PageProps extends PaginatedPageProps {
 }
 
 const Page = ({ focused = false, ...props }: PageProps) => (
-  <View style={styles.page}>
+  <View style={[styles.page, quizTypesWithoutButton.includes(props.item.type) && styles.withoutFooter]}>
     <QuizQuestionItem {...props} isFocused={focused} />
   </View>
 );
@@ -155,4 +155,5 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   content: { flex: 1 },
   page: { paddingHorizontal: 16, paddingTop: isSmallHeight ? 16 : 24, paddingBottom: 32 },
+  withoutFooter: { paddingBottom: 32 + navigationBarHeight },
 });

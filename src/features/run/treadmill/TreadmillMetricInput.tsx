@@ -5,7 +5,7 @@ import { Note } from '@/components/inputs/TDLInputContainer';
 import type { TreadmillDataMetricTypes, TreadmillInput } from '@/constants/treadmillEntry';
 import { focusSelected, selectOnPress } from '@/hooks/focusSelected';
 import { useText } from '@/locales';
-import { toNum } from '@/utils/numbers';
+import { toNum, toPlainDigits } from '@/utils/numbers';
 import { capitalise } from '@/utils/texts';
 import type { TreadmillTexts } from './useTreadmillForm';
 
@@ -39,7 +39,9 @@ export function TreadmillMetricInput({
             key={input.label}
             input={input}
             value={values[type][index] ?? ''}
-            onChangeText={(text) => onChangeText(keepFigure(text, input.isDecimal), index, type)}
+            onChangeText={(text) =>
+              onChangeText(keepFigure(toPlainDigits(text), input.isDecimal), index, type)
+            }
             onBlur={() => onBlur(index, type)}
             fault={hasParts ? '' : fault}
             testID={`input_${type}_${index}`}

@@ -55,6 +55,14 @@ export function ContactSupportView() {
     return () => clearTimeout(timer);
   }, [subject]);
 
+  // The keyboard takes its room only after the focus has come, on Android a frame after it has opened.
+  useEffect(() => {
+    const opened = Keyboard.addListener('keyboardDidShow', () =>
+      requestAnimationFrame(() => pages.current?.scrollToEnd()),
+    );
+    return () => opened.remove();
+  }, []);
+
   const chooseSubject = () => {
     Keyboard.dismiss();
     BottomModal.open({

@@ -10,10 +10,14 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { WebPage } from '@/platform/webPage';
 import { withTimeLimit } from '@/platform/withTimeLimit';
+import { isIOS, navigationBarHeight } from '@/theme/screen';
 import { prepareChatPage } from './prepareChatPage';
 
 /** Milliseconds. Once the page has loaded, it takes a moment to show the chat. */
 const CHAT_STARTS = 1000;
+
+/** On an iPhone, a web page makes room for the keyboard by itself. */
+const PageRoom = isIOS ? View : KeyboardRoom;
 
 /** The chat with support is a web page. It is told the person's name and e-mail address. */
 export function LiveChatView() {
@@ -45,7 +49,7 @@ export function LiveChatView() {
         isLoading={page.isFetching || (page.data !== undefined && !hasStarted)}
       />
       {page.data ? (
-        <KeyboardRoom style={styles.screen}>
+        <PageRoom style={styles.page}>
           <WebPage
             html={prepareChatPage(page.data, address, profile)}
             address={address}
@@ -53,7 +57,7 @@ export function LiveChatView() {
             onLoad={() => setLoaded(true)}
             onLink={openLink}
           />
-        </KeyboardRoom>
+        </PageRoom>
       ) : (
         <MissingCard
           text={isOffline ? 'networkError' : 'somethingWentWrong'}
@@ -71,4 +75,7 @@ async function fetchPage(address: string) {
   return reply.text();
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1, marginBottom: navigationBarHeight },
+});

@@ -4,6 +4,7 @@ import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/indicators/Spinner';
 import type { OwnVideo } from '@/constants/videos';
+import { useForeground } from '@/hooks/useForeground';
 import { isValidUrl } from '@/utils/urls';
 
 export interface ExerciseVideoHandle {
@@ -43,7 +44,9 @@ export function ExerciseVideo({
    */
   const [failure, setFailure] = useState<{ player: VideoPlayer }>();
   const isReady = address !== null && address === readyAddress;
-  const isPlaying = isReady && !isPaused;
+  // A phone stops the clip when the app leaves the screen, and doesn't start it again.
+  const isForeground = useForeground();
+  const isPlaying = isReady && !isPaused && isForeground;
 
   const player = useVideoPlayer(address, (newPlayer) => {
     newPlayer.muted = true;

@@ -58,7 +58,7 @@ export function WorkoutPickerCard({
       />
       {children}
       <Row alignCenter style={styles.row}>
-        <Column flex={1} style={styles.texts}>
+        <Column flex={1} aria-hidden={isCompleted} style={styles.texts}>
           <Text type="title_S" colorKey={color ?? 'grey100'}>
             {title}
           </Text>

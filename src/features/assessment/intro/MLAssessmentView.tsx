@@ -51,7 +51,7 @@ export function MLAssessmentView() {
     <View style={styles.screen}>
       <RegularHeader title={t('howItWorks')} />
       <View style={styles.clip}>
-        <TutorialVideo isPaused={isPaused} onPause={setPaused} />
+        <TutorialVideo isPaused={isPaused} onPlay={() => setPaused(false)} />
       </View>
       <TDLFooter>
         <Button label={t('letsStart')} onPress={start} testID="button_next" />

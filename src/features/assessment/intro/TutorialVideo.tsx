@@ -6,19 +6,20 @@ import { PoseWorkoutTutorial } from '@/constants/videos';
 
 interface TutorialVideoProps {
   isPaused: boolean;
-  /** The person has pressed one of the player's own controls. */
-  onPause: (isPaused: boolean) => void;
+  /** The person may have started it with the player's own controls. */
+  onPlay: () => void;
 }
 
 /** How to run in front of the camera, over and over. Other sound keeps playing. */
-export function TutorialVideo({ isPaused, onPause }: TutorialVideoProps) {
+export function TutorialVideo({ isPaused, onPlay }: TutorialVideoProps) {
   const player = useVideoPlayer(PoseWorkoutTutorial.file, (newPlayer) => {
     newPlayer.loop = true;
     newPlayer.muted = true;
     newPlayer.audioMixingMode = 'mixWithOthers';
   });
   const [isReady, setIsReady] = useState(false);
-  useEventListener(player, 'playingChange', ({ isPlaying }) => onPause(!isPlaying));
+  // An iPhone also reports a pause at the end of each round, so a pause says nothing about the person.
+  useEventListener(player, 'playingChange', ({ isPlaying }) => isPlaying && onPlay());
   useEffect(() => {
     if (!isReady) return;
     if (isPaused) player.pause();

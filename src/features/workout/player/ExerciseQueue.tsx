@@ -13,6 +13,7 @@ import { SectionTitle } from './SectionTitle';
 interface ExerciseQueueProps {
   /** The height of the display above. */
   displaySize: number;
+  isStanding: boolean;
   /** 0 while the workout runs, 1 while it stands still. */
   pause: SharedValue<number>;
   onShortPress: () => void;
@@ -21,6 +22,7 @@ interface ExerciseQueueProps {
 /** All exercises of the workout, with the one under way at the top. */
 export const ExerciseQueue = memo(function ExerciseQueue({
   displaySize,
+  isStanding,
   pause,
   onShortPress,
 }: ExerciseQueueProps) {
@@ -29,8 +31,6 @@ export const ExerciseQueue = memo(function ExerciseQueue({
   const sections = useSelector(selectors.workouts.getCurrentWorkout)?.workout;
   const isUnlimited = useSelector(selectors.workouts.getCurrentExercise)?.unlimited;
   const { section, index } = useSelector(selectors.workouts.getCurrentWorkoutStage);
-  const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
-  const isStanding = paused || !started;
 
   const rows = useMemo(
     () => listQueueRows(sections, isUnlimited ? { section, index } : undefined),

@@ -6,6 +6,7 @@ import { toastContentByType } from '@/constants/workout';
 import { selectors } from '@/core/selectors';
 import { usePrevValue } from '@/hooks/usePrevValue';
 import { useText } from '@/locales';
+import { statusBarHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { NEXT_UP_HEIGHT, WORKOUT_DISPLAY_OFFSET } from './playerLayout';
 
@@ -55,7 +56,7 @@ export function PauseLayer({ displaySize, pause }: PauseLayerProps) {
 const styles = StyleSheet.create({
   reason: {
     position: 'absolute',
-    top: theme.headers.inner - 4,
+    top: Math.max(theme.headers.inner - 4, statusBarHeight),
     alignSelf: 'center',
     zIndex: 1,
     pointerEvents: 'none',

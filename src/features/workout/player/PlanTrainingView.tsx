@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { WorkoutCoundown } from '@/components';
@@ -24,7 +24,11 @@ import { WorkoutDisplay } from './WorkoutDisplay';
 export function PlanTrainingView() {
   useWorkoutFlow();
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
-  const pause = useSwitch(paused || !started);
+  // During the count-in, the player already looks as if the workout ran. Otherwise, a pause would show after "Go!".
+  const [hasBegun, setHasBegun] = useState(started);
+  if (started && !hasBegun) setHasBegun(true);
+  const isStanding = paused || (hasBegun && !started);
+  const pause = useSwitch(isStanding);
   // The back button never leaves a workout, because a wet thumb may touch it by accident. The workout is only paused.
   useBackHandler(Routes.PlanTraining, () => {
     if (started) dispatch(actions.workouts.setPaused(true));
@@ -47,11 +51,17 @@ export function PlanTrainingView() {
           {/* Before the exercises, so that a keyboard reaches the pause without passing all of them. */}
           <WorkoutControlBar
             displaySize={displaySize + (exercise?.unlimited ? OPTIONAL_RUN_PADDING : 0)}
+            isStanding={isStanding}
             pause={pause}
             onStart={startWorkout}
             onEnd={end}
           />
-          <ExerciseQueue displaySize={displaySize} pause={pause} onShortPress={showHint} />
+          <ExerciseQueue
+            displaySize={displaySize}
+            isStanding={isStanding}
+            pause={pause}
+            onShortPress={showHint}
+          />
           <LongTapToast ref={hint} />
         </BeneathDialogs>
         <LockedWorkoutOverlay displaySize={displaySize} />

@@ -18,6 +18,7 @@ import { theme } from '@/theme/theme';
 import { getSectionsItemTotalIndex } from '@/utils/sections';
 
 interface PlayButtonProps {
+  isStanding: boolean;
   /** 0 while the workout runs, 1 while it stands still. */
   pause: SharedValue<number>;
   /** Begins a section. */
@@ -25,11 +26,10 @@ interface PlayButtonProps {
 }
 
 /** Small and red for a pause, large and green to go on. A thumb has the same room for both. */
-export function PlayButton({ pause, onStart }: PlayButtonProps) {
+export function PlayButton({ isStanding, pause, onStart }: PlayButtonProps) {
   const t = useText('workoutsView');
   const { getState } = useStore<RootState>();
-  const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
-  const isRunning = started && !paused;
+  const started = useSelector(selectors.workouts.getStarted);
 
   const toggleStarted = () => {
     const status = selectors.workouts.getWorkoutStatus(getState());
@@ -44,13 +44,13 @@ export function PlayButton({ pause, onStart }: PlayButtonProps) {
   }));
   return (
     <PressableVibration
-      aria-label={t(isRunning ? 'freeRun:pause' : started ? 'resume' : 'freeRun:start')}
+      aria-label={t(!isStanding ? 'freeRun:pause' : started ? 'resume' : 'freeRun:start')}
       onPress={toggleStarted}
       testID="button_toggleStarted"
       style={styles.button}
     >
       <Animated.View style={[styles.ground, ground]}>
-        <Icon icon={isRunning ? IconPause : IconPlay} color="grey0" size={IconSizes.X32} />
+        <Icon icon={isStanding ? IconPlay : IconPause} color="grey0" size={IconSizes.X32} />
       </Animated.View>
     </PressableVibration>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withDelay,
   withTiming,
@@ -65,7 +66,9 @@ export const ProgressCard = memo(function ProgressCard({
     if (!isCurrent) fill.value = isDone ? 0 : withTiming(0);
     else if (isOpenEnded) fill.value = withDelay(500, withTiming(1));
   }, [isCurrent, isDone, isOpenEnded, fill]);
-  const filled = useAnimatedStyle(() => ({ transform: [{ translateX: (fill.value - 1) * width }] }));
+  // In whole points. Otherwise, the card would be drawn anew with each frame.
+  const edge = useDerivedValue(() => Math.round((fill.value - 1) * width));
+  const filled = useAnimatedStyle(() => ({ transform: [{ translateX: edge.value }] }));
 
   const completion = useSwitch(isDone || isOpenEnded);
   const tick = useAnimatedStyle(() => ({

@@ -32,6 +32,7 @@ import { WorkoutProgress } from './WorkoutProgress';
 interface WorkoutControlBarProps {
   /** The height of the display above. */
   displaySize: number;
+  isStanding: boolean;
   /** 0 while the workout runs, 1 while it stands still. */
   pause: SharedValue<number>;
   onStart: () => void;
@@ -42,16 +43,15 @@ interface WorkoutControlBarProps {
 /** Pause, skip and the voice. While the workout stands still the bar opens, and the workout can be ended. */
 export const WorkoutControlBar = memo(function WorkoutControlBar({
   displaySize,
+  isStanding,
   pause,
   onStart,
   onEnd,
 }: WorkoutControlBarProps) {
-  const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
-  const isStanding = paused || !started;
   // An add-on workout has no voice.
   const isAddOn =
     useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
-  const openHeight = Math.max(getOpenHeight(displaySize), SHRUNK_HEIGHT);
+  const openHeight = Math.max(getOpenHeight(displaySize), END_AREA_HEIGHT + BUTTONS_HEIGHT);
   /** How far the buttons move down in the open bar: to the middle of the room above the end button. */
   const lowering = (openHeight - END_AREA_HEIGHT - BUTTONS_HEIGHT) / 2 - BUTTONS_TOP;
 
@@ -77,8 +77,8 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
       </Animated.View>
       <Animated.View style={[styles.buttons, lowered]}>
         <View style={styles.place}>{!isAddOn && <AudioToggle />}</View>
-        <PlayButton pause={pause} onStart={onStart} />
-        <Animated.View style={[styles.place, toTheRight]}>
+        <PlayButton isStanding={isStanding} pause={pause} onStart={onStart} />
+        <Animated.View aria-hidden={isStanding} style={[styles.place, toTheRight]}>
           <SkipButton isAway={isStanding} />
         </Animated.View>
       </Animated.View>

@@ -27,7 +27,7 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
       scrollValue={scrollValue}
       imageOverlay={
         <>
-          <LinearGradient colors={theme.gradients.blackLight} style={styles.shade} />
+          <LinearGradient colors={shade} style={styles.shade} />
           <View style={styles.row}>
             <Text
               type={isSmallScreen || title.length > LONG_TITLE ? 'title_S' : 'title_L'}
@@ -54,6 +54,9 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
     />
   );
 }
+
+/** The theme's begins with a transparent white, which an iPhone mixes into the shade. */
+const shade = ['transparent', theme.gradients.blackLight[1]] as const;
 
 /** Letters that fit into two lines of the large type. */
 const LONG_TITLE = 24;

@@ -35,6 +35,7 @@ export function ModalLayer({ label, onBack, isSheet = false, children }: ModalLa
   return (
     <View
       ref={dialog}
+      collapsable={false}
       {...(label && { role: 'dialog', 'aria-modal': true, 'aria-label': label })}
       aria-hidden={isCovered}
       style={StyleSheet.absoluteFill}
@@ -51,7 +52,7 @@ export function ModalLayer({ label, onBack, isSheet = false, children }: ModalLa
 export function CoveredScreens({ children }: { children: ReactNode }) {
   const isCovered = useIsCovered();
   return (
-    <View aria-hidden={isCovered} style={styles.screens}>
+    <View collapsable={false} aria-hidden={isCovered} style={styles.screens}>
       <InScreens value={true}>{children}</InScreens>
     </View>
   );
@@ -86,7 +87,7 @@ export function useRoomBelow() {
 export function BeneathDialogs({ children }: { children: ReactNode }) {
   const isCovered = useLayers().some(({ isInScreen }) => isInScreen);
   return (
-    <View aria-hidden={isCovered} style={styles.screens}>
+    <View collapsable={false} aria-hidden={isCovered} style={styles.screens}>
       {children}
     </View>
   );

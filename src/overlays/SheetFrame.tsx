@@ -80,10 +80,11 @@ export function SheetFrame({
     // While the sheet slides out, touches reach neither the sheet nor the screen below it. In a browser, `box-only`
     // only keeps them from direct children, so the view inside is `outOfReach`.
     <View
+      collapsable={false}
       pointerEvents={isClosing ? 'box-only' : 'auto'}
       style={[StyleSheet.absoluteFill, isOverDialog && styles.overDialog]}
     >
-      <View {...(isClosing && outOfReach)} style={StyleSheet.absoluteFill}>
+      <View collapsable={false} {...(isClosing && outOfReach)} style={StyleSheet.absoluteFill}>
         <ModalLayer label={label} onBack={onClose} isSheet>
           <SlidingSheet
             ref={sheet}

@@ -133,6 +133,7 @@ export function Toast({
             <View style={[styles.accent, { backgroundColor: theme.colors[accent] }]} />
             <View style={[styles.row, isAlignCenter && styles.centered]}>
               <View
+                collapsable={false}
                 role={isOverlaid ? 'alert' : undefined}
                 aria-live={isOverlaid ? 'assertive' : 'off'}
                 style={[styles.message, isAlignCenter && styles.centered]}

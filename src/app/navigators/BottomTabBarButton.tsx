@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon, Text } from '@/components';
+import { tabRole } from '@/components/controls/roles';
 import { useText } from '@/locales';
 import { mapTabToIcon, type TabRoute } from '@/navigation/tabRoutes';
 import { theme } from '@/theme/theme';
@@ -29,7 +30,7 @@ export const BottomTabBarButton = memo(function BottomTabBarButton({
   return (
     <Pressable
       testID={testID}
-      role="tab"
+      role={tabRole}
       aria-selected={isFocused}
       aria-label={badgeCount ? `${label}, ${badgeCount}` : label}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PressableVibration } from '@/components/buttons/pressables';
+import { tabRole } from '@/components/controls/roles';
 import { spaceKey } from '@/components/controls/spaceKey';
 import { Text } from '@/components/text/Text';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
@@ -40,7 +41,7 @@ export function Segment({ option, isFocused, onPress, onFocus, style }: SegmentP
   return (
     <PressableVibration
       {...spaceKey}
-      role="tab"
+      role={tabRole}
       aria-label={label}
       aria-selected={isFocused}
       testID={`button_segment_${option.label}`}

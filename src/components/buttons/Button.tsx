@@ -102,6 +102,7 @@ export const Button = memo(function Button({
         />
       )}
       <Row
+        collapsable={false}
         alignCenter
         justifyCenter
         style={[

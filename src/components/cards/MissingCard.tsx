@@ -33,7 +33,7 @@ export function MissingCard({ text, height, isLoading, onRetry }: MissingCardPro
   return (
     // Screen readers only read out what appears inside a view that was there before, so the message needs one around
     // it.
-    <View aria-live="polite" style={styles.place}>
+    <View collapsable={false} aria-live="polite" style={styles.place}>
       {hasFailed ? (
         <StateCard
           icon={IconWarning}

@@ -6,6 +6,7 @@ import { Text } from '@/components/text/Text';
 import { width } from '@/theme/screen';
 import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
 import { LARGE_HEADER_HEIGHT } from './heights';
+import { useSpokenTitle } from './useSpokenTitle';
 
 interface LargeHeaderProps extends Pick<AnimatedHeaderBaseProps, 'scrollValue' | 'transparentBackground'> {
   title: string;
@@ -24,6 +25,8 @@ export const LargeHeader = memo(function LargeHeader({
   transparentBackground,
   isLoading,
 }: LargeHeaderProps) {
+  // Whoever has a ref to the title moves the screen reader there, which reads it, too.
+  useSpokenTitle(titleRef ? undefined : title);
   return (
     <AnimatedHeaderBase
       scrollValue={scrollValue}

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { PressableVibration } from '@/components/buttons/pressables';
 import { Icon, IconChevronLeft, type IconSet, IconSizes } from '@/components/icons';
@@ -12,6 +12,7 @@ import { theme } from '@/theme/theme';
 import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
 import { REGULAR_HEADER_HEIGHT } from './heights';
 import { useGoBack } from './useGoBack';
+import { useSpokenTitle } from './useSpokenTitle';
 
 /** The control on the right has a text, or a name for people who don't see its icon. */
 type RightControl =
@@ -58,20 +59,24 @@ export const RegularHeader = memo(function RegularHeader({
   const t = useText();
   const goBack = useGoBack();
   const [rightWidth, setRightWidth] = useState(0);
+  useSpokenTitle(title);
 
   const hasRightControl = Boolean(rightIcon || rightLabel);
+  const left = withBackIcon ? IconSizes.X24 : 0;
+  const right = hasRightControl ? rightWidth : 0;
   const color = isOverlay ? 'grey100' : 'primary75';
   const iconColor = disabled ? 'grey50' : color;
   return (
     <AnimatedHeaderBase scrollValue={scrollValue} style={[styles.header, isOverlay && styles.overlay]}>
+      <StatusBar barStyle="dark-content" />
       <View style={styles.row}>
         {title !== '' && (
-          <View style={styles.titleRow}>
-            <View style={[styles.side, { minWidth: withBackIcon ? IconSizes.X24 : 0 }]} />
+          <View style={[styles.titleRow, { paddingLeft: left, paddingRight: right }]}>
+            <View style={[styles.spare, { flexBasis: Math.max(right - left, 0) }]} />
             <Text type="text_M_Em" numberOfLines={2} role="heading" aria-level={1} style={styles.title}>
               {title}
             </Text>
-            <View style={[styles.side, { minWidth: hasRightControl ? rightWidth : 0 }]} />
+            <View style={[styles.spare, { flexBasis: Math.max(left - right, 0) }]} />
           </View>
         )}
         {withBackIcon && (
@@ -134,12 +139,12 @@ const styles = StyleSheet.create({
   row: { minHeight: 24, justifyContent: 'center' },
   titleRow: { flexDirection: 'row' },
   /**
-   * Both sides are equally wide, which keeps a short title in the middle. A long title takes all the room between the
-   * controls.
+   * Makes up for the wider control, which keeps a short title in the middle. A long title takes all the room between
+   * the controls.
    */
-  side: { flex: 1 },
+  spare: { flexGrow: 1, flexShrink: 1 },
   /** The low line height makes room for two lines: some exercises have long names. */
-  title: { flexShrink: 1, minWidth: 0, marginHorizontal: 8, textAlign: 'center', lineHeight: 20 },
+  title: { flexShrink: 0, maxWidth: '100%', paddingHorizontal: 8, textAlign: 'center', lineHeight: 20 },
   control: {
     position: 'absolute',
     top: 0,

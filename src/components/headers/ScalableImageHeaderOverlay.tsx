@@ -16,6 +16,7 @@ import { effectElevationSmall, theme } from '@/theme/theme';
 import { AnimatedHeaderBase } from './AnimatedHeaderBase';
 import { REGULAR_HEADER_HEIGHT, SCALABLE_IMAGE_HEADER_HEIGHT } from './heights';
 import { useGoBack } from './useGoBack';
+import { useSpokenTitle } from './useSpokenTitle';
 
 type ScalableImageHeaderOverlayProps = {
   /** The same value as that of the `ScalableImageHeader` below. */
@@ -52,6 +53,7 @@ export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverl
   const t = useText();
   const goBack = useGoBack();
   const [isOpaque, setIsOpaque] = useState(false);
+  useSpokenTitle(title);
   useAnimatedReaction(
     () => scrollValue.value >= SWITCH_OFFSET,
     (isBeyond, wasBeyond) => {

@@ -60,7 +60,7 @@ export function WorkoutCoundown({ children }: { children?: ReactNode }) {
 
   return (
     <>
-      <View {...(isShowing && outOfReach)} style={styles.workout}>
+      <View collapsable={false} {...(isShowing && outOfReach)} style={styles.workout}>
         {children}
       </View>
       {isShowing && (

@@ -175,7 +175,7 @@ export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTyp
     if (isIOS && isError && text) AccessibilityInfo.announceForAccessibility(text);
   }, [text, isError]);
   return (
-    <View aria-live="polite">
+    <View collapsable={false} aria-live="polite">
       <ExpandingContainer expanded={text !== ''} duration={100}>
         <View style={styles.note}>
           <Icon icon={IconWarning} color={color} size={IconSizes.X16} />

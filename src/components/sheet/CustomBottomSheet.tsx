@@ -85,7 +85,7 @@ function OpenSheet({
   useBackPress(close);
 
   return (
-    <View style={styles.layer}>
+    <View accessibilityViewIsModal style={styles.layer}>
       <SlidingSheet
         ref={sheet}
         snapPoints={[dontCalculateHeight ? '85%' : screenHeight * 0.85]}
@@ -96,14 +96,7 @@ function OpenSheet({
         }}
         onClose={onClosed}
       >
-        <View
-          ref={dialog}
-          role="dialog"
-          aria-modal
-          accessibilityViewIsModal
-          aria-label={title}
-          style={styles.content}
-        >
+        <View ref={dialog} role="dialog" aria-modal aria-label={title} style={styles.content}>
           <SheetHandle onClose={close} isOverContent={Boolean(photo)} />
           <BottomSheetScrollView
             showsVerticalScrollIndicator={false}

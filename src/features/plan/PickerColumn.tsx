@@ -1,6 +1,7 @@
 import { type KeyboardEvent, memo } from 'react';
 import { type AccessibilityActionEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
+import { sliderRole } from '@/components/controls/roles';
 import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
 
 interface PickerColumnProps {
@@ -44,13 +45,12 @@ export const PickerColumn = memo(function PickerColumn({
   return (
     <View
       accessible
-      role="slider"
+      {...sliderRole}
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={values.length - 1}
       aria-valuenow={index}
       aria-valuetext={selected}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={byScreenReader}
       {...(Platform.OS === 'web' && byKeys)}
     >

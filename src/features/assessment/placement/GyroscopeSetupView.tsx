@@ -49,13 +49,14 @@ export function GyroscopeSetupView() {
       <RegularHeader title={t('setUp')} rightIcon={IconClose} rightName={t('common:close')} />
       {isInFront && <tilt.Sensor pitch={pitch} />}
       <HandledScrollView>
-        <View aria-live="polite" style={styles.content}>
+        <View style={styles.content}>
           <LevelFrame pitch={pitch} isValid={isValid} />
-          <TextPreset
-            type={TextPresetTypes.SPOTLIGHT_PRIMARY}
-            title={t('nowPutYourPhone')}
-            body={t(advice[placement])}
-          />
+          <View style={styles.texts}>
+            <TextPreset type={TextPresetTypes.SPOTLIGHT_PRIMARY} title={t('nowPutYourPhone')} />
+            <View collapsable={false} aria-live="polite">
+              <TextPreset type={TextPresetTypes.SPOTLIGHT_PRIMARY} body={t(advice[placement])} />
+            </View>
+          </View>
         </View>
       </HandledScrollView>
     </View>
@@ -94,4 +95,5 @@ function useWayOn(isPlaced: boolean) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: theme.colors.nbackground },
   content: { alignItems: 'center', gap: isSmallHeight ? 12 : 24, padding: 16 },
+  texts: { gap: 8 },
 });

@@ -54,7 +54,7 @@ export function ArticleView() {
           <FetchLoader showing={isLoading} />
           <View style={[styles.text, article && styles.whole]}>
             {title && (
-              <Text type="title_L" scaling role="heading" aria-level={1}>
+              <Text type="title_L" scaling maxFontSizeMultiplier={1.5} role="heading" aria-level={1}>
                 {title}
               </Text>
             )}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { Text } from '@/components';
+import { useSpokenTitle } from '@/components/headers/useSpokenTitle';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { typefaces } from '@/theme/typefaces';
@@ -14,6 +15,7 @@ interface ArticleTitleProps {
 
 export function ArticleTitle({ title, color = theme.colors.primary75 }: ArticleTitleProps) {
   const offset = useSharedValue(20);
+  useSpokenTitle(title);
   useEffect(() => {
     offset.value = withDelay(200, withSpring(0, { mass: 1, stiffness: 300, damping: 20 }));
   }, [offset]);

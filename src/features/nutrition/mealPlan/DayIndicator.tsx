@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { Icon, IconCheckmark, IconSizes, PressableVibration, Text } from '@/components';
+import { tabRole } from '@/components/controls/roles';
 import { spaceKey } from '@/components/controls/spaceKey';
 import { joinLabels } from '@/components/listItems/joinLabels';
 import { selectors } from '@/core/selectors';
@@ -44,7 +45,7 @@ export const DayIndicator = memo(function DayIndicator({
   return (
     <PressableVibration
       {...spaceKey}
-      role="tab"
+      role={tabRole}
       aria-label={label}
       aria-selected={isSelected}
       takesQuickPresses

@@ -28,7 +28,7 @@ export function LimitsNote({ limits, value, isWrong, height }: LimitsNoteProps) 
     if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
   return (
-    <View aria-live="polite" style={[styles.gap, { height }]}>
+    <View collapsable={false} aria-live="polite" style={[styles.gap, { height }]}>
       <Text type="label_M" colorKey="red100" center>
         {text}
       </Text>

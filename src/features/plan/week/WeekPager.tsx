@@ -40,6 +40,7 @@ export function WeekPager({ weeks, selectedWeek, onSelectWeek, onOpenWorkout, on
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a week is known by its place in the plan
           key={week}
+          collapsable={false}
           {...(week !== selectedWeek && outOfReach)}
           style={[{ width }, snappingItem]}
         >

@@ -2,6 +2,7 @@ import { type KeyboardEvent, useMemo, useState } from 'react';
 import { type AccessibilityActionEvent, Platform, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
+import { sliderRole } from '@/components/controls/roles';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { effectElevationSmall, theme } from '@/theme/theme';
 
@@ -58,13 +59,12 @@ export function EffortSlider({ value, onChange, label, valueText }: EffortSlider
     <GestureDetector gesture={touch}>
       <View
         accessible
-        role="slider"
+        {...sliderRole}
         aria-label={label}
         aria-valuemin={lowest}
         aria-valuemax={highest}
         aria-valuenow={value}
         aria-valuetext={valueText}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={byScreenReader}
         {...(Platform.OS === 'web' && byKeys)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

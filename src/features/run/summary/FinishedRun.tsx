@@ -12,6 +12,7 @@ import {
   TextPreset,
   TextPresetTypes,
 } from '@/components';
+import { useSpokenTitle } from '@/components/headers/useSpokenTitle';
 import { LocationModes, WorkoutSavingTypes } from '@/constants/workout';
 import { selectors } from '@/core/selectors';
 import { usePrevValue } from '@/hooks/usePrevValue';
@@ -34,6 +35,8 @@ export const FinishedRun = memo(function FinishedRun({ scrollValue }: { scrollVa
   // The run is gone before its screen has slid away.
   const result = usePrevValue(() => current, [current]);
   const { pathId, attributes, timestamp, totalTime, formated, raw } = result ?? {};
+  const title = attributes?.name || getRunNameFromTimestamp(timestamp);
+  useSpokenTitle(title);
   const isIndoors = attributes?.mode === LocationModes.TREADMILL;
   const map = useMemo(
     () => <RunSummaryMap pathId={pathId} treadmillMode={isIndoors} isLoading={!pathId} />,
@@ -48,7 +51,7 @@ export const FinishedRun = memo(function FinishedRun({ scrollValue }: { scrollVa
         <TextPreset
           type={TextPresetTypes.SECTION_PRIMARY}
           isScreenTitle
-          title={attributes?.name || getRunNameFromTimestamp(timestamp)}
+          title={title}
           body={getLocalizedTag(timestamp, units)}
         />
         <RunSummaryMetrics totalTime={totalTime} formated={formated} isLoadingElevation={!isElevationReady} />

@@ -1,4 +1,4 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import {
   ExerciseVideo,
@@ -24,7 +24,6 @@ export function ExerciseDescriptionView() {
   const { title, video, photo, muscles = [], description, steps = [], tips = [] } = exercise ?? {};
   return (
     <View style={styles.screen}>
-      <StatusBar barStyle="dark-content" />
       <RegularHeader title={title} scrollValue={scrollValue} />
       <HandledScrollView scrollValue={scrollValue} contentContainerStyle={styles.content}>
         <View style={styles.parts}>

@@ -4,6 +4,7 @@ import '@/platform/splash';
 import '@/platform/storage';
 import '@/platform/tracker';
 import '@/platform/frame';
+import '@/platform/appState';
 import '@/platform/backButton';
 import '@/platform/notifications';
 import '@/platform/network';

@@ -62,8 +62,8 @@ export const RegularHeader = memo(function RegularHeader({
   useSpokenTitle(title);
 
   const hasRightControl = Boolean(rightIcon || rightLabel);
-  const left = withBackIcon ? IconSizes.X24 : 0;
-  const right = hasRightControl ? rightWidth : 0;
+  const left = 8 + (withBackIcon ? IconSizes.X24 : 0);
+  const right = 8 + (hasRightControl ? rightWidth : 0);
   const color = isOverlay ? 'grey100' : 'primary75';
   const iconColor = disabled ? 'grey50' : color;
   return (
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
    */
   spare: { flexGrow: 1, flexShrink: 1 },
   /** The low line height makes room for two lines: some exercises have long names. */
-  title: { flexShrink: 0, maxWidth: '100%', paddingHorizontal: 8, textAlign: 'center', lineHeight: 20 },
+  title: { flexShrink: 0, maxWidth: '100%', textAlign: 'center', lineHeight: 20 },
   control: {
     position: 'absolute',
     top: 0,

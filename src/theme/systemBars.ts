@@ -1,4 +1,4 @@
-/** The room that Android's navigation bar may take: phones report it poorly, so it is a bounded guess. */
+/** The room that layouts leave for Android's navigation bar: a little more than it takes, within bounds. */
 export const calculateNavHeight = (screen: {
   screenHeight: number;
   height: number;

@@ -1,4 +1,5 @@
 import { KeyboardRoom } from '@/components/layout/KeyboardRoom';
+import { useKeyboard } from '@/hooks/useKeyboard';
 import { navigationBarHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { TDLFooter, type TDLFooterProps } from './TDLFooter';
@@ -12,11 +13,14 @@ interface KeyboardAwareTDLFooterProps extends TDLFooterProps {
 const withoutBar = 16 - theme.footer + navigationBarHeight;
 
 /** Rises with the keyboard, so that its buttons stay in sight. */
-export const KeyboardAwareTDLFooter = ({
+export function KeyboardAwareTDLFooter({
   keyboardVerticalOffset = withoutBar,
   ...props
-}: KeyboardAwareTDLFooterProps) => (
-  <KeyboardRoom offset={keyboardVerticalOffset}>
-    <TDLFooter {...props} />
-  </KeyboardRoom>
-);
+}: KeyboardAwareTDLFooterProps) {
+  const [isTyping] = useKeyboard();
+  return (
+    <KeyboardRoom offset={keyboardVerticalOffset}>
+      <TDLFooter heightBelow={isTyping ? keyboardVerticalOffset : 0} {...props} />
+    </KeyboardRoom>
+  );
+}

@@ -5,13 +5,15 @@ import { theme } from '@/theme/theme';
 import { useBottomBar } from './useBottomBar';
 
 export interface TDLFooterProps {
+  /** How much higher it stands than at the lower end of the screen, or than right above the keyboard. */
+  heightBelow?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** The bar at the bottom that holds a screen's action buttons. */
-export function TDLFooter({ style, children }: TDLFooterProps) {
-  const handleLayout = useBottomBar();
+export function TDLFooter({ heightBelow, style, children }: TDLFooterProps) {
+  const handleLayout = useBottomBar(heightBelow);
   return (
     <View onLayout={handleLayout} style={[styles.bar, isIOS && styles.shadow, style]}>
       {children}

@@ -4,6 +4,7 @@ import type { LayoutChangeEvent } from 'react-native';
 
 interface BottomBar {
   height: number;
+  heightBelow: number;
   /** False while another screen covers the one with this bar. */
   isInFront: () => boolean;
 }
@@ -17,7 +18,15 @@ const listeners = new Set<() => void>();
  */
 export function useBottomBar(heightBelow = 0) {
   const navigation = useContext(NavigationContext);
-  const [bar] = useState<BottomBar>({ height: 0, isInFront: () => navigation?.isFocused() ?? true });
+  const [bar] = useState<BottomBar>({
+    height: 0,
+    heightBelow,
+    isInFront: () => navigation?.isFocused() ?? true,
+  });
+  useEffect(() => {
+    bar.heightBelow = heightBelow;
+    report();
+  }, [bar, heightBelow]);
   useEffect(() => {
     bars.add(bar);
     const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, report));
@@ -28,7 +37,7 @@ export function useBottomBar(heightBelow = 0) {
     };
   }, [bar, navigation]);
   return ({ nativeEvent }: LayoutChangeEvent) => {
-    bar.height = nativeEvent.layout.height + heightBelow;
+    bar.height = nativeEvent.layout.height;
     report();
   };
 }
@@ -36,7 +45,11 @@ export function useBottomBar(heightBelow = 0) {
 /** The height of the bottom bar that is in front now, or 0. */
 export const useBottomBarHeight = () => useSyncExternalStore(subscribe, getHeight, getHeight);
 
-const getHeight = () => Math.max(0, ...[...bars].map(({ height, isInFront }) => (isInFront() ? height : 0)));
+const getHeight = () =>
+  Math.max(
+    0,
+    ...[...bars].map(({ height, heightBelow, isInFront }) => (isInFront() ? height + heightBelow : 0)),
+  );
 
 function report() {
   for (const listener of listeners) listener();

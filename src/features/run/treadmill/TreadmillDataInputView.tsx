@@ -46,8 +46,6 @@ export function TreadmillDataInputView() {
   const { onManualFreeRunSave } = useManualWorkoutSave();
   const { updateHistoryData, isLoading } = useHistoryDataUpdate();
   const isSavingRun = useSelector(selectors.ui.getOnSync.workoutSave).loading;
-  // While the run is being saved, the back button does nothing: the app leaves this screen by itself afterwards.
-  useBackHandler(Routes.TreadmillDataInput, undefined, !isSavingRun);
 
   const save = () => {
     const figures = takeFigures();
@@ -60,6 +58,7 @@ export function TreadmillDataInputView() {
     else updateHistoryData(figures, historyData);
   };
   const leave = () => {
+    // The app leaves this screen by itself afterwards.
     if (isSavingRun) return;
     if (isManual) {
       dispatch(actions.ui.removeAlertWithType(TarvoAlertTypes.DEFAULT));
@@ -67,6 +66,7 @@ export function TreadmillDataInputView() {
     }
     goBack();
   };
+  useBackHandler(Routes.TreadmillDataInput, leave);
 
   return (
     <View style={styles.screen}>

@@ -13,6 +13,7 @@ import { RemoteImageTypes } from '@/constants/remoteImages';
 import { useText } from '@/locales';
 import type { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
+import { navigationBarHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { PerceivedExertion } from './PerceivedExertion';
 
@@ -89,7 +90,7 @@ const Line = ({ mark, text }: { mark: string; text: string }) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { paddingVertical: 32, paddingHorizontal: 16 },
+  content: { paddingTop: 32, paddingBottom: 32 + navigationBarHeight, paddingHorizontal: 16 },
   parts: { gap: 16 },
   picture: { borderRadius: 12, overflow: 'hidden' },
   photo: { width: '100%', height: 250 },

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { HandledScrollView, HeartRateZonesExplainer, RegularHeader, Spacer, Text } from '@/components';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
+import { navigationBarHeight } from '@/theme/screen';
 
 /** Explains training by heart-rate zones, with those of the person. */
 export function HeartRateInfoView() {
@@ -34,5 +35,5 @@ export function HeartRateInfoView() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { paddingVertical: 32, paddingHorizontal: 16 },
+  content: { paddingTop: 32, paddingBottom: 32 + navigationBarHeight, paddingHorizontal: 16 },
 });

@@ -1,6 +1,5 @@
-import { Platform, type ViewProps } from 'react-native';
-
-const isIOS = Platform.OS === 'ios';
+import type { ViewProps } from 'react-native';
+import { isIOS } from '@/theme/screen';
 
 /** An iPhone doesn't know tabs, and wouldn't say that they can be pressed. */
 export const tabRole = isIOS ? 'button' : 'tab';

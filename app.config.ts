@@ -6,6 +6,8 @@ import {
   withAndroidStyles,
   withAppDelegate,
   withInfoPlist,
+  withMainActivity,
+  withMainApplication,
 } from 'expo/config-plugins';
 import { version } from './package.json';
 
@@ -223,6 +225,9 @@ const withOwnManifest: ConfigPlugin = (base) =>
     // grows when a phone is unfolded.
     AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$['android:resizeableActivity'] =
       'false';
+    // Below such a window, some makers' tall phones leave a black bar, unless the app says how tall it may be. Android
+    // ignores a whole number here.
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, 'android.max_aspect', '2.9');
     // From Android 16 on, tablets and unfolded phones turn an app even if it asks to stay upright, and change its size.
     // With this property, it is left as it is.
     const staysUpright = {
@@ -233,23 +238,71 @@ const withOwnManifest: ConfigPlugin = (base) =>
     return project;
   });
 
+const withOwnTheme: ConfigPlugin = (base) =>
+  withAndroidStyles(base, (project) => {
+    const switchOff = (name: string, targetApi: string) => {
+      project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+        add: true,
+        parent: AndroidConfig.Styles.getAppThemeGroup(),
+        name,
+        value: 'false',
+        targetApi,
+      });
+    };
+    // In dark mode, some makers' phones reverse the colours of each app that doesn't forbid it.
+    switchOff('android:forceDarkAllowed', '29');
+    // Android 15 breaks a line by the ink of its letters. React Native measures without it, so some short texts would
+    // lose their last letter or word. Can go with React Native 0.88.2.
+    switchOff('android:useBoundsForWidth', '35');
+    return project;
+  });
+
+const keepTasks = `\
+    // The service that passes on the places of a run only knows the context that it was made with, and React Native's own
+    // is gone once the app's code begins anew. Can go with Expo SDK 58.
+    expo.modules.interfaces.taskManager.TaskServiceProviderHelper.getTaskServiceImpl(this)
+`;
+
+const withOwnApplication: ConfigPlugin = (base) =>
+  withMainApplication(base, (project) => {
+    const start = '    loadReactNative(this)\n';
+    project.modResults.contents = project.modResults.contents.replace(start, `${keepTasks}${start}`);
+    return project;
+  });
+
+const letPictureGo = `\
+    // On Android 12 and 13, the app's first picture would stay for good if somebody leaves the app while it starts. Without
+    // the library's listener, Android takes the picture away by itself. Can go with Expo SDK 58.
+    if (Build.VERSION.SDK_INT in Build.VERSION_CODES.S..Build.VERSION_CODES.TIRAMISU) {
+      splashScreen.clearOnExitAnimationListener()
+    }
+`;
+
+const catchTouches = `\
+  // Android's own list can fail under two fingers, which would end the app. Can go with React Native 0.87.
+  override fun dispatchTouchEvent(event: android.view.MotionEvent?): Boolean =
+    try {
+      super.dispatchTouchEvent(event)
+    } catch (_: IllegalArgumentException) {
+      false
+    }
+
+`;
+
+const withOwnActivity: ConfigPlugin = (base) =>
+  withMainActivity(base, (project) => {
+    const creation = '    super.onCreate(null)\n';
+    const start = '  override fun onCreate(';
+    project.modResults.contents = project.modResults.contents
+      .replace(creation, `${creation}${letPictureGo}`)
+      .replace(start, `${catchTouches}${start}`);
+    return project;
+  });
+
 /** The library expo-task-manager adds the mode `fetch`, which Tarvo doesn't need. */
 const withOwnBackgroundModes: ConfigPlugin = (base) =>
   withInfoPlist(base, (project) => {
     project.modResults.UIBackgroundModes = backgroundModes;
-    return project;
-  });
-
-/** In dark mode, some makers' phones reverse the colours of each app that doesn't forbid it. */
-const withOwnColours: ConfigPlugin = (base) =>
-  withAndroidStyles(base, (project) => {
-    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
-      add: true,
-      parent: AndroidConfig.Styles.getAppThemeGroup(),
-      name: 'android:forceDarkAllowed',
-      value: 'false',
-      targetApi: '29',
-    });
     return project;
   });
 
@@ -272,4 +325,14 @@ const withFirstSteps: ConfigPlugin = (base) =>
     return project;
   });
 
-export default withFirstSteps(withOwnColours(withOwnBackgroundModes(withOwnManifest(config))));
+/** One for each file of the native projects that Tarvo changes. */
+const own = [
+  withOwnManifest,
+  withOwnTheme,
+  withOwnApplication,
+  withOwnActivity,
+  withOwnBackgroundModes,
+  withFirstSteps,
+];
+
+export default own.reduce<ExpoConfig>((changed, plugin) => plugin(changed), config);

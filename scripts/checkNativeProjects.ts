@@ -36,6 +36,10 @@ const expoOnIos: { modules: { packageName: string }[] } = JSON.parse(
 const manifest = readFileSync(join(folder, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
 const info = readFileSync(join(folder, 'ios/Tarvo/Info.plist'), 'utf8');
 const styles = readFileSync(join(folder, 'android/app/src/main/res/values/styles.xml'), 'utf8');
+const classOf = (name: string) =>
+  readFileSync(join(folder, 'android/app/src/main/java/com/quenby/tarvo', `${name}.kt`), 'utf8');
+const application = classOf('MainApplication');
+const activity = classOf('MainActivity');
 const launch = readFileSync(join(folder, 'ios/Tarvo/AppDelegate.swift'), 'utf8');
 const scheme = String(config.scheme);
 
@@ -45,7 +49,15 @@ const demands: { [what: string]: readonly [project: string, found: string] } = {
   'a word on encryption, or each upload waits for it': [info, '<key>ITSAppUsesNonExemptEncryption</key>'],
   'layouts that stay upright on Android 16': [manifest, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'],
   'a window that keeps its size': [manifest, 'android:resizeableActivity="false"'],
+  'a window as tall as the phone': [manifest, 'android:name="android.max_aspect" android:value="2.9"'],
   'colours that no dark mode reverses': [styles, 'name="android:forceDarkAllowed"'],
+  'texts that keep their last letter': [styles, 'name="android:useBoundsForWidth"'],
+  'places of a run after its code began anew': [
+    application,
+    'getTaskServiceImpl(this)\n    loadReactNative(',
+  ],
+  'a first picture that goes away': [activity, 'splashScreen.clearOnExitAnimationListener()'],
+  'two fingers on a list': [activity, 'catch (_: IllegalArgumentException)'],
   'no answers of the server in files of iOS': [launch, 'URLCache.shared = URLCache('],
   'no answers about health in iCloud': [launch, 'isExcludedFromBackup = true'],
   'a kind for the run service': [manifest, 'android:foregroundServiceType="health"'],

@@ -1,8 +1,28 @@
 import { reloadAppAsync } from 'expo';
 import { runService } from './runService';
+import { inTurn } from './storageTurns';
+
+/** Milliseconds. A write that never ends must not keep the page white. */
+const longestWait = 30_000;
+
+/** Milliseconds within which the old code has ended. If the phone refuses the restart, writing goes on afterwards. */
+const timeToEnd = 5000;
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /**
  * Starts the app's code anew, but not its process. The run service has to be stopped first: the new code could not do
- * it.
+ * it. And nothing may be half written: Android would keep that transaction open, and the new code could store nothing.
+ * The turn among the writes can go with Expo SDK 58, which closes the database.
  */
-export const restartApp = () => void runService.stop().finally(() => reloadAppAsync());
+export async function restartApp() {
+  await runService.stop().catch(() => {});
+  const turn = new Promise<void>((begin) => {
+    inTurn(() => {
+      begin();
+      return wait(timeToEnd);
+    });
+  });
+  await Promise.race([turn, wait(longestWait)]);
+  await reloadAppAsync();
+}

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import * as phone from '../../test/sqlite';
 import type { Row, Storage } from './storage.types';
 
@@ -22,6 +22,7 @@ const numbersOf = async (storage: Storage, entry: string) =>
   (await storage.read(entry)).map(({ number }) => number);
 
 beforeEach(() => disk.replace());
+afterEach(() => vi.restoreAllMocks());
 
 it('writes each batch on a phone as a whole, even if others are written at the same moment', async () => {
   const storage = await start();
@@ -59,6 +60,29 @@ it('doesn’t take a busy file for a damaged one', async () => {
   await storage.read('run').catch(() => {});
   expect(await numbersOf(storage, 'run')).toEqual([0]);
   expect(disk.files.size).toBe(2);
+});
+
+it('leaves no file open after a start on a full phone, and goes on once there is room again', async () => {
+  const open = phone.openDatabaseAsync;
+  const isFull = () => Promise.reject(new Error('database or disk is full'));
+  let left = 0;
+  const opening = vi.spyOn(phone, 'openDatabaseAsync').mockImplementation(async (name) => {
+    left += 1;
+    const database = await open(name);
+    const closeAsync = () => {
+      left -= 1;
+      return database.closeAsync();
+    };
+    return { ...database, execAsync: isFull, closeAsync };
+  });
+  const storage = await start();
+  for (const text of ['a', 'b', 'c']) {
+    await expect(storage.write({ put: [rowOf('run', 0, text)], remove: [] })).rejects.toThrow('full');
+  }
+  expect(left).toBe(0);
+  opening.mockRestore();
+  await storage.write({ put: [rowOf('run', 0)], remove: [] });
+  expect(await numbersOf(storage, 'run')).toEqual([0]);
 });
 
 it('leaves nothing of removed rows in any file', async () => {

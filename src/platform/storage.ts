@@ -2,6 +2,7 @@ import type { SQLiteDatabase } from 'expo-sqlite';
 import { StorageBegunAnew } from './StorageBegunAnew';
 import type { Batch, Row, Storage } from './storage.types';
 import { beginAnew, deleteDamaged, isDamage, openLatest } from './storageFiles';
+import { inTurn } from './storageTurns';
 
 let opening: Promise<SQLiteDatabase> | undefined;
 
@@ -39,15 +40,6 @@ export const storage: Storage = {
 
   isTakenOver: () => false,
 };
-
-/** One batch waits for the other: a transaction that began within another one would end it half done. */
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-function inTurn(work: () => Promise<void>) {
-  const turn = lastTurn.then(work);
-  lastTurn = turn.catch(() => {});
-  return turn;
-}
 
 const readRows = (database: SQLiteDatabase, entry: string) =>
   database.getAllAsync<Row>('SELECT entry, number, text FROM rows WHERE entry = ? ORDER BY number', entry);

@@ -13,6 +13,12 @@ const nameOf = (number: number) => `tarvo${number || ''}.db`;
 const numberOf = (name: string) => Number(/^tarvo(\d*)\.db/.exec(name)?.[1] ?? Number.NaN);
 const draftName = 'draft.db';
 
+/**
+ * Each opening asks for a database of its own. Otherwise the library hands out the same one once more, and closes it for
+ * all when the first is forgotten.
+ */
+const openFile = (name: string) => openDatabaseAsync(name, { useNewConnection: true });
+
 const addressOf = (name: string) => `file://${defaultDatabaseDirectory}/${name}`;
 
 async function listFiles() {
@@ -39,7 +45,7 @@ const createTable = `
 `;
 
 export async function openLatest() {
-  const database = await openDatabaseAsync(nameOf(await findLatest()));
+  const database = await openFile(nameOf(await findLatest()));
   try {
     // FULL: a phone whose battery dies in mid-run keeps every confirmed point. Without `secure_delete`, what is removed
     // can still be read in the file.
@@ -48,8 +54,10 @@ export async function openLatest() {
     );
     return database;
   } catch (error) {
-    if (!isDamage(error)) throw error;
-    return beginAnew(database);
+    if (isDamage(error)) return beginAnew(database);
+    // Storing is tried again and again, and a phone lets an app open only so many files.
+    await database.closeAsync().catch(() => {});
+    throw error;
   }
 }
 
@@ -60,7 +68,7 @@ export const isDamage = (error: unknown) => /malformed|not a database/.test(Stri
 export async function beginAnew(damaged: SQLiteDatabase): Promise<SQLiteDatabase> {
   const rows = await readWhatIsLeft(damaged);
   await deleteAsync(addressOf(draftName), { idempotent: true });
-  const draft = await openDatabaseAsync(draftName);
+  const draft = await openFile(draftName);
   await draft.execAsync(smallPages);
   await draft.withTransactionAsync(async () => {
     await draft.execAsync(createTable);

@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { afterEach, expect, it, vi } from 'vitest';
 import { restartApp } from '@/platform/restartApp';
 
-const { frame } = vi.hoisted(() => ({ frame: { hadWindow: true } }));
+const { frame } = vi.hoisted(() => ({ frame: { hadWindow: (): boolean => true } }));
 vi.mock('@/platform/frame', () => frame);
 vi.mock('@/platform/restartApp', () => ({ restartApp: vi.fn() }));
 vi.mock('./App', () => ({ App: () => 'Tarvo' }));
@@ -20,7 +20,7 @@ it.each([
   vi.useFakeTimers();
   vi.resetModules();
   vi.mocked(restartApp).mockClear();
-  frame.hadWindow = hadWindow;
+  frame.hadWindow = () => hadWindow;
   const { Root } = await import('./Root');
   vi.setSystemTime(Date.now() + wait);
   const page = document.createElement('div');
@@ -33,7 +33,7 @@ it('begins anew once, when an app that was drawn where nobody saw it comes to th
   vi.useFakeTimers();
   vi.resetModules();
   vi.mocked(restartApp).mockClear();
-  frame.hadWindow = false;
+  frame.hadWindow = () => false;
   const { phoneApp } = await import('../../test/phone/appState');
   phoneApp.goTo('background');
   const { Root } = await import('./Root');
@@ -50,7 +50,7 @@ it('begins anew in a second window, once that is in front', async () => {
   vi.useFakeTimers();
   vi.resetModules();
   vi.mocked(restartApp).mockClear();
-  frame.hadWindow = true;
+  frame.hadWindow = () => true;
   const { phoneApp } = await import('../../test/phone/appState');
   phoneApp.goTo('active');
   const { Root } = await import('./Root');

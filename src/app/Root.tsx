@@ -10,12 +10,12 @@ const startedAt = Date.now();
 /** Whether somebody has seen the app since this code started. */
 let wasSeen = false;
 
-const isTooLate = () => !hadWindow && !wasSeen && Date.now() - startedAt > promptness;
+const isTooLate = () => !hadWindow() && !wasSeen && Date.now() - startedAt > promptness;
 
 /**
  * Starts the app's code anew in two cases, because it would go wrong in this window:
- * - The phone had started the code by itself, and somebody opens the app only later. Layouts were measured without a
- *   window then, and headers would lie under the camera. An iPhone may even have drawn them, where nobody saw it.
+ * - The phone had started the code by itself, and drawn the app before there was a window, where nobody saw it. Layouts
+ *   were measured without one then, and headers would lie under the camera.
  * - It is the second window. If somebody closes all apps in the middle of a run, Android takes the first window away,
  *   and ends what measures the run. But the code goes on, and would believe that the run does, too.
  */

@@ -20,6 +20,6 @@ fitToFrame(current());
 // Added before all other listeners, which get the same records and so see the corrected sizes.
 Dimensions.addEventListener('change', fitToFrame);
 
-export const hadWindow = true;
+export const hadWindow = () => true;
 
 export const getFrame = (): Frame => ({ ...current(), statusBarHeight: 0, navigationBarHeight: 0 });

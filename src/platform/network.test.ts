@@ -1,5 +1,7 @@
 // @vitest-environment happy-dom
+import type { NetworkState } from 'expo-network';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { phoneApp } from '../../test/phone/appState';
 import type { Reachability } from './network.types';
 import { network } from './network.web';
 
@@ -63,4 +65,37 @@ it('asks again a second after it has found a network, and then less and less oft
     await vi.advanceTimersByTimeAsync(59_000);
     expect(requests.map((time) => (time - start) / 1000)).toEqual([0, 1, 3, 7, 15, 30, 45, 60]);
   }
+});
+
+it('asks a phone again a second after each return to the front, unless there is news by then', async () => {
+  const answers: ((state: NetworkState) => void)[] = [];
+  let tell = (_state: NetworkState) => {};
+  vi.doMock('expo-network', () => ({
+    getNetworkStateAsync: () => new Promise((answer) => answers.push(answer)),
+    addNetworkStateListener(listener: typeof tell) {
+      tell = listener;
+      return { remove() {} };
+    },
+  }));
+  const nativeModule = './network.ts';
+  const { network: phoneNetwork } = await import(nativeModule);
+  stop = phoneNetwork.onReport((isReachable: Reachability) => reports.push(isReachable));
+  const comeBack = async () => {
+    for (const state of ['background', 'active'] as const) phoneApp.goTo(state);
+    await vi.advanceTimersByTimeAsync(1000);
+  };
+  const answer = async (isInternetReachable: boolean) => {
+    answers.pop()?.({ isInternetReachable });
+    await vi.advanceTimersByTimeAsync(0);
+  };
+  await answer(true);
+  tell({ isInternetReachable: false });
+  await comeBack();
+  await answer(true);
+  expect(reports).toEqual([true, false, true]);
+
+  await comeBack();
+  tell({ isInternetReachable: false });
+  await answer(true);
+  expect(reports).toEqual([true, false, true, false]);
 });

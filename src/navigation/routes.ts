@@ -93,11 +93,11 @@ const rows = {
   ChangeName: { name: 'ChangeName', in: 'User' },
   DeleteAccount: { name: 'DeleteAccount', in: 'User', stays: true },
 
-  DevicesNavigator: { name: 'Devices', in: 'Settings' },
+  DevicesNavigator: { name: 'Devices', in: 'Settings', hasLock: true },
   MyDevices: { name: 'MyDevices', in: 'Devices' },
   AppleWatch: { name: 'AppleWatch', in: 'Devices', rises: true },
 
-  EatNavigator: { name: 'Eat', in: 'Client' },
+  EatNavigator: { name: 'Eat', in: 'Client', hasLock: true },
   Meal: { name: 'Meal', in: 'Eat', takes: given<{ mealId?: number | string }>() },
   ChangeMeal: {
     name: 'ChangeMeal',

@@ -29,8 +29,8 @@ export interface Permissions {
   /** Opens the app's page in the settings of the system. False where none can be opened. */
   openSettings: () => Promise<boolean>;
   /**
-   * Reports permissions that change while the app stays in front. That can't happen on phones, whose settings are
-   * another app.
+   * Reports permissions that change while the app stays in front. Phones report nothing: what has changed there beside
+   * the app is only noticed when it comes back to the front.
    */
   onChange: (listener: () => void) => () => void;
 }

@@ -13,6 +13,13 @@ const families =
     ? { regular: 'Roboto-Regular', emphasised: 'Roboto-Bold', bold: 'Roboto-Bold', black: 'Roboto-Black' }
     : { regular: 'Inter-Regular', emphasised: 'Inter-SemiBold', bold: 'Inter-Bold', black: 'Inter-Black' };
 
+/**
+ * The height of a line in a text that may have several. React Native makes some frames up to a thousandth of a point
+ * lower than their lines, and an iPhone then leaves out the whole last line. So its lines are a little lower, too. Can
+ * go with React Native 0.88.2.
+ */
+export const toLineHeight = (points: number) => (Platform.OS === 'ios' ? points - 0.002 : points);
+
 const face = (
   fontSize: number,
   lineHeight: number,
@@ -20,7 +27,7 @@ const face = (
   letterSpacing?: number,
 ): Typeface => ({
   fontSize,
-  lineHeight,
+  lineHeight: toLineHeight(lineHeight),
   // Until its fonts have come, a browser would show texts in Times.
   fontFamily: Platform.OS === 'web' ? `${families[weight]}, system-ui` : families[weight],
   ...(letterSpacing !== undefined && { letterSpacing }),

@@ -308,6 +308,8 @@ describe('a stack', () => {
     [Routes.TrainingNavigator, Routes.RunSummary],
     [Routes.MeNavigator, Routes.WeightLog],
     [Routes.UserNavigator, Routes.DeleteAccount],
+    [Routes.EatNavigator, Routes.ChangeMeal],
+    [Routes.DevicesNavigator, Routes.AppleWatch],
   ])('%s can’t be swiped away while %s holds the lock', async (stack, screen) => {
     await start();
     await go(() => service.navigate(Routes.SettingsNavigator));

@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { MixedStyleDeclaration, RenderersProps } from 'react-native-render-html';
 import type { theme as Theme, Typeface } from '@/theme/theme';
+import { toLineHeight } from '@/theme/typefaces';
 
 type AppTheme = typeof Theme;
 type Styles = Record<string, MixedStyleDeclaration>;
@@ -42,7 +43,7 @@ const asBoldAsDrawn = (typeface: Typeface) => ({ ...typeface, fontWeight: 'norma
 /** Styles by class, which are added to those of the tag. */
 export const createClassStyles = ({ colors }: AppTheme): Styles => ({
   takeaway: { marginLeft: -5 },
-  paragraphTakeaway: { marginTop: -12, fontSize: 15, lineHeight: 20, color: colors.grey75 },
+  paragraphTakeaway: { marginTop: -12, fontSize: 15, lineHeight: toLineHeight(20), color: colors.grey75 },
   space: { marginBottom: 12 },
 });
 

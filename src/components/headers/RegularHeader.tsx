@@ -9,6 +9,7 @@ import { Spacer } from '@/components/layout/Spacer';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
+import { toLineHeight } from '@/theme/typefaces';
 import { AnimatedHeaderBase, type AnimatedHeaderBaseProps } from './AnimatedHeaderBase';
 import { REGULAR_HEADER_HEIGHT } from './heights';
 import { useGoBack } from './useGoBack';
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
    */
   spare: { flexGrow: 1, flexShrink: 1 },
   /** The low line height makes room for two lines: some exercises have long names. */
-  title: { flexShrink: 0, maxWidth: '100%', textAlign: 'center', lineHeight: 20 },
+  title: { flexShrink: 0, maxWidth: '100%', textAlign: 'center', lineHeight: toLineHeight(20) },
   control: {
     position: 'absolute',
     top: 0,

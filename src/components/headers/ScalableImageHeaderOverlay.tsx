@@ -13,6 +13,7 @@ import { IconChevronLeft, type IconSet } from '@/components/icons';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
 import { effectElevationSmall, theme } from '@/theme/theme';
+import { toLineHeight } from '@/theme/typefaces';
 import { AnimatedHeaderBase } from './AnimatedHeaderBase';
 import { REGULAR_HEADER_HEIGHT, SCALABLE_IMAGE_HEADER_HEIGHT } from './heights';
 import { useGoBack } from './useGoBack';
@@ -128,5 +129,5 @@ const styles = StyleSheet.create({
    * The low line height makes room for two lines: some meals and workouts have long names. The padding keeps the tails
    * of letters like "g" from being cut off.
    */
-  titleText: { lineHeight: 18, paddingBottom: 2 },
+  titleText: { lineHeight: toLineHeight(18), paddingBottom: 2 },
 });

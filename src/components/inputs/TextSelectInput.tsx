@@ -4,6 +4,7 @@ import { Icon, IconChevronUpAndDown } from '@/components/icons';
 import { joinLabels } from '@/components/listItems/joinLabels';
 import { Text } from '@/components/text/Text';
 import { useText } from '@/locales';
+import { toLineHeight } from '@/theme/typefaces';
 import { TDLInputContainer, type TDLInputDisclaimerTypes } from './TDLInputContainer';
 
 interface TextSelectInputProps {
@@ -59,6 +60,6 @@ const valueFit = Platform.select<TextStyle>({
 
 const styles = StyleSheet.create({
   line: { flex: 1, flexDirection: 'row' },
-  value: { flex: 1, alignSelf: 'flex-end', lineHeight: 20, ...valueFit },
+  value: { flex: 1, alignSelf: 'flex-end', lineHeight: toLineHeight(20), ...valueFit },
   chevron: { justifyContent: 'center', paddingLeft: 16 },
 });

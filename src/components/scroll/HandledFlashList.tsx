@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { keyboardScrolling } from './keyboardScrolling';
 import { ListRow } from './ListRow';
@@ -22,6 +23,7 @@ export function HandledFlashList<Item>({
   onScroll,
   scrollEnabled = true,
   onContentSizeChange,
+  contentContainerStyle,
   ...props
 }: HandledFlashListProps<Item>) {
   // Called without the padding: the content's height that a list reports includes it.
@@ -40,6 +42,7 @@ export function HandledFlashList<Item>({
       {...(overflows && keyboardScrolling)}
       CellRendererComponent={ListRow}
       {...props}
+      contentContainerStyle={[props.onRefresh && styles.toTheEnd, contentContainerStyle]}
       renderScrollComponent={ScrollComponent}
       onScroll={scrollValue ? undefined : onScroll}
       scrollEventThrottle={16}
@@ -52,3 +55,8 @@ export function HandledFlashList<Item>({
     />
   );
 }
+
+const styles = StyleSheet.create({
+  /** An iPhone only lets people pull at the content, not at the empty room below it. */
+  toTheEnd: { flexGrow: 1 },
+});

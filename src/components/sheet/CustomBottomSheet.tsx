@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonTypes } from '@/components/buttons/Button';
 import { TDLFooter } from '@/components/footers/TDLFooter';
@@ -7,6 +7,7 @@ import { RemoteImage } from '@/components/media/RemoteImage';
 import { keyboardScrolling } from '@/components/scroll/keyboardScrolling';
 import { Text } from '@/components/text/Text';
 import { RemoteImageTypes } from '@/constants/remoteImages';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
@@ -75,10 +76,13 @@ function OpenSheet({
   children,
 }: OpenSheetProps) {
   const sheet = useRef<SlidingSheetHandle>(null);
+  const hasAppeared = useRef(false);
   const hasArrived = useRef(false);
-  const close = useCallback(() => {
-    if (hasArrived.current) sheet.current?.close();
-  }, []);
+  const close = useLatestCallback(() => {
+    // On a busy, slow phone, a sheet may never appear.
+    if (!hasAppeared.current) onClosed();
+    else if (hasArrived.current) sheet.current?.close();
+  });
   const dialog = useDialogFocus(close);
 
   useImperativeHandle(ref, () => ({ close }), [close]);
@@ -91,6 +95,9 @@ function OpenSheet({
         snapPoints={[dontCalculateHeight ? '85%' : screenHeight * 0.85]}
         enableDynamicSizing={false}
         handleComponent={null}
+        onAnimate={() => {
+          hasAppeared.current = true;
+        }}
         onChange={() => {
           hasArrived.current = true;
         }}

@@ -117,7 +117,10 @@ function* handleSaveTrackableResult({
   );
 }
 
-/** The points are dated by another clock than the phone's. Before one has come, nobody knows how far apart they are. */
+/**
+ * The points are dated by another clock than the phone's. Before a point has come, nobody knows how far apart the two
+ * clocks are.
+ */
 function dateEnd(end: string, overslept: number, delay?: number) {
   if (delay === undefined) return undefined;
   const noticedAt = subMilliseconds(end, delay);

@@ -10,7 +10,9 @@ import {
   TDLTextInput,
   useBottomBar,
 } from '@/components';
+import { useKeyboard } from '@/hooks/useKeyboard';
 import { useText } from '@/locales';
+import { navigationBarHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { addAlpha } from '@/utils/colors';
 
@@ -22,7 +24,9 @@ interface ChatInputProps {
 /** The field to write in. It covers the lower end of the conversation. */
 export function ChatInput({ disabled, onSend }: ChatInputProps) {
   const t = useText('knowledge');
-  const handleLayout = useBottomBar(BOTTOM_TAB_BAR_HEIGHT);
+  const [isTyping] = useKeyboard();
+  // The keyboard covers the tabs. Android reports it without the part over its own buttons.
+  const handleLayout = useBottomBar(isTyping ? navigationBarHeight : BOTTOM_TAB_BAR_HEIGHT);
   const [text, setText] = useState('');
   const isEmpty = !text.trim();
   const cannotSend = disabled || isEmpty;

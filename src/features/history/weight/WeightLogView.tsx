@@ -27,6 +27,7 @@ import { goBack } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
+import { isIOS } from '@/theme/screen';
 import { roundTo, toNum } from '@/utils/numbers';
 import { isValidWeight, roundToUnitSystem } from '@/utils/unitConversion';
 import { getWeightDay } from './weightPeriods';
@@ -53,8 +54,8 @@ export function WeightLogView() {
   const isValid = isValidWeight(weight, units);
   const unit = weightUnitsByType[units];
   const field = useFocusOnArrival(true);
-  // Otherwise a swipe would close the page beneath, too, and what was typed would be gone.
-  useBackHandler(Routes.WeightLog, goBack);
+  // Otherwise an iPhone's swipe would close the page beneath, too, and what was typed would be gone.
+  useBackHandler(Routes.WeightLog, undefined, !isIOS);
 
   const step = (change: number) => {
     if (weight || change > 0) setFigure({ text: String(roundTo(weight + change, 1)) });

@@ -9,6 +9,7 @@ import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
 import type { MealItem } from '@/records/nutrition';
+import { isIOS } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { joinFacts, measure } from '../mealFacts';
 import { filterMeals, findFirstCategory, nutritionCategories } from './mealCategories';
@@ -17,14 +18,16 @@ import { useMealSwap } from './useMealSwap';
 /** The dishes of the plan, one of which may take the meal's place. */
 export function ChangeMealView() {
   const t = useText('nutrition');
-  const { mealId, type } = useParams<typeof Routes.ChangeMeal>();
+  const { mealId, type, isInActionCard } = useParams<typeof Routes.ChangeMeal>();
   const replaced = useSelector(selectors.nutrition.getMeal(mealId));
   const meals = useSelector(selectors.nutrition.getUniqueMeals);
   const { loading } = useSelector(selectors.ui.getOnSync.global);
   const [category, setCategory] = useState(() => findFirstCategory(meals, type, replaced));
   const scrollValue = useSharedValue(0);
   const swap = useMealSwap();
-  useBackHandler(Routes.ChangeMeal, undefined, !loading);
+  // Otherwise an iPhone's swipe would close the meal beneath, too. Opened from a card, this page has none beneath it.
+  const isLocked = loading || (isIOS && isInActionCard === false);
+  useBackHandler(Routes.ChangeMeal, undefined, !isLocked);
 
   return (
     <View style={styles.screen}>

@@ -23,7 +23,9 @@ export function LanguagesSheet({ showing, ...props }: LanguagesSheetProps) {
 function OpenSheet({ onChangeLanguage, onHidden }: Omit<LanguagesSheetProps, 'showing'>) {
   const t = useText('settings');
   const frame = useRef<SheetFrameHandle>(null);
-  const close = () => frame.current?.close();
+  const close = () => {
+    if (!frame.current?.close()) onHidden();
+  };
   return (
     <SheetFrame ref={frame} label={t('language')} onClose={close} onClosed={onHidden} onPull={() => {}}>
       <CellWrapper

@@ -15,6 +15,7 @@ import { selectors } from '@/core/selectors';
 import { ARRIVAL } from '@/hooks/arrival';
 import { useText } from '@/locales';
 import type { QuizAnswer } from '@/records/quiz';
+import { isIOS } from '@/theme/screen';
 import { toNum } from '@/utils/numbers';
 import { convertFromMetric, convertToMetric, convertToMetricFromOldUnits } from '@/utils/unitConversion';
 import { LimitsNote } from './LimitsNote';
@@ -93,7 +94,12 @@ export const QuizNumberInput = memo(function QuizNumberInput({
     lastEnter = performance.now();
     if (isFocused && isValid && !isDouble) onNext();
   };
-  const field = { editable: !isSending, onSubmitEditing: handleEnter, returnKeyType: 'next' } as const;
+  const field = {
+    editable: !isSending,
+    onSubmitEditing: handleEnter,
+    // An iPhone has no such key among its digits, so React Native would add a bar with one, always in English.
+    returnKeyType: isIOS ? 'default' : 'next',
+  } as const;
 
   return (
     <View>

@@ -15,6 +15,7 @@ vi.mock('@/components', async () =>
 );
 vi.mock('@/components/images', () => ({ Picture: () => null }));
 vi.mock('@/components/motion/useSwitch', () => ({ useSwitch: () => ({ value: 0 }) }));
+vi.mock('@/navigation/useBackHandler', () => ({ useBackHandler: () => {} }));
 vi.mock('@/overlays/AppleWatchGraphic', () => ({ AppleWatchGraphic: () => null }));
 vi.mock('expo-linear-gradient', () => ({ LinearGradient: () => null }));
 vi.mock('react-native-reanimated', () => ({

@@ -26,8 +26,10 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { useBackHandler } from '@/navigation/useBackHandler';
 import { AppleWatchGraphic } from '@/overlays/AppleWatchGraphic';
-import { height, isSmallHeight, screenHeight, width } from '@/theme/screen';
+import { height, isIOS, isSmallHeight, screenHeight, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { SetupStepCard } from './SetupStepCard';
 
@@ -42,6 +44,8 @@ export function AppleWatchSetupView() {
   const progress = useSwitch(page > 0);
   const setupCompleted = useSelector(selectors.appleWatch.isSetupCompleted);
   const goOn = () => setPage(page + 1);
+  // Otherwise an iPhone's swipe would close the list of devices beneath, too.
+  useBackHandler(Routes.AppleWatch, undefined, !isIOS);
 
   const updateAndGoBack = () => {
     dispatch(actions.appleWatch.updateAppContext({ setupCompleted }));

@@ -13,15 +13,15 @@ import { NEXT_UP_HEIGHT, WORKOUT_DISPLAY_OFFSET } from './playerLayout';
 interface PauseLayerProps {
   /** The height of the display. */
   displaySize: number;
+  isStanding: boolean;
   /** 0 while the workout runs, 1 while it stands still. */
   pause: SharedValue<number>;
 }
 
 /** Says why the workout stands still, and which exercise it goes on with. */
-export function PauseLayer({ displaySize, pause }: PauseLayerProps) {
+export function PauseLayer({ displaySize, isStanding, pause }: PauseLayerProps) {
   const t = useText('workoutsView');
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
-  const isStanding = paused || !started;
   const { section } = useSelector(selectors.workouts.getCurrentWorkoutStage);
   const { workout = [], isCompleted } = useSelector(selectors.workouts.getCurrentWorkout) ?? {};
   const finished = workout[section - 1];

@@ -47,7 +47,7 @@ export function PlanTrainingView() {
       <WorkoutCoundown>
         <BeneathDialogs>
           <WorkoutDisplay displaySize={displaySize} pause={pause} onLeave={leave} />
-          <PauseLayer displaySize={displaySize} pause={pause} />
+          <PauseLayer displaySize={displaySize} isStanding={isStanding} pause={pause} />
           {/* Before the exercises, so that a keyboard reaches the pause without passing all of them. */}
           <WorkoutControlBar
             displaySize={displaySize + (exercise?.unlimited ? OPTIONAL_RUN_PADDING : 0)}

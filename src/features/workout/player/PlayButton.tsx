@@ -33,9 +33,13 @@ export function PlayButton({ isStanding, pause, onStart }: PlayButtonProps) {
 
   const toggleStarted = () => {
     const status = selectors.workouts.getWorkoutStatus(getState());
-    if (!status.started) onStart();
-    else dispatch(actions.workouts.setPaused(!status.paused));
-    if (status.started && !status.paused) reportPause(getState());
+    if (!status.started) {
+      // Who looks at another app during the count-in comes back to a pause button, before the workout has begun.
+      if (isStanding) onStart();
+      return;
+    }
+    dispatch(actions.workouts.setPaused(!status.paused));
+    if (!status.paused) reportPause(getState());
   };
 
   const ground = useAnimatedStyle(() => ({

@@ -24,6 +24,7 @@ import { vibrate } from '@/platform/haptics';
 import type { WorkoutExercise } from '@/records/plan';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { toLineHeight } from '@/theme/typefaces';
 import { getExerciseDisplayValue } from '@/utils/plan/getExerciseDisplayValue';
 import { isCardBehind } from '@/utils/plan/isCardBehind';
 import { DistanceDisplay } from './DistanceDisplay';
@@ -184,8 +185,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4, pointerEvents: 'none' },
   besideTick: { marginRight: 2 * margin + TICK },
   // Two lines of a long name keep their distance from the edges.
-  title: { lineHeight: 20 },
-  longTitle: { fontSize: 15, lineHeight: 18 },
+  title: { lineHeight: toLineHeight(20) },
+  longTitle: { fontSize: 15, lineHeight: toLineHeight(18) },
   value: { pointerEvents: 'box-none' },
   tick: { position: 'absolute', right: margin, pointerEvents: 'none' },
 });

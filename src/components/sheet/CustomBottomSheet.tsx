@@ -7,7 +7,6 @@ import { RemoteImage } from '@/components/media/RemoteImage';
 import { keyboardScrolling } from '@/components/scroll/keyboardScrolling';
 import { Text } from '@/components/text/Text';
 import { RemoteImageTypes } from '@/constants/remoteImages';
-import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import type { TarvoPhoto } from '@/utils/getTarvoPhoto';
@@ -78,14 +77,14 @@ function OpenSheet({
   const sheet = useRef<SlidingSheetHandle>(null);
   const hasAppeared = useRef(false);
   const hasArrived = useRef(false);
-  const close = useLatestCallback(() => {
+  const close = () => {
     // On a busy, slow phone, a sheet may never appear.
     if (!hasAppeared.current) onClosed();
     else if (hasArrived.current) sheet.current?.close();
-  });
+  };
   const dialog = useDialogFocus(close);
 
-  useImperativeHandle(ref, () => ({ close }), [close]);
+  useImperativeHandle(ref, () => ({ close }));
   useBackPress(close);
 
   return (

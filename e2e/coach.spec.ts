@@ -25,6 +25,7 @@ test('what is written while the connection breaks arrives once and in order, in 
   const write = async (text: string) => {
     await field.fill(text);
     await field.press('Enter');
+    await expect(field).toBeFocused();
     await expect(page.getByTestId('bubble_user').getByText(text)).toBeVisible();
   };
   await write('Which shoes?');

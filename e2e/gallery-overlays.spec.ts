@@ -270,6 +270,21 @@ test.describe('sheets', () => {
     await expect(logOf(page)).toHaveText('started');
   });
 
+  test('two presses on the browser’s back button at once close one, and the button goes on working', async ({
+    page,
+  }) => {
+    for (const _time of ['first', 'second', 'third']) {
+      await press(page, 'Question');
+      await expect(page.getByTestId('button_modalFrameless')).toBeInViewport({ ratio: 1 });
+      await page.evaluate(() => {
+        for (let step = 0; step < 3; step++) history.pushState(null, '');
+        history.back();
+        setTimeout(() => history.back(), 5);
+      });
+      await expect(page.getByRole('dialog')).toBeHidden();
+    }
+  });
+
   test('two quick presses on its buttons count as one', async ({ page }) => {
     await press(page, 'Question');
     await page.getByTestId('button_modalPrimary').evaluate((stay: HTMLElement) => {

@@ -12,6 +12,12 @@ test('a wheel shows what is chosen, and chooses where it comes to rest', async (
   await expect(page.getByRole('slider', { name: 'Feet' })).toHaveAttribute('aria-valuetext', '5');
 });
 
+test('a press on a value chooses it', async ({ page }) => {
+  const inches = page.getByRole('slider', { name: 'Inches' });
+  await inches.getByText('9').click();
+  await expect(inches).toHaveAttribute('aria-valuetext', '9');
+});
+
 test('the arrow keys turn a wheel, too, from nothing chosen to the last value', async ({ page }) => {
   const minutes = page.getByRole('slider', { name: 'Minutes' });
   await minutes.press('ArrowDown');

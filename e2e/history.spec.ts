@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
 import { recordTrack } from '../test/recordedTrack';
+import { lookElsewhere } from './lookElsewhere';
 import { press, rest } from './press';
 import { backend, openSignedIn } from './signIn';
 
@@ -167,7 +168,7 @@ test('a long history stays where it was scrolled to after a run was opened, and 
   await expect.poll(() => run.boundingBox()).toEqual(place);
 
   const refresh = page.waitForResponse('**/api/plan/history?page=0*');
-  for (const state of ['hidden', 'visible']) await page.evaluate(showPage, state);
+  await lookElsewhere(page);
   await refresh;
   await rest(page);
   expect(await run.boundingBox()).toEqual(place);
@@ -184,12 +185,6 @@ const createRun = (id: number) => ({
   notes: `Run ${id}`,
   source: 'Tarvo 1.11.12',
 });
-
-/** Runs in the page, not in the test. Tells the page that it is hidden, or can be seen again. */
-function showPage(state: string) {
-  Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-  document.dispatchEvent(new Event('visibilitychange'));
-}
 
 test('a run that is typed in has the same figures in the history', async ({ page }) => {
   await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });

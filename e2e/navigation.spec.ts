@@ -69,6 +69,20 @@ test('the address follows the tabs, and Back leads from the screen of a link to 
   await expect(heading(page, 'Settings')).toBeVisible();
 });
 
+test('Back and Forward lead to a screen and back in a browser that doesn’t tell which way they went', async ({
+  page,
+}) => {
+  await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }));
+  await openSignedIn(page, '/Client/Home/MeTab');
+  await page.getByRole('button', { name: 'Settings' }).click();
+  for (const _time of ['first', 'second']) {
+    await expect(heading(page, 'Settings')).toBeVisible();
+    await page.goBack();
+    await expect(heading(page, 'Me')).toBeVisible();
+    await page.goForward();
+  }
+});
+
 test('a hostile link opens the app and nothing else', async ({ page }) => {
   await openSignedIn(page, '/Client/Plan?screen=PlanWorkout');
   for (const link of ['/Client/Eat/Meal?mealId=%3Cb%3E', '/Shared/Quiz']) {

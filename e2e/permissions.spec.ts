@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { lookElsewhere } from './lookElsewhere';
 import { openSignedIn } from './signIn';
 
 /*
@@ -33,6 +34,28 @@ test('the app follows a permission that is given and taken back while it runs', 
   await expect(location(page)).toHaveText(/Off/);
   await context.grantPermissions(['geolocation']);
   await expect(location(page)).toHaveText(/While using/);
+});
+
+test('a yes isn’t asked for again if the browser keeps it until the page is left, and goes on saying “prompt”', async ({
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 52.5, longitude: 13.4 });
+  await page.addInitScript(() => {
+    const state = Object.assign(new EventTarget(), { state: 'prompt' });
+    Object.assign(Permissions.prototype, { query: async () => state });
+  });
+  await openSignedIn(page, permissions);
+  await location(page).click();
+  await page.getByRole('button', { name: 'Allow location tracking' }).click();
+  await expect(location(page)).toHaveText(/While using/);
+  // The app then reads all permissions again.
+  await lookElsewhere(page);
+  await page.waitForTimeout(500);
+  await expect(location(page)).toHaveText(/While using/);
+  await page.reload();
+  await expect(location(page)).toHaveText(/Off/);
 });
 
 test('the app can be used even if the browser never shows its question about notifications', async ({

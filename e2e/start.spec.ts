@@ -40,12 +40,16 @@ test('the app goes on storing after the browser has closed its database', async 
 
 test('the app starts in a browser that doesn’t let it store anything', async ({ page }) => {
   await page.addInitScript(() => {
+    const refusal = new DOMException('Access is denied', 'SecurityError');
     IDBFactory.prototype.open = () => {
-      throw new DOMException('Access is denied', 'SecurityError');
+      throw refusal;
     };
+    LockManager.prototype.request = () => Promise.reject(refusal);
   });
   await page.goto('/');
-  await expect(page.getByTestId('input_emailField')).toBeVisible({ timeout: 20_000 });
+  await page.getByTestId('input_emailField').fill(`${crypto.randomUUID()}@example.com`, { timeout: 20_000 });
+  await page.getByTestId('button_continue').click();
+  await expect(page.getByRole('button', { name: 'Running for men' })).toBeVisible();
 });
 
 test('the app starts on a line on which its fonts never come', async ({ page }) => {

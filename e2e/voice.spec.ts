@@ -3,16 +3,26 @@ import { backend } from './signIn';
 
 const recorder = `http://localhost:${Number(process.env.BACKEND_PORT ?? 4010) + 3}/?points=0`;
 
-/** Runs in the page, not in the test. Says in the page's log when a sound begins and ends. */
+/**
+ * Runs in the page, not in the test. Says in the page's log when a sound begins and ends. As in Safari, a player only
+ * plays if it was loaded during a press.
+ */
 function listen() {
-  const play = HTMLMediaElement.prototype.play;
+  const { load, play } = HTMLMediaElement.prototype;
+  const free = new Set<HTMLMediaElement>();
+  HTMLMediaElement.prototype.load = function () {
+    if (window.event?.type === 'click') free.add(this);
+    load.call(this);
+  };
   const say = ({ type, target }: Event) => {
     const seconds = target instanceof HTMLMediaElement ? target.duration.toFixed(2) : '';
     console.log('sound', type, seconds, performance.now());
   };
-  HTMLMediaElement.prototype.play = function () {
+  HTMLMediaElement.prototype.play = async function () {
+    if (!free.has(this)) throw new DOMException('It takes a press', 'NotAllowedError');
     this.onplaying = say;
-    this.addEventListener('ended', say);
+    // Before the app hears of it, and gives the player the next cue.
+    this.addEventListener('ended', say, { capture: true });
     return play.call(this);
   };
 }
@@ -28,6 +38,7 @@ test('the coach says one cue after the other, without internet and without a gap
   });
   await page.addInitScript(listen);
   await page.goto(recorder);
+  await page.mouse.click(9, 9);
   const tell = (call: string, ...values: unknown[]) =>
     page.evaluate(`TarvoAudio.${call}(${values.map((value) => JSON.stringify(value)).join()})`);
 

@@ -7,6 +7,7 @@ import { checkPortIsFree, installPackages, localSettings, root } from './setUp.m
 const backendPort = Number(process.env.BACKEND_PORT ?? 4000);
 const appPort = Number(process.env.APP_PORT ?? 8081);
 const address = `http://localhost:${appPort}`;
+const parent = process.ppid;
 
 await checkPortIsFree(backendPort, 'backend');
 await checkPortIsFree(appPort, 'app');
@@ -37,6 +38,8 @@ for (const part of parts) {
 }
 process.on('SIGINT', stopAll);
 process.on('SIGTERM', stopAll);
+// `kill` on npm only ends npm and its shell.
+setInterval(() => process.ppid !== parent && stopAll(), 1000).unref();
 
 /** Expo builds the app when a browser first asks for it. This does so at once, and returns whether it has worked. */
 async function buildApp() {

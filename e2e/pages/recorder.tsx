@@ -1,3 +1,4 @@
+import '../../src/platform/cuePlayer';
 import { configStore } from '../../src/app/store';
 import { actions } from '../../src/core/actions';
 import { TarvoAudio } from '../../src/device/audio/TarvoAudio';

@@ -6,6 +6,7 @@ import '@/platform/tracker';
 import '@/platform/frame';
 import '@/platform/appState';
 import '@/platform/backButton';
+import '@/platform/cuePlayer';
 import '@/platform/notifications';
 import '@/platform/network';
 import { registerRootComponent } from 'expo';

@@ -89,6 +89,8 @@ beforeEach(() => {
   vi.useFakeTimers();
   vi.stubGlobal('caches', browser);
   vi.stubGlobal('fetch', fetchSlowly);
+  vi.stubGlobal('Audio', class {});
+  vi.stubGlobal('window', new EventTarget());
   phone.drafts.clear();
   phone.files.clear();
 });

@@ -7,6 +7,20 @@ export type { CueList, CueReport } from './cuePlayer.types';
 const openStore = () => caches.open('cues');
 const addressOf = (file: string) => `/cues/${file}`;
 
+/**
+ * Safari refuses each sound that doesn't begin with a press, unless its player was loaded during one. That frees the
+ * player for good, so all cues come from this one.
+ */
+const player = new Audio();
+const firstPress = new AbortController();
+for (const kind of ['click', 'keydown'])
+  window.addEventListener(kind, free, { capture: true, signal: firstPress.signal });
+
+function free() {
+  player.load();
+  firstPress.abort();
+}
+
 export const cuePlayer: CuePlayer = {
   async readFiles() {
     const store = await openStore();
@@ -21,31 +35,33 @@ export const cuePlayer: CuePlayer = {
 
   /** A page can't make the music of other apps quieter. */
   play(files, report) {
-    const sounds = files.map(load);
+    const sounds = files.map(findSound);
     let index = 0;
     let isPaused = false;
 
     async function hear() {
       const sound = await sounds[index];
       if (!sound || isPaused) return;
-      sound.ontimeupdate = () => report({ index, isOver: false });
-      sound.onended = () => {
+      // After a pause, a cue goes on where it was.
+      if (player.src !== sound) player.src = sound;
+      player.ontimeupdate = () => report({ index, isOver: false });
+      player.onended = () => {
         if (index + 1 === sounds.length) return report({ index, isOver: true });
         index += 1;
         hear();
       };
       // Until somebody has pressed something on a page, browsers refuse to play its sounds.
-      await sound.play().catch(() => {});
+      await player.play().catch(() => {});
     }
 
-    async function pause() {
+    function pause() {
       isPaused = true;
-      (await sounds[index])?.pause();
+      player.pause();
     }
 
     hear();
     return {
-      add: (file) => void sounds.push(load(file)),
+      add: (file) => void sounds.push(findSound(file)),
       pause,
       resume() {
         isPaused = false;
@@ -53,7 +69,7 @@ export const cuePlayer: CuePlayer = {
       },
       async stop() {
         pause();
-        for (const sound of await Promise.all(sounds)) if (sound) URL.revokeObjectURL(sound.src);
+        for (const sound of await Promise.all(sounds)) if (sound) URL.revokeObjectURL(sound);
       },
     };
   },
@@ -74,11 +90,11 @@ async function receive(url: string, hear: () => void, signal: AbortSignal) {
   return new Blob(pieces, { type });
 }
 
-/** All cues of a list are loaded at once, so that there is no pause between them. */
-async function load(file: string) {
+/** All cues of a list are looked up at once, so that there is no pause between them. */
+async function findSound(file: string) {
   try {
     const reply = await (await openStore()).match(addressOf(file));
-    return reply && new Audio(URL.createObjectURL(await reply.blob()));
+    return reply && URL.createObjectURL(await reply.blob());
   } catch {
     return undefined;
   }

@@ -18,12 +18,12 @@ const statuses: Record<PermissionState, PhonePermissionStatus> = {
   denied: 'blocked',
 };
 
-/**
- * Undefined in browsers that don't tell the state of this permission. It then counts as not asked yet, which does no
- * harm: a browser that remembers the answer doesn't ask again.
- */
+/** Undefined in browsers that don't tell the state of this permission. */
 const query = (permission: BrowserPermission) =>
   navigator.permissions.query({ name: browserNames[permission] }).catch(() => undefined);
+
+/** An untold state counts as not asked yet, which does no harm: a browser that remembers the answer doesn't ask again. */
+const findState = async (permission: BrowserPermission) => (await query(permission))?.state ?? 'prompt';
 
 /** Pages that didn't come through an encrypted line have none of these. */
 const isOffered = (permission: BrowserPermission) =>
@@ -33,10 +33,16 @@ const isOffered = (permission: BrowserPermission) =>
     notifications: 'Notification' in window,
   })[permission];
 
+/**
+ * What the person has allowed, although the browser still says "prompt": Safari and Firefox do, if the answer only holds
+ * until the page is left.
+ */
+const allowedForNow = new Set<BrowserPermission>();
+
 async function check(permission: PhonePermission): Promise<PhonePermissionStatus> {
   if (!isKnown(permission) || !isOffered(permission)) return 'unavailable';
-  const found = await query(permission);
-  return statuses[found?.state ?? 'prompt'];
+  const state = await findState(permission);
+  return state === 'prompt' && allowedForNow.has(permission) ? 'granted' : statuses[state];
 }
 
 /** Each resolves to whether the person said yes. */
@@ -66,14 +72,16 @@ const prompts: Record<BrowserPermission, () => Promise<boolean>> = {
  */
 async function request(permission: PhonePermission): Promise<PhonePermissionStatus> {
   if (!isKnown(permission) || !isOffered(permission)) return 'unavailable';
-  const state = await query(permission);
+  const found = await query(permission);
   const isAllowed = await Promise.race([
     prompts[permission](),
     new Promise<boolean>((resolve) => {
-      state?.addEventListener('change', () => resolve(state.state === 'granted'), { once: true });
+      found?.addEventListener('change', () => resolve(found.state === 'granted'), { once: true });
     }),
   ]);
-  return isAllowed ? 'granted' : check(permission);
+  if (!isAllowed) return check(permission);
+  if ((await findState(permission)) === 'prompt') allowedForNow.add(permission);
+  return 'granted';
 }
 
 function onChange(listener: () => void) {

@@ -19,7 +19,11 @@ export const secureStorage: SecureStorage = {
 
   async write(key, text) {
     const database = await open();
-    await database.put('secrets', text, key);
+    const transaction = database.transaction('secrets', 'readwrite');
+    const request = transaction.store.put(text, key);
+    // As in `storage.web.ts`.
+    transaction.commit();
+    await Promise.all([request, transaction.done]);
     database.close();
   },
 };

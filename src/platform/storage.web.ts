@@ -25,9 +25,16 @@ const isHeld = new Promise<void>((held) => {
       held();
       return new Promise(() => {});
     })
-    .catch(() => {
-      lostToAnotherTab = true;
+    .catch(({ name }: DOMException) => {
+      // Otherwise, it is the browser itself that refuses: it may keep nothing of this site.
+      lostToAnotherTab = name === 'AbortError';
+      held();
     });
+});
+
+// Safari keeps a page that was left, but takes its lock away. The page hears of that a moment after it has come back.
+window.addEventListener('pageshow', ({ persisted }) => {
+  if (persisted) setTimeout(() => lostToAnotherTab && window.location.reload(), 500);
 });
 
 function open() {
@@ -76,6 +83,8 @@ export const storage: Storage = {
       ...filled.map(({ entry, from, below }) => transaction.store.delete(rowsOf(entry, from, below))),
       ...put.map((row) => transaction.store.put(row)),
     ];
+    // Safari freezes a page that is left, and an open transaction would then keep the next page waiting for ever.
+    transaction.commit();
     await Promise.all([...requests, transaction.done]);
   },
 

@@ -42,9 +42,15 @@ TDLTextArea.displayName = 'TextInput';
 
 /**
  * Lets the area grow with its text in browsers. Phones do that by themselves. If a browser can't, the text scrolls
- * inside the area.
+ * inside the area. It would also scroll through a padding, so a border keeps the room for the label.
  */
-const growingInBrowser: object | false = Platform.OS === 'web' && { fieldSizing: 'content', minHeight: 38 };
+const growingInBrowser: object | false = Platform.OS === 'web' && {
+  fieldSizing: 'content',
+  minHeight: 38,
+  paddingTop: 0,
+  borderTopWidth: 18,
+  borderColor: 'transparent',
+};
 
 const styles = StyleSheet.create({
   frame: { minHeight: 100 },

@@ -6,6 +6,7 @@ import { Spinner } from '@/components/indicators/Spinner';
 import type { OwnVideo } from '@/constants/videos';
 import { useForeground } from '@/hooks/useForeground';
 import { isValidUrl } from '@/utils/urls';
+import { withPicture } from './withPicture';
 
 export interface ExerciseVideoHandle {
   pause: () => void;
@@ -36,7 +37,8 @@ export function ExerciseVideo({
   playOnce = false,
   onEnd,
 }: ExerciseVideoProps) {
-  const address = findAddress(video);
+  const source = findSource(video);
+  const address = source && withPicture(source);
   const [readyAddress, setReadyAddress] = useState<typeof address>(null);
   const [isPaused, setIsPaused] = useState(true);
   /**
@@ -93,6 +95,7 @@ export function ExerciseVideo({
           contentFit="cover"
           nativeControls={false}
           allowsPictureInPicture={false}
+          playsInline
           onFirstFrameRender={() => {
             setReadyAddress(address);
             if (autoplay) setIsPaused(false);
@@ -106,7 +109,7 @@ export function ExerciseVideo({
   );
 }
 
-function findAddress(video: ExerciseVideoProps['video']) {
+function findSource(video: ExerciseVideoProps['video']) {
   if (typeof video === 'object') return video?.file ?? null;
   return video && isValidUrl(video) ? video : null;
 }

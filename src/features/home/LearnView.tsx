@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Platform, ScrollView, StyleSheet } from 'react-native';
 import Animated, { css, useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -40,7 +40,8 @@ export function LearnView() {
           <Animated.View style={entrance.content}>
             <ScrollView
               horizontal
-              showsHorizontalScrollIndicator={false}
+              showsHorizontalScrollIndicator={inBrowser}
+              style={inBrowser && thinBar}
               contentContainerStyle={styles.categories}
             >
               {categories.map((category) => (
@@ -91,6 +92,14 @@ function TopReads() {
     </>
   );
 }
+
+const inBrowser = Platform.OS === 'web';
+/** A mouse has nothing else to move the topics with. */
+const thinBar: object = {
+  scrollbarWidth: 'thin',
+  scrollbarColor: `${theme.colors.grey25} transparent`,
+  paddingBottom: 4,
+};
 
 const entrance = css.create({
   content: { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 300 },

@@ -3,6 +3,7 @@ import { type AccessibilityActionEvent, Platform, ScrollView, StyleSheet, View }
 import { Text } from '@/components';
 import { sliderRole } from '@/components/controls/roles';
 import { snappingItem, useSnapping } from '@/components/scroll/useSnapping';
+import { useLatestCallback } from '@/hooks/useLatestCallback';
 
 interface PickerColumnProps {
   options: readonly { value: string | number }[];
@@ -25,6 +26,7 @@ export const PickerColumn = memo(function PickerColumn({
     const value = values[Math.min(Math.max(newIndex, 0), values.length - 1)];
     if (value !== undefined && value !== selected) setSelected(value);
   };
+  const chooseValue = useLatestCallback((value: string) => choose(values.indexOf(value)));
   const { style, ...snapping } = useSnapping({
     index,
     itemSize: itemHeight,
@@ -64,17 +66,25 @@ export const PickerColumn = memo(function PickerColumn({
         contentContainerStyle={styles.values}
       >
         {values.map((value) => (
-          <Value key={value} value={value} isSelected={value === selected} />
+          <Value key={value} value={value} isSelected={value === selected} onPress={chooseValue} />
         ))}
       </ScrollView>
     </View>
   );
 });
 
+interface ValueProps {
+  value: string;
+  isSelected: boolean;
+  onPress: (value: string) => void;
+}
+
 /** With `memo`, a turn of the wheel draws only two values again, and not all of them. There can be hundreds. */
-const Value = memo(function Value({ value, isSelected }: { value: string; isSelected: boolean }) {
+const Value = memo(function Value({ value, isSelected, onPress }: ValueProps) {
+  // A mouse's wheel turns past several values at once, so most of them can only be pressed.
+  const byMouse = { onClick: () => onPress(value) };
   return (
-    <View style={[styles.value, snappingItem]}>
+    <View style={[styles.value, snappingItem]} {...(Platform.OS === 'web' && byMouse)}>
       <Text type="text_L" colorKey={isSelected ? 'primary75' : 'grey50'} selectable={false}>
         {value}
       </Text>

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { withPicture } from '@/components/media/withPicture';
 import { PoseWorkoutTutorial } from '@/constants/videos';
 
 interface TutorialVideoProps {
@@ -12,7 +13,7 @@ interface TutorialVideoProps {
 
 /** How to run in front of the camera, over and over. Other sound keeps playing. */
 export function TutorialVideo({ isPaused, onPlay }: TutorialVideoProps) {
-  const player = useVideoPlayer(PoseWorkoutTutorial.file, (newPlayer) => {
+  const player = useVideoPlayer(withPicture(PoseWorkoutTutorial.file), (newPlayer) => {
     newPlayer.loop = true;
     newPlayer.muted = true;
     newPlayer.audioMixingMode = 'mixWithOthers';
@@ -31,6 +32,7 @@ export function TutorialVideo({ isPaused, onPlay }: TutorialVideoProps) {
       style={styles.clip}
       contentFit="contain"
       allowsPictureInPicture={false}
+      playsInline
       onFirstFrameRender={() => setIsReady(true)}
     />
   );

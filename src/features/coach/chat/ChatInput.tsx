@@ -24,9 +24,10 @@ interface ChatInputProps {
 /** The field to write in. It covers the lower end of the conversation. */
 export function ChatInput({ disabled, onSend }: ChatInputProps) {
   const t = useText('knowledge');
-  const [isTyping] = useKeyboard();
-  // The keyboard covers the tabs. Android reports it without the part over its own buttons.
-  const handleLayout = useBottomBar(isTyping ? navigationBarHeight : BOTTOM_TAB_BAR_HEIGHT);
+  const [, keyboardHeight] = useKeyboard();
+  // The keyboard covers the tabs, unless a browser pushes the page up. Android reports it without the part over its own
+  // buttons.
+  const handleLayout = useBottomBar(Math.max(BOTTOM_TAB_BAR_HEIGHT - keyboardHeight, navigationBarHeight));
   const [text, setText] = useState('');
   const isEmpty = !text.trim();
   const cannotSend = disabled || isEmpty;
@@ -48,7 +49,7 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
             // The coach reads less than this. Without any limit, a very long text would break the connection.
             maxLength={10_000}
             onSubmitEditing={send}
-            submitBehavior="submit"
+            blurOnSubmit={false}
             returnKeyType="send"
             testID="input_message"
           />

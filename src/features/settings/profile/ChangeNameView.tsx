@@ -45,7 +45,7 @@ export function ChangeNameView() {
             disclaimer={errors.firstName}
             withClear
             maxLength={longestName}
-            submitBehavior="submit"
+            blurOnSubmit={false}
             autoComplete="given-name"
             testID="input_firstNameField"
           />
@@ -55,7 +55,7 @@ export function ChangeNameView() {
             placeholder={t('lastName')}
             withClear
             maxLength={longestName}
-            submitBehavior="submit"
+            blurOnSubmit={false}
             autoComplete="family-name"
             testID="input_lastNameField"
           />

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 
-const root = fileURLToPath(new URL('.', import.meta.url));
+const root = fileURLToPath(new URL('.', import.meta.url)).replaceAll('\\', '/');
 
 /**
  * Tests run the app's real code. Only the modules of src/platform are replaced, by those of the same name in
@@ -33,7 +33,7 @@ export default defineConfig({
   test: {
     include: ['{src,packages,server,test,scripts}/**/*.test.{ts,tsx}'],
     server: { deps: { inline: [/@react-navigation/] } },
-    env: { TZ: 'Europe/Berlin' },
+    env: { TZ: 'Europe/Berlin', NODE_ENV: 'test' },
     // Some tests play whole workouts and plans, which takes long on a busy machine.
     testTimeout: 30_000,
     setupFiles: ['test/patience.ts'],

@@ -20,7 +20,7 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await field.click();
   await page.keyboard.type('39');
   await field.click();
-  await page.keyboard.press('End');
+  for (let count = 0; count < 2; count++) await page.keyboard.press('ArrowRight');
   await page.keyboard.type(',9');
   await expect(field).toHaveValue('39,9');
   await expect(page.getByRole('alert')).toHaveText('Please check if the weight you entered is correct');
@@ -65,7 +65,7 @@ test('a field of zeros takes the digits of a treadmill, however often it was pre
   await distance.click();
   await page.keyboard.type('0.');
   await distance.click();
-  await page.keyboard.press('End');
+  for (let count = 0; count < 2; count++) await page.keyboard.press('ArrowRight');
   await page.keyboard.type('85');
   await expect(distance).toHaveValue('0.85');
 });

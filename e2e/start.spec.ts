@@ -38,6 +38,22 @@ test('the app goes on storing after the browser has closed its database', async 
   await expect(question).toBeVisible();
 });
 
+test('a page that has lost the storage to another tab stays as it is when the browser shows it again', async ({
+  context,
+  page,
+}) => {
+  await page.goto('/');
+  const field = page.getByTestId('input_emailField');
+  await field.fill('ada@example.com');
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByTestId('input_emailField')).toBeVisible();
+  // Here the browser keeps no page that was left, so the page is only told of it.
+  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await page.waitForTimeout(1000);
+  await expect(field).toHaveValue('ada@example.com');
+});
+
 test('the app starts in a browser that doesn’t let it store anything', async ({ page }) => {
   await page.addInitScript(() => {
     const refusal = new DOMException('Access is denied', 'SecurityError');

@@ -11,10 +11,12 @@ export async function startChromium(
   const program = process.env.CHROMIUM_PATH ?? '/usr/bin/chromium';
   const flags = ['--headless=new', '--remote-debugging-port=0', '--no-first-run', '--disable-gpu'];
   const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync'];
+  // On a Mac, Chromium would ask for the password of the keychain.
+  const onMac = ['--use-mock-keychain'];
   const asRoot = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
   const browser = spawn(
     program,
-    [...flags, ...quiet, ...asRoot, `--user-data-dir=${profile}`, 'about:blank'],
+    [...flags, ...quiet, ...onMac, ...asRoot, `--user-data-dir=${profile}`, 'about:blank'],
     {
       detached: true,
       stdio: ['ignore', 'ignore', 'pipe'],

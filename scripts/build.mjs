@@ -1,7 +1,7 @@
 // Builds the app, or another page in its place, for one platform into .local/<name>.
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
-import { localSettings, root } from './setUp.mjs';
+import { localSettings, programs, root } from './setUp.mjs';
 
 /** The folder of a build. To run two sets of tests at the same time, give each its own `BUILDS` and `BACKEND_PORT`. */
 export const built = (name) => join(root, process.env.BUILDS ?? '.local', name);
@@ -20,11 +20,10 @@ export function build(name, { page = '', platforms = ['web'], bytecode = true, b
 
 export function runProgram(name, args, env = {}) {
   return new Promise((resolve, reject) => {
-    const child = spawn(join(root, 'node_modules', '.bin', name), args, {
+    const child = spawn(process.execPath, [...programs[name], ...args], {
       cwd: root,
       env: { ...process.env, NO_COLOR: '1', FORCE_COLOR: '0', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
-      shell: process.platform === 'win32',
     });
     let output = '';
     const add = (chunk) => {

@@ -1,5 +1,5 @@
 // The quick checks for a developer: types, format, lint, texts, and the tests of what changed.
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { runProgram } from './build.mjs';
 import { installPackages, root } from './setUp.mjs';
 
@@ -30,6 +30,10 @@ async function checkTypes() {
 }
 
 async function checkLogic() {
+  if (spawnSync('git', ['rev-parse'], { cwd: root, stdio: 'inherit' }).status !== 0) {
+    console.log('So no tests run: only git knows what has changed.');
+    return '';
+  }
   const changed = [...listFiles('diff', 'HEAD', '--name-only', '--relative'), ...listNew()]
     // Texts have a check of their own. Nearly every test reads some, so a changed comma would run them all.
     .filter((path) => !path.startsWith('src/locales/'));

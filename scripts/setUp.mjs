@@ -8,6 +8,16 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const inRoot = (path) => join(root, path);
 
+/** What Node.js runs for each program. To start one by its name, Windows would need a shell. */
+export const programs = {
+  biome: ['node_modules/@biomejs/biome/bin/biome'],
+  expo: ['node_modules/expo/bin/cli'],
+  playwright: ['node_modules/@playwright/test/cli.js'],
+  tsc: ['node_modules/typescript/bin/tsc'],
+  tsx: ['--import', 'tsx'],
+  vitest: ['node_modules/vitest/vitest.mjs'],
+};
+
 /** Prints a sentence that says what to do, and ends the program. */
 export function giveUp(sentence) {
   console.error(sentence);
@@ -22,17 +32,29 @@ export function installPackages() {
   }
   const lock = readFileSync(inRoot('package-lock.json'), 'utf8');
   const stamp = inRoot('node_modules/.installed-lock');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock && hasPackages(lock)) return;
   console.log('Installing packages: this takes a minute or two…');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  // Ctrl+C reaches npm, too. Until npm has tidied up, another installation would get in its way.
+  const wait = () => {};
+  process.on('SIGINT', wait);
+  const options = ['--include=dev', '--no-audit', '--no-fund', '--loglevel=error'];
+  const { status, signal } = spawnSync('npm', ['ci', ...options], {
     cwd: root,
     // npm only shows its progress in a terminal if both of its outputs lead there.
     stdio: ['ignore', 'inherit', 'inherit'],
     shell: process.platform === 'win32',
   });
+  process.off('SIGINT', wait);
+  if (signal) process.kill(process.pid, signal);
   if (status !== 0) giveUp('The packages could not be installed; npm says above why.');
   writeFileSync(stamp, lock);
 }
+
+/** Whether npm has installed all that it always installs. The rest depends on the machine and on npm's settings. */
+const hasPackages = (lock) =>
+  Object.entries(JSON.parse(lock).packages).every(
+    ([path, { optional, peer }]) => optional || peer || existsSync(inRoot(`${path}/package.json`)),
+  );
 
 export async function checkPortIsFree(port, purpose) {
   // On a Mac, two programs can have the same port: one on all addresses, and another one on 127.0.0.1. So both are
@@ -78,7 +100,7 @@ export function findBrowser() {
     const installed = browserOnPath();
     if (installed) return installed;
   }
-  const { status } = spawnSync('npx', ['playwright', 'install', 'chromium'], quiet);
+  const { status } = spawnSync(process.execPath, [...programs.playwright, 'install', 'chromium'], quiet);
   if (status === 0) {
     const where = "console.log(require('@playwright/test').chromium.executablePath())";
     return execFileSync(process.execPath, ['-e', where], { cwd: root, encoding: 'utf8' }).trim();

@@ -1,8 +1,7 @@
 // Everything a developer needs: packages, the local backend and the app.
 import { spawn } from 'node:child_process';
-import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { checkPortIsFree, installPackages, localSettings, root } from './setUp.mjs';
+import { checkPortIsFree, installPackages, localSettings, programs, root } from './setUp.mjs';
 
 const backendPort = Number(process.env.BACKEND_PORT ?? 4000);
 const appPort = Number(process.env.APP_PORT ?? 8081);
@@ -14,11 +13,10 @@ await checkPortIsFree(appPort, 'app');
 installPackages();
 
 const run = (name, args, stdio) =>
-  spawn(join(root, 'node_modules', '.bin', name), args, {
+  spawn(process.execPath, [...programs[name], ...args], {
     cwd: root,
     stdio,
     env: { ...localSettings(backendPort), ...process.env, PORT: String(backendPort) },
-    shell: process.platform === 'win32',
   });
 
 const backend = run('tsx', ['server/main.ts'], 'inherit');

@@ -1,7 +1,7 @@
 import { createBackend } from './createBackend';
 
 const port = Number(process.env.PORT ?? 4000);
-const host = process.env.HOST ?? '127.0.0.1';
+const host = process.env.BACKEND_HOST ?? '127.0.0.1';
 
 start().catch((error) => {
   console.error(explain(error));

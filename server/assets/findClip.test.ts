@@ -44,7 +44,9 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 test('each exercise that the app shows has a clip of at most 60 kB, and there are no other clips', async () => {
-  const clips = new Map(readdirSync(folder).map((file) => [file, readFileSync(path.join(folder, file))]));
+  // A Mac's Finder leaves hidden files in the folders that it has shown.
+  const files = readdirSync(folder).filter((file) => !file.startsWith('.'));
+  const clips = new Map(files.map((file) => [file, readFileSync(path.join(folder, file))]));
   expect([...clips.keys()].sort()).toEqual(
     [...new Set(films.map(({ exercise }) => `${exercise}.mp4`))].sort(),
   );

@@ -1,4 +1,4 @@
-import { GrowthBook, setPolyfills } from '@growthbook/growthbook-react';
+import { GrowthBook, onHidden, setPolyfills } from '@growthbook/growthbook';
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
 import {
@@ -120,6 +120,9 @@ class GrowthbookWrapper {
       // app asks whenever it comes back to the front.
       if (isFirstAnswer && growthbook.ready && 'EventSource' in globalThis) {
         growthbook.initSync({ payload: growthbook.getPayload(), streaming: true });
+        // Chromium keeps pages that were left, with their connections, and allows six of these to a server. When the
+        // page comes back, the service connects again.
+        addEventListener('pagehide', onHidden);
       }
     } catch {}
     // Also if nothing is new: the workflows that store the features may not have been running the last time.

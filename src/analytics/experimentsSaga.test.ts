@@ -12,12 +12,15 @@ import { experimentsSaga } from './experimentsSaga';
 import { GrowthbookClient } from './GrowthbookClient';
 
 /** Node.js has no `EventSource`, and the client of the experiment service looks for it when it is loaded. */
-vi.hoisted(() => {
+const browser = vi.hoisted(() => {
+  const page = new EventTarget();
+  const connections = new Set<object>();
   class EventSource {
     private readonly end = new AbortController();
     private readonly listeners = new Map<string, (event: { type: string; data: string }) => void>();
 
     constructor(url: string) {
+      connections.add(this);
       this.read(url).catch(() => {});
     }
 
@@ -26,6 +29,7 @@ vi.hoisted(() => {
     }
 
     close() {
+      connections.delete(this);
       this.end.abort();
     }
 
@@ -37,7 +41,8 @@ vi.hoisted(() => {
       }
     }
   }
-  Object.assign(globalThis, { EventSource });
+  Object.assign(globalThis, { EventSource, addEventListener: page.addEventListener.bind(page) });
+  return { page, connections };
 });
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -93,7 +98,7 @@ it('reacts to the features that the service has changed, and to no others', asyn
   expect(takeReactions()).toEqual(['download']);
 });
 
-it('is told of a change while it runs', async () => {
+it('is told of a change while it runs, and keeps no connection in a page that was left', async () => {
   const { getState } = startApp();
   await GrowthbookClient.loadFeatures(true);
   const onChange = vi.fn();
@@ -105,6 +110,9 @@ it('is told of a change while it runs', async () => {
   });
   expect(onChange).toHaveBeenCalled();
   stop();
+  expect(browser.connections.size).toBe(1);
+  browser.page.dispatchEvent(new Event('pagehide'));
+  expect(browser.connections.size).toBe(0);
 });
 
 it('keeps the last known features when the service does not answer', async () => {

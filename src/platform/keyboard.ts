@@ -9,7 +9,10 @@ export const keyboard: KeyboardWatch = {
     const { height = 0 } = Keyboard.metrics() ?? {};
     if (height > 0) listener(height);
     const subscriptions = [
-      Keyboard.addListener(showing, ({ endCoordinates }) => listener(endCoordinates.height)),
+      Keyboard.addListener(showing, ({ endCoordinates }) =>
+        // For a keyboard that floats, Android reports a height below 0.
+        listener(Math.max(0, endCoordinates.height)),
+      ),
       Keyboard.addListener('keyboardWillHide', () => listener(0)),
       // For a listener that was added while the keyboard was already closing.
       Keyboard.addListener('keyboardDidHide', () => listener(0)),

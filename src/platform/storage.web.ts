@@ -33,8 +33,9 @@ const isHeld = new Promise<void>((held) => {
 });
 
 // Safari keeps a page that was left, but takes its lock away. The page hears of that a moment after it has come back.
+// A page that had lost the lock before may still hold a run, so it stays.
 window.addEventListener('pageshow', ({ persisted }) => {
-  if (persisted) setTimeout(() => lostToAnotherTab && window.location.reload(), 500);
+  if (persisted && !lostToAnotherTab) setTimeout(() => lostToAnotherTab && window.location.reload(), 500);
 });
 
 function open() {

@@ -121,8 +121,8 @@ class GrowthbookWrapper {
       if (isFirstAnswer && growthbook.ready && 'EventSource' in globalThis) {
         growthbook.initSync({ payload: growthbook.getPayload(), streaming: true });
         // Chromium keeps pages that were left, with their connections, and allows six of these to a server. When the
-        // page comes back, the service connects again.
-        addEventListener('pagehide', onHidden);
+        // page comes back, the service connects again. Safari does all this by itself, and doesn't know this event.
+        document.addEventListener('freeze', onHidden);
       }
     } catch {}
     // Also if nothing is new: the workflows that store the features may not have been running the last time.

@@ -12,15 +12,14 @@ import { experimentsSaga } from './experimentsSaga';
 import { GrowthbookClient } from './GrowthbookClient';
 
 /** Node.js has no `EventSource`, and the client of the experiment service looks for it when it is loaded. */
-const browser = vi.hoisted(() => {
-  const page = new EventTarget();
-  const connections = new Set<object>();
+const connections = vi.hoisted(() => {
+  const open = new Set<object>();
   class EventSource {
     private readonly end = new AbortController();
     private readonly listeners = new Map<string, (event: { type: string; data: string }) => void>();
 
     constructor(url: string) {
-      connections.add(this);
+      open.add(this);
       this.read(url).catch(() => {});
     }
 
@@ -29,7 +28,7 @@ const browser = vi.hoisted(() => {
     }
 
     close() {
-      connections.delete(this);
+      open.delete(this);
       this.end.abort();
     }
 
@@ -41,9 +40,10 @@ const browser = vi.hoisted(() => {
       }
     }
   }
-  Object.assign(globalThis, { EventSource, addEventListener: page.addEventListener.bind(page) });
-  return { page, connections };
+  Object.assign(globalThis, { EventSource });
+  return open;
 });
+vi.stubGlobal('document', new EventTarget());
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 
@@ -110,9 +110,9 @@ it('is told of a change while it runs, and keeps no connection in a page that wa
   });
   expect(onChange).toHaveBeenCalled();
   stop();
-  expect(browser.connections.size).toBe(1);
-  browser.page.dispatchEvent(new Event('pagehide'));
-  expect(browser.connections.size).toBe(0);
+  expect(connections.size).toBe(1);
+  document.dispatchEvent(new Event('freeze'));
+  expect(connections.size).toBe(0);
 });
 
 it('keeps the last known features when the service does not answer', async () => {

@@ -34,10 +34,11 @@ export function installPackages() {
   const stamp = inRoot('node_modules/.installed-lock');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock && hasPackages(lock)) return;
   console.log('Installing packages: this takes a minute or two…');
+  // NODE_ENV or the developer's settings for npm could leave out packages that the app needs.
+  const options = ['--include=dev', '--no-legacy-peer-deps', '--no-audit', '--no-fund', '--loglevel=error'];
   // Ctrl+C reaches npm, too. Until npm has tidied up, another installation would get in its way.
   const wait = () => {};
   process.on('SIGINT', wait);
-  const options = ['--include=dev', '--no-audit', '--no-fund', '--loglevel=error'];
   const { status, signal } = spawnSync('npm', ['ci', ...options], {
     cwd: root,
     // npm only shows its progress in a terminal if both of its outputs lead there.

@@ -30,7 +30,7 @@ async function checkTypes() {
 }
 
 async function checkLogic() {
-  if (spawnSync('git', ['rev-parse'], { cwd: root, stdio: 'inherit' }).status !== 0) {
+  if (spawnSync('git', ['log', '-0'], { cwd: root, stdio: 'inherit' }).status !== 0) {
     console.log('So no tests run: only git knows what has changed.');
     return '';
   }

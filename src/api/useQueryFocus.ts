@@ -7,7 +7,10 @@ export function useQueryFocus() {
   const isFocused = useIsFocused();
   const wasCovered = useRef(false);
   useEffect(() => {
-    if (isFocused && wasCovered.current) queryClient.refetchQueries({ type: 'active', stale: true });
+    if (isFocused && wasCovered.current) {
+      // Several parts of a screen call this. The second one must not break off the requests of the first.
+      queryClient.refetchQueries({ type: 'active', stale: true }, { cancelRefetch: false });
+    }
     wasCovered.current = !isFocused;
   }, [isFocused]);
 }

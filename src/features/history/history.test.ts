@@ -225,7 +225,7 @@ describe('past workouts', () => {
     dispatch(actions.history.refreshHistoryRuns());
     await until(() => expect(select(selectors.history.getHistoryWorkouts)).toHaveLength(1));
     const [workout] = select(selectors.history.getHistoryWorkouts);
-    expect([shown?.pace, formatHistoryPace(workout?.pace)]).toEqual(['6:40', '6:40']);
+    expect([shown?.pace, formatHistoryPace(workout?.pace, undefined)]).toEqual(['6:40', '6:40']);
   });
 
   it('are there after a restart without internet', async () => {

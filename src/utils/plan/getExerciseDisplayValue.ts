@@ -6,8 +6,8 @@ import { formatMetersDistance } from '@/utils/run/distances';
 
 /** How often, how long or how far an exercise is to be done: "12 Reps", "01:30", "400 m". */
 export function getExerciseDisplayValue(
-  exercise?: WorkoutExercise,
-  unitSystem?: UnitSystems,
+  exercise: WorkoutExercise | undefined,
+  unitSystem: UnitSystems | undefined,
 ): string | undefined {
   const { reps, duration, distance } = exercise ?? {};
   if (reps) return `${reps} ${t('workoutsView:reps')}`;

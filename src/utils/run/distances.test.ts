@@ -15,6 +15,12 @@ it.each([
 });
 
 it('writes a distance of 0 differently from one that was not measured', () => {
-  expect([metersDistanceFromBig(0), metersDistanceFromBig(Number.NaN)]).toEqual(['0 km', '0.0 km']);
-  expect([metersDistanceToBig(1500, 'metric', 0), metersDistanceToBig(Number.NaN)]).toEqual(['2', '0']);
+  expect([0, Number.NaN].map((metres) => metersDistanceFromBig(metres, undefined))).toEqual([
+    '0 km',
+    '0.0 km',
+  ]);
+  expect([metersDistanceToBig(1500, 'metric', 0), metersDistanceToBig(Number.NaN, 'metric')]).toEqual([
+    '2',
+    '0',
+  ]);
 });

@@ -9,7 +9,7 @@ const noValue = '--';
 /** The totals of a run as they are shown. */
 export function formatRawMetrics(
   { trackingTime = 0, pace, elevation_gain, distance, calories = 0 }: Partial<RawMetrics> = {},
-  unitSystem?: UnitSystems,
+  unitSystem: UnitSystems | undefined,
 ): FormattedRunMetrics {
   return {
     trackingTime: getTimeFromSeconds(trackingTime),

@@ -10,7 +10,7 @@ import { formatRawMetrics } from './formatRawMetrics';
 export function handleRawMetricsPayload(
   { currentRunResults: result }: { currentRunResults?: Partial<CurrentRunResult> },
   { totalTime, ...raw }: RawMetricsPatch,
-  unitSystem?: UnitSystems,
+  unitSystem: UnitSystems | undefined,
 ) {
   if (!result?.raw) return;
   if (totalTime) result.totalTime = totalTime;

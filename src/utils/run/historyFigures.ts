@@ -17,7 +17,7 @@ const noValue = '--';
 export function formatHistoryWorkoutMetrics(
   item: HistoryWorkoutItem,
   detail: HistoryWorkoutDetail | undefined,
-  unitSystem?: UnitSystems,
+  unitSystem: UnitSystems | undefined,
 ) {
   const totals = calculateHistoryTotals(detail);
   const totalTime = detail ? (detail.time_spent ?? totals.trackingTime) : item.time_spent;
@@ -41,7 +41,7 @@ export function formatHistoryWorkoutMetrics(
 }
 
 /** The same for one of its runs. */
-export const formatHistoryRunMetrics = (run: HistoryRun, unitSystem?: UnitSystems) => ({
+export const formatHistoryRunMetrics = (run: HistoryRun, unitSystem: UnitSystems | undefined) => ({
   trackingTime: getTimeFromSeconds(run.total_time, true),
   distance: formatHistoryDistance(run.distance, unitSystem),
   pace: formatHistoryPace(run.pace, unitSystem),
@@ -74,12 +74,19 @@ export function calculateHistoryTotals({ runs }: Pick<HistoryWorkoutDetail, 'run
 }
 
 /** A speed in metres per second, or its text. Some workouts have their pace written "6:40" already. */
-export function formatHistoryPace(pace?: number | string, unitSystem?: UnitSystems): string {
+export function formatHistoryPace(
+  pace: number | string | undefined,
+  unitSystem: UnitSystems | undefined,
+): string {
   if (typeof pace === 'string' && pace.includes(':')) return pace;
   return calculatePace(toNum(pace), unitSystem);
 }
 
-export function formatHistoryElevation(elevation?: number, unitSystem?: UnitSystems, isOld = false): string {
+export function formatHistoryElevation(
+  elevation: number | undefined,
+  unitSystem: UnitSystems | undefined,
+  isOld = false,
+): string {
   if (typeof elevation !== 'number' || Number.isNaN(elevation)) return noValue;
   const climb = isOld ? elevation * ELEVATION_GAIN_COEF : elevation;
   return `${climb ? '+' : ''}${formatMetersDistanceToSmall(climb, unitSystem)}`;
@@ -95,7 +102,7 @@ export function isUsingOldElevation(source?: string | null): boolean {
   return parts.length !== 3 || major * 1_000_000 + minor * 1000 + patch <= 1_010_000;
 }
 
-const formatHistoryDistance = (distance?: number, unitSystem?: UnitSystems) =>
+const formatHistoryDistance = (distance: number | undefined, unitSystem: UnitSystems | undefined) =>
   distance ? metersDistanceFromBig(distance, unitSystem) : noValue;
 
 /** Some replies hold `null` for what was not measured. */

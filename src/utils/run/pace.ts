@@ -5,13 +5,13 @@ import { getTimePartsFromSeconds, padTime } from '@/utils/durations';
 const standstill = 0.1111;
 
 /** The time for a kilometre or a mile at a speed in metres per second. */
-export function getPaceMinsSecs(speed?: number, unitSystem?: UnitSystems) {
+export function getPaceMinsSecs(speed: number | undefined, unitSystem: UnitSystems | undefined) {
   const distance = unitSystem === UnitSystems.IMPERIAL ? 1609.344 : 1000;
   return getTimePartsFromSeconds(speed ? distance / speed : 0);
 }
 
 /** The same as "6:40", or "--" for somebody who stands still. */
-export function calculatePace(speed?: number, unitSystem?: UnitSystems): string {
+export function calculatePace(speed: number | undefined, unitSystem: UnitSystems | undefined): string {
   if (!speed || !(speed > standstill)) return '--';
   const { hrs, mins, secs } = getPaceMinsSecs(speed, unitSystem);
   if (!hrs && !mins && !secs) return '--';

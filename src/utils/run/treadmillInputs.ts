@@ -22,7 +22,7 @@ const metresOfFoot = 0.3048;
 export function treadmillInputToRawMetric(
   type: TreadmillDataMetricTypes,
   texts: FieldTexts,
-  unitSystem?: UnitSystems,
+  unitSystem: UnitSystems | undefined,
 ): RawMetricsPatch {
   const [text = ''] = texts;
   const isImperial = unitSystem === UnitSystems.IMPERIAL;
@@ -42,7 +42,7 @@ export function treadmillInputToRawMetric(
 export function formatTreadmillInputValue(
   type: TreadmillDataMetricTypes,
   value = 0,
-  unitSystem?: UnitSystems,
+  unitSystem: UnitSystems | undefined,
 ): string[] {
   switch (type) {
     case TIME: {
@@ -77,7 +77,7 @@ export function validateTreadmillInputOnBlur(
   texts: FieldTexts,
   inputs: readonly Pick<TreadmillInput, 'isDecimal'>[],
   index: number,
-  unitSystem?: UnitSystems,
+  unitSystem: UnitSystems | undefined,
 ): string {
   const text = cleanNumber(texts[index] ?? '');
   if (!toNum(text)) return inputs[index]?.isDecimal ? '0.00' : '0';

@@ -34,16 +34,23 @@ it('answers a covered screen too, and asks again for what is stale when a person
     if (!isServerUp) throw createRequestError('Busy', { responseStatus: 503 });
     return { data: [{ priority: 'primary', progress: 78 }] };
   });
-  const screen = openHook(useGoalProgress);
+  // Several parts of a screen may call the hook.
+  const [screen, part] = [openHook(useGoalProgress), openHook(useGoalProgress)];
+  const redraw = () =>
+    act(() => {
+      screen.redraw();
+      part.redraw();
+    });
   navigation.isFocused = false;
-  act(() => screen.redraw());
+  redraw();
   isServerUp = true;
   await until(() => expect(screen.current[0]?.progress).toBe(78));
   queryClient.invalidateQueries({ refetchType: 'none' });
   const earlier = goals.mock.calls.length;
   navigation.isFocused = true;
-  act(() => screen.redraw());
-  await until(() => expect(goals).toHaveBeenCalledTimes(earlier + 1));
+  redraw();
+  await until(() => expect(queryClient.isFetching()).toBe(0));
+  expect(goals).toHaveBeenCalledTimes(earlier + 1);
 });
 
 it('leaves out a goal that can’t be shown', async () => {

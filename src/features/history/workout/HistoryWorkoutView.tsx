@@ -157,7 +157,7 @@ function useCanShare(pathId: string) {
 
 /** The figures that the form for a correction shows at first. */
 function collectFigures(workout: HistoryWorkoutItem, detail: HistoryWorkoutDetail): HistoryData {
-  const { totals, totalTime, formatted } = formatHistoryWorkoutMetrics(workout, detail);
+  const { totals, totalTime, formatted } = formatHistoryWorkoutMetrics(workout, detail, undefined);
   const [run] = detail.runs;
   const isInPlan = workout.type === HistoryWorkoutTypes.RUNNING_PLAN;
   return {

@@ -50,7 +50,7 @@ function readTarget(state: RootState): string {
   const exercise = selectors.workouts.getCurrentExercise(state);
   if (exercise?.duration) return getTimeFromSeconds(getSecondsLeft(state), true);
   if (exercise?.distance) return readWayLeft(state, exercise.distance);
-  return getExerciseDisplayValue(exercise) ?? '';
+  return getExerciseDisplayValue(exercise, selectors.user.getUnitSystem(state)) ?? '';
 }
 
 const styles = StyleSheet.create({

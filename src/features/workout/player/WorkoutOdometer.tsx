@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CircularIndicator, Text } from '@/components';
+import { UnitSystems } from '@/constants/units';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { calculatePace } from '@/utils/run/pace';
@@ -28,7 +29,7 @@ export const WorkoutOdometer = memo(function WorkoutOdometer({ speed, target = 1
       </View>
       {/* Always minutes per kilometre, because the text says "km" in every language. */}
       <Text type="label_M" colorKey="grey75" center>
-        {t('maintainAPace', { pace: calculatePace(target) })}
+        {t('maintainAPace', { pace: calculatePace(target, UnitSystems.METRIC) })}
       </Text>
     </View>
   );

@@ -1,5 +1,5 @@
 import { expect, type Locator, test } from '@playwright/test';
-import { press } from './press';
+import { beginEmail, press } from './press';
 import { openSignedIn } from './signIn';
 
 test('what failed can be tried again at once, without closing the alert that says so', async ({ page }) => {
@@ -12,6 +12,7 @@ test('what failed can be tried again at once, without closing the alert that say
   await page.waitForTimeout(1000);
   expect(await isUncovered(page.getByRole('button', { name: 'Contact support' }))).toBe(true);
   expect(await isUncovered(goOn)).toBe(true);
+  await beginEmail(page, 'Contact support', 'support@example.com');
   await page.unroute('**/api/auth/init');
   await goOn.click();
   await expect(page.getByRole('heading', { name: 'Welcome to the Tarvo family!' })).toBeVisible();

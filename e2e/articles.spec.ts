@@ -28,4 +28,8 @@ test('an article that was read and rated can be opened again without internet; o
   await goBack();
   await expect(page.getByTestId('button_openArticle_3')).toBeVisible();
   await expect(page.getByTestId('button_openArticle_2')).toBeHidden();
+  await goBack();
+  await page.getByRole('tab', { name: 'Learn' }).click();
+  await page.getByRole('button', { name: 'Health & Safety' }).click();
+  await expect(page.getByRole('heading', { name: 'Health & Safety' })).toBeVisible();
 });

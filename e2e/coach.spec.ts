@@ -26,6 +26,7 @@ test('what is written while the connection breaks arrives once and in order, in 
     await field.fill(text);
     await field.press('Enter');
     await expect(field).toBeFocused();
+    await expect(field).toHaveValue('');
     await expect(page.getByTestId('bubble_user').getByText(text)).toBeVisible();
   };
   await write('Which shoes?');

@@ -197,12 +197,19 @@ test('when the window is made narrower, nothing stays wider than it', async ({ p
 test('quick presses on the arrow lead through the weeks up to the last one', async ({ page }) => {
   await open(page, 'headers');
   const next = page.getByRole('button', { name: 'Next week' });
+  await expect(next).toBeVisible();
   await expect(page.getByRole('button', { name: 'Previous week' })).toBeHidden();
   for (const name of ['Next week', 'Two weeks ahead', 'Three weeks ahead']) {
     await next.click();
     await expect(page.getByRole('heading', { name })).toBeVisible();
   }
   await expect(next).toBeHidden();
+});
+
+test('a scale names the bounds between its bands', async ({ page }) => {
+  await open(page, 'progress');
+  const bounds = page.getByText(/^\d+$/);
+  await expect(bounds).toHaveText(['10', '20', '30', '10', '20', '30', '10', '20', '30']);
 });
 
 test('the header over a picture is opaque once the picture is scrolled away, and transparent again when it is back', async ({

@@ -1,18 +1,52 @@
 import { expect, type Page, test } from '@playwright/test';
+import { press } from './press';
 import { backend, openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-test('a history that can’t be fetched isn’t called empty, and “Try again” fetches it', async ({ page }) => {
-  await refuse(page, '/api/plan/history*');
-  await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });
-  const nothingYet = page.getByText('You haven’t done any workouts or runs yet');
-  await expect(missing(page, 'getting your workout history')).toBeVisible();
-  await expect(nothingYet).toBeHidden();
-  await page.unroute(`${backend}/api/plan/history*`);
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(nothingYet).toBeVisible();
-});
+/** What a page lacks, where that comes from, and what stands there once it has been fetched. */
+const pages = {
+  'in the tabs': [
+    ['/Client/Home/MeTab', 'getting your information', '/api/v2/me', 'Weight loss plan'],
+    ['/Client/Home/PlanTab', 'getting your running plan', '/api/plan', 'This week'],
+    ['/Client/Home/EatTab', 'getting your meal plan', '/api/meals', 'Breakfast'],
+    ['/Client/Home/LearnTab', 'fetching articles', '/api/v2/tips/**', 'Top Reads'],
+  ],
+  'on other pages': [
+    ['/Client/Settings/User/MyDetails', 'getting your information', '/api/v2/me', '168 cm'],
+    ['/Client/Me/WeightHistory', 'getting your weight history', '/api/client/weights', '78 kg'],
+    [
+      '/Client/Me/WorkoutHistory',
+      'getting your workout history',
+      '/api/plan/history*',
+      'You haven’t done any workouts or runs yet',
+    ],
+    [
+      '/Client/Learn/ArticleCategory?categoryId=1',
+      'fetching articles',
+      '/api/v2/tips/categories',
+      'Finding shoes that fit',
+    ],
+    ['/Client/Learn/Article/3', 'fetching articles', '/api/v2/tips/3', 'No shoe protects everybody'],
+  ],
+} as const;
+
+for (const [where, rows] of Object.entries(pages)) {
+  test(`what can’t be fetched isn’t called empty, and “Try again” fetches it: ${where}`, async ({ page }) => {
+    test.slow();
+    for (const [, , endpoint] of rows) await refuse(page, endpoint);
+    await openSignedIn(page, '/', { hasRun: true, answers: { would_like_meal_plan: 'meal_plan_yes' } });
+    for (const [path, failure, endpoint, text] of rows) {
+      await page.goto(path);
+      const content = page.getByText(text).filter({ visible: true }).first();
+      await expect(missing(page, failure)).toBeVisible();
+      await expect(content).toBeHidden();
+      await page.unroute(backend + endpoint);
+      await press(page, 'Try again');
+      await expect(content).toBeVisible();
+    }
+  });
+}
 
 test('the tabs say what could not be fetched, and show it as soon as there is internet', async ({
   context,

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
@@ -8,3 +8,17 @@ export const press = (page: Page, name: string | RegExp) =>
  * press, and ignored.
  */
 export const rest = (page: Page) => page.waitForTimeout(500);
+
+/** Presses a button that begins an e-mail to this address. No mail program starts. */
+export async function beginEmail(page: Page, name: string, address: string) {
+  await page.evaluate(() =>
+    navigation.addEventListener('navigate', (event) => {
+      const { url } = event.destination;
+      if (!url.startsWith('mailto:')) return;
+      event.preventDefault();
+      Object.assign(window, { email: url });
+    }),
+  );
+  await press(page, name);
+  await expect.poll(() => page.evaluate('window.email')).toContain(address);
+}

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
-import { press, rest } from './press';
+import { beginEmail, press, rest } from './press';
 import { openSignedIn } from './signIn';
 
 const isAt = (page: Page, heading: string) =>
@@ -44,10 +44,11 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await context.grantPermissions(['notifications', 'geolocation']);
   const posts: unknown[] = [];
   page.on('request', (request) => {
-    if (request.url().endsWith('/api/client/personal-data')) posts.push(request.postDataJSON());
+    if (/(personal-data|submit-issue)$/.test(request.url())) posts.push(request.postDataJSON());
   });
   await openSignedIn(page, '/', { hasRun: true });
   await page.getByRole('tab', { name: 'Me', exact: true }).click();
+  await beginEmail(page, 'Consult with coach', 'coach@example.com');
   await press(page, 'Settings');
   await press(page, 'Units');
   const imperial = page.getByRole('radio', { name: 'Imperial' });
@@ -70,6 +71,11 @@ test('a person changes what they have told, asks for help, signs out, and delete
     () => expect(page.getByRole('radio', { name: 'English' })).toBeChecked(),
   );
   await isAt(page, 'Sprache');
+  await press(page, 'Zurück');
+  await press(page, 'Hilfe-Center');
+  await expect.poll(() => context.pages().at(-1)?.url()).toMatch(/\/hc\/de$/);
+  await context.pages().at(-1)?.close();
+  await press(page, 'Sprache');
   await page.getByRole('radio', { name: 'English' }).click();
   await isAt(page, 'Language');
   await goBack(page, 'Settings');
@@ -152,6 +158,17 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await details.fill(wishes);
   // The field grows with its text, but still ends above the footer.
   await expect(details).toBeInViewport({ ratio: 1 });
+  const sentBefore = posts.length;
+  // When the server takes its time, somebody presses again.
+  await page.route(
+    '**/api/client/submit-issue',
+    async (route) => {
+      await rest(page);
+      await press(page, 'Submit');
+      await route.continue();
+    },
+    { times: 1 },
+  );
   await persist(
     page,
     '/api/client/submit-issue',
@@ -161,6 +178,8 @@ test('a person changes what they have told, asks for help, signs out, and delete
   );
   await isAt(page, 'Request sent');
   await rest(page);
+  // Refused, lost, and then sent once.
+  expect(posts).toHaveLength(sentBefore + 3);
   await press(page, 'Done');
   await isAt(page, 'Settings');
 

@@ -25,12 +25,13 @@ import {
 } from '@/components';
 import { ImageMapPlaceholder, Picture } from '@/components/images';
 import { theme } from '@/theme/theme';
+import { createDayTag } from '@/utils/dates';
 import { Edge } from '../Edge';
 import { photo } from '../photo';
 import { Showcase, Specimen } from '../Showcase';
 
 const kilometres = Array.from({ length: 30 }, (_, index) => `Kilometre ${index + 1}`);
-const today = new Date().toISOString().slice(0, 10);
+const today = createDayTag();
 
 export function HeadersPage() {
   const [presses, setPresses] = useState(0);

@@ -137,6 +137,8 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.getByTestId('button_startFreeRun').click();
   await page.getByTestId('button_pauseRun').click();
   await page.getByTestId('button_viewSplits').click();
+  await page.getByTestId('button_back').click();
+  await expect(page.getByTestId('button_play')).toBeInViewport();
   await context.setOffline(false);
   await expect(async () => {
     const places = placesOf((await readSavedRun(page)).run?.points);
@@ -191,7 +193,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
   baseURL,
   launchOptions,
 }) => {
-  test.setTimeout(300_000);
+  test.setTimeout(400_000);
   const app = String(baseURL);
   const profile = await mkdtemp(join(tmpdir(), 'tarvo-run-'));
   const first = await chromium.launchPersistentContext(profile, { ...launchOptions, baseURL });
@@ -251,12 +253,15 @@ test('a free run loses nothing, however often and whenever the browser is killed
   // Each life may last longer than the one before it, so that a slow machine gets to the end, too.
   for (let life = 1; ; life++) {
     const { page, kill, resume, summary } = await open();
+    const home = page.getByTestId('button_startFreeRun');
+    await home.or(summary).filter({ visible: true }).first().waitFor();
     const rest = resume.or(summary).waitFor({ timeout: 10_000 });
     const isSaved = await rest.then(
       () => false,
       () => true,
     );
     if (isSaved) {
+      // If the browser was killed while it sent the points, the app sends them again a minute after its next start.
       await expect(async () => {
         const { time_spent, distance = 0, splits = [], run: saved } = await readSavedRun(page);
         expect(time_spent).toBeGreaterThanOrEqual(confirmed.time);
@@ -265,7 +270,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
           confirmed.splits.map((split) => ({ distance: split.distance })),
         );
         expect(placesOf(saved?.points).slice(0, confirmed.places.length)).toEqual(confirmed.places);
-      }).toPass({ timeout: 30_000 });
+      }).toPass({ timeout: 90_000 });
       await kill();
       break;
     }

@@ -215,6 +215,17 @@ test.describe('dialogs', () => {
     await expect(logOf(page)).toHaveText('no');
   });
 
+  test('a screen reader reaches one over a sheet, and then the sheet again', async ({ page }) => {
+    await press(page, 'Question');
+    const reachable = page.getByRole('dialog');
+    await expect(reachable).toHaveAccessibleName('You’re in recovery');
+    await page.getByLabel('Interrupted workout').evaluate((opener: HTMLElement) => opener.click());
+    await expect(reachable).toHaveAccessibleName('Your workout was interrupted');
+    await page.getByRole('button', { name: 'Dismiss workout' }).click();
+    await expect(logOf(page)).toHaveText('dismissed, hidden');
+    await expect(reachable).toHaveAccessibleName('You’re in recovery');
+  });
+
   test('it takes the focus, hides the screen from screen readers, and gives both back', async ({ page }) => {
     const opener = page.getByRole('button', { name: 'Interrupted workout' });
     await opener.focus();

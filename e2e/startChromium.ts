@@ -22,7 +22,12 @@ export async function startChromium(
       stdio: ['ignore', 'ignore', 'pipe'],
     },
   );
+  // Kills the whole group of processes: those that write the storage are children of the browser's process.
+  const kill = () => void (browser.pid && process.kill(-browser.pid, 'SIGKILL'));
+  // A test that fails doesn't get to its own `kill`. Playwright then ends the process in which it ran.
+  process.once('exit', kill);
   const gone = new Promise<void>((resolve) => browser.once('exit', () => resolve()));
+  gone.then(() => process.off('exit', kill));
   const address = await new Promise<string>((resolve, reject) => {
     let output = '';
     browser.stderr.on('data', (chunk) => {
@@ -38,8 +43,7 @@ export async function startChromium(
   return {
     context,
     async kill() {
-      // Kills the whole group of processes: those that write the storage are children of the browser's process.
-      if (browser.pid) process.kill(-browser.pid, 'SIGKILL');
+      kill();
       await gone;
     },
   };

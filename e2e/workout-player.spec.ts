@@ -36,7 +36,7 @@ test('a double press counts as one, and doesn’t end the workout by mistake', a
   await expect(page.getByRole('heading', { name: 'How did this activity feel?' })).toBeVisible();
 });
 
-test('holding an exercise switches to it, the back arrow asks first, and a pause stops the clock', async ({
+test('holding an exercise switches to it, the back arrow asks first, and in a pause only the clip can go on', async ({
   page,
 }) => {
   for (const place of [0, 2]) {
@@ -57,6 +57,14 @@ test('holding an exercise switches to it, the back arrow asks first, and a pause
   await page.goBack();
   await expect(pauseLabel(page)).toBeVisible();
   const time = await page.getByTestId('totalTime').textContent();
-  await page.waitForTimeout(1500);
+  const coach = page.getByRole('switch', { name: 'Audio guide' });
+  await coach.click();
+  await expect(coach).not.toBeChecked();
+  // The clip plays once more, and can then be watched again.
+  const review = page.getByTestId('button_clickToReview');
+  await review.click();
+  const isAtEnd = (clip: HTMLVideoElement) => clip.paused && clip.currentTime === clip.duration;
+  await expect.poll(() => page.locator('video').evaluate(isAtEnd), { timeout: 20_000 }).toBe(true);
+  await expect(review.locator('..')).toHaveCSS('opacity', '1');
   await expect(page.getByTestId('totalTime')).toHaveText(time ?? '');
 });

@@ -27,10 +27,12 @@ vi.mock('expo-video', () => ({
 }));
 vi.mock('@/components/indicators/Spinner', () => ({ Spinner: () => null }));
 
-it('goes on after a look at another app, where the phone has stopped the clip', () => {
+it('plays the clip of each exercise, and goes on after a look at another app, where the phone has stopped it', () => {
   const root = createRoot(document.createElement('div'));
-  act(() => root.render(<ExerciseVideo video="https://example.com/squats.mp4" />));
-  expect(player.isPlaying).toBe(true);
+  for (const exercise of ['squats', 'lunges']) {
+    act(() => root.render(<ExerciseVideo video={`https://example.com/${exercise}.mp4`} />));
+    expect(player.isPlaying, exercise).toBe(true);
+  }
   player.pause();
   act(() => phoneApp.goTo('background'));
   act(() => phoneApp.goTo('active'));

@@ -52,9 +52,11 @@ function reach(distance: number) {
   app.dispatch(actions.audioCoaching.onTick());
 }
 
-it('warns a beginner who is too fast, and praises once', () => {
+it('warns a beginner who is too fast, and praises once, also after the exercise in which they were', () => {
   app.dispatch(actions.audioCoaching.setRules(createAudioCoachingPersistentRules(3.5)));
   run(30, 3);
+  app.dispatch(actions.location.createTrackable({ id: '2', coachable: true, distanceLimit: 3000 }));
+  app.dispatch(actions.audioCoaching.coachTrackable());
   run(30, 1);
   run(70, 3);
   run(30, 1);

@@ -88,9 +88,11 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   // The camera has missed some seconds, and with them some steps. Without a correction, 138 steps would lead to another
   // level.
   await report({ type: 'steps', steps: 138, watchedSeconds: 55, followedSeconds: 55 });
+  await expect(page.getByText('138', { exact: true })).toBeVisible();
   await context.setOffline(true);
   await page.clock.runFor(60_000);
   await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('151', { exact: true })).toBeVisible();
   await expect(page.getByText('Welcome to level 3!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await page.getByRole('button', { name: 'See my plan' }).click();

@@ -29,6 +29,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   context,
   page,
 }) => {
+  test.setTimeout(120_000);
   const email = `${crypto.randomUUID()}@example.com`;
   const mistyped = email.replace('.com', '.con');
   await page.goto('/');
@@ -96,6 +97,13 @@ test('a new person answers, sees what running could do for them, and is signed i
   await page.getByLabel('What’s your target weight? (kg)').fill('91');
   await expect(page.getByRole('button', { name: 'Finish' })).toBeDisabled();
   await page.getByLabel('What’s your target weight? (kg)').fill('80');
+  // The server refuses the summary. The answers are still there, for another try.
+  const refusal = { success: false, error_message: 'Busy' };
+  await page.route('**/api/leads/*/summary', (route) => route.fulfill({ json: refusal }), { times: 1 });
+  await press(page, 'Finish');
+  await expect(page.getByRole('alert')).toContainText('something went wrong while fetching your summary');
+  const target = page.getByRole('textbox', { name: 'What’s your target weight? (kg)' });
+  await expect(target).toHaveValue('80', { timeout: 15_000 });
   await press(page, 'Finish');
 
   await expect(page.getByRole('heading', { name: 'Generating your plan' })).toBeFocused();
@@ -121,7 +129,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await page.close();
   page = await context.newPage();
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
+  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused({ timeout: 20_000 });
   await page.getByLabel('Code').click();
   await page.keyboard.type('000000');
   await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();

@@ -23,16 +23,21 @@ test('the built app contains its version, but nothing else of package.json', asy
   expect(code.match(/[\u0100-\uffff]/g)).toBeNull();
 });
 
-test('the app goes on storing after the browser has closed its database', async ({ context, page }) => {
+test('the language of the first screen and all answers are stored, even after the browser has closed its database', async ({
+  context,
+  page,
+}) => {
   await page.goto('/');
   await expect(page.getByTestId('input_emailField')).toBeVisible();
   const browser = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
   await browser.send('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
-  await page.getByTestId('input_emailField').fill(`${crypto.randomUUID()}@example.com`);
-  await page.getByTestId('button_continue').click();
-  await page.getByRole('button', { name: 'Running for men' }).click();
-  const question = page.getByRole('heading', { name: 'Have you done any running in the last 6 months?' });
+  await page.getByRole('button', { name: 'Language: English' }).click();
+  await page.getByRole('button', { name: 'Français' }).click();
+  await page.getByLabel('Quel est votre e-mail').fill(`${crypto.randomUUID()}@example.com`);
+  await page.getByRole('button', { name: 'Continuer' }).click();
+  await page.getByRole('button', { name: 'Running pour hommes' }).click();
+  const question = page.getByRole('heading', { name: 'au cours des 6 derniers mois' });
   await expect(question).toBeVisible();
   await page.goto('/');
   await expect(question).toBeVisible();
@@ -100,7 +105,9 @@ test('a language is only chosen once its texts have loaded, and the next start s
   await expect(headings).toHaveText('Sprache', { timeout: 1 });
 });
 
-test('if stored data break the app, it says so, and starts without them the third time', async ({ page }) => {
+test('if stored data break the app, it says so, and starts without them from the third time on', async ({
+  page,
+}) => {
   await openSignedIn(page);
   await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
   // On a page without the app, which would replace the row with its own data.
@@ -114,6 +121,20 @@ test('if stored data break the app, it says so, and starts without them the thir
     await restarted;
   }
   await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
+});
+
+test('whoever has a version that no longer works is asked to update it', async ({ page }) => {
+  await page.route('**/sub/**', (route) => route.abort());
+  await page.route('**/api/features/**', (route) =>
+    route.fulfill({ json: { status: 200, features: { force_update: { defaultValue: true } } } }),
+  );
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'App update required' })).toBeInViewport();
+  await page.getByRole('button', { name: 'Update Tarvo' }).click();
+  // The store is an app, and a browser has none.
+  await expect(page.getByRole('alert')).toHaveText('Could not open this link');
 });
 
 /** Runs in the page, not in the test. Puts a row where the app stores its messages. */

@@ -6,6 +6,7 @@ describe('single fields', () => {
   it.each([
     ['anna@example.com', true],
     ['anna.b+c@mail.example.co', true],
+    ['anna@my-mail.example.com', true],
     ['"anna b"@example.com', true],
     ['anna@[127.0.0.1]', true],
     ['anna@example.c', false],

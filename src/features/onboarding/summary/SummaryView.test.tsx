@@ -16,11 +16,13 @@ vi.mock('./SummaryWeightLossCalendar', () => ({ SummaryWeightLossCalendar: () =>
 vi.mock('./SummaryWeightLossPrediction', () => ({ SummaryWeightLossPrediction: () => null }));
 
 it.each([
-  ['a person who wants to weigh less sees how their body may change', 68, true],
-  ['a person who wants to keep their weight sees no such changes', 78, false],
-])('%s', async (_who, desired_weight_in_kg, isChanging) => {
+  ['a person who wants to weigh less sees how their body may change', 68, true, false],
+  ['a person who wants to weigh dangerously little is warned', 52, true, true],
+  ['a person who wants to keep their weight sees no such changes', 78, false, false],
+])('%s', async (_who, desired_weight_in_kg, isChanging, isWarned) => {
   const surveySummary = {
     client_weight: 78,
+    height_in_cm: 170,
     desired_weight_in_kg,
     weight_loss_week_1: 1,
     by_when_date: '2030-01-01',
@@ -28,4 +30,5 @@ it.each([
   const store = startStore(function* () {}, { user: { lead: { surveySummary } } });
   const { page } = await drawScreen(store, <SummaryView />);
   expect(page.textContent?.includes('Waist')).toBe(isChanging);
+  expect(page.textContent?.includes('below 18.5')).toBe(isWarned);
 });

@@ -98,7 +98,9 @@ it('sends quick changes one after the other, and none of them undoes another', a
   expect(store.getState().user.userInfo).toMatchObject({ weight: 70, age: 40 });
   expect(await pick(store, 'weight', ['70', '.0'])).toEqual(['71', '.1']);
   expect(sent()).toEqual([{ weight: 71.1 }]);
-  for (const index of [0, 1, 2]) await answer(index, 'accept');
+  await answer(0, 'accept');
+  expect(store.getState().user.userInfo).toMatchObject({ weight: 71.1, ageRange: { from: 35, to: 45 } });
+  for (const index of [1, 2]) await answer(index, 'accept');
   expect(sent()).toEqual([{ weight: 71.1 }, { age: 39 }, { weight: 70 }]);
   expect(store.getState().user.userInfo).toMatchObject({ weight: 70, age: 39, ageRange: undefined });
   expect(store.dispatchedOf(actions.user.fetchWeightEntries)).toHaveLength(2);

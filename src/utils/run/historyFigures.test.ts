@@ -86,8 +86,10 @@ describe('a past workout', () => {
   });
 
   it('corrects the climb of a single run only if an old version has measured it outdoors', () => {
-    const elevationOf = (changes: Partial<HistoryRun>) =>
-      formatHistoryRunMetrics({ ...run, source: 'Tarvo 1.9.0', ...changes }, 'metric').elevation;
-    expect([elevationOf({ mode: 'outdoor' }), elevationOf({})]).toEqual(['+5 m', '+50 m']);
+    const write = (changes: Partial<HistoryRun>) =>
+      formatHistoryRunMetrics({ ...run, source: 'Tarvo 1.9.0', ...changes }, 'imperial');
+    const others = { trackingTime: '00:10:00', distance: '0.93 mi', pace: '10:44' };
+    expect(write({ mode: 'outdoor' })).toEqual({ ...others, elevation: '+16 ft' });
+    expect(write({})).toEqual({ ...others, elevation: '+164 ft' });
   });
 });

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { type BrowserContext, expect, type Page, type Route, test } from '@playwright/test';
-import { startOfISOWeek } from 'date-fns';
+import { set, startOfISOWeek } from 'date-fns';
 import { signIn } from '../server/testing/signUp';
 import { press } from './press';
 import { backend, openSignedIn } from './signIn';
@@ -28,7 +28,7 @@ test('makes a meal plan, and ticks off the shopping without reception', async ({
   const lunch = page.getByRole('button', { name: /^Lunch, / });
   const oldLunch = await lunch.getAttribute('aria-label');
   await lunch.click();
-  await expect(page.getByRole('heading', { name: 'Step by step' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Step by step' }).locator('+ *')).toHaveText(/^1\.\w/);
   await press(page, 'Change');
   await openTab(page, 'Snack');
   await expect(page.getByRole('button', { name: /^Yogurt with pear/ })).toBeVisible();
@@ -50,6 +50,13 @@ test('makes a meal plan, and ticks off the shopping without reception', async ({
   await expect(page.getByRole('button', { name: /^Breakfast, .*, Logged$/ })).toBeVisible();
   await choose('Skip');
   await expect(page.getByRole('button', { name: /^Morning snack, .*, Skipped$/ })).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Today, .*, Logged: 20%$/ })).toBeVisible();
+  await openTab(page, 'Me');
+  await expect(page.getByRole('button', { name: /, Morning snack • .*, Skipped$/ })).toBeVisible();
+  await page.getByRole('button', { name: /, Breakfast • .*, Logged$/ }).click();
+  await expect(page.getByRole('heading', { name: 'Step by step' })).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Show more');
   await choose('Unlog');
   await expect(page.getByRole('button', { name: /^Breakfast, .* kcal$/ })).toBeVisible();
 
@@ -82,11 +89,11 @@ test('makes a meal plan, and ticks off the shopping without reception', async ({
   await expect(page.getByRole('checkbox', { name: 'Nuts' })).toBeChecked();
 });
 
-test('a tablet in the kitchen shows what was bought on a phone, and a new plan after an allergy was named there', async ({
+test('a tablet in the kitchen shows what was bought on a phone, the new day after midnight, and a new plan after an allergy was named', async ({
   page,
 }) => {
-  // A Monday: later in the week, the shopping list may hold no almonds.
-  await page.clock.install({ time: startOfISOWeek(new Date()) });
+  // The end of a Monday: later in the week, the shopping list may hold no almonds.
+  await page.clock.install({ time: set(startOfISOWeek(new Date()), { hours: 23, minutes: 50 }) });
   const email = await openSignedIn(page, eatTab, { answers: { would_like_meal_plan: 'meal_plan_yes' } });
   await openTab(page, 'Shopping list');
   const request = page.waitForRequest('**/api/shopping-list?*');
@@ -107,6 +114,23 @@ test('a tablet in the kitchen shows what was bought on a phone, and a new plan a
   await openTab(page, 'Me');
   await openTab(page, 'Eat');
   await expect(almonds).toBeChecked();
+
+  await openTab(page, 'Meal Plan');
+  await expect(page.getByRole('heading', { name: /^Today\W+Monday$/ })).toBeVisible();
+  await page.getByRole('button', { name: /^Dinner, / }).click();
+  const log = page.getByRole('button', { name: 'Log', exact: true });
+  await expect(log).toBeVisible();
+  await page.clock.fastForward('11:00');
+  await expect(log).toBeHidden();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: /^Today\W+Tuesday$/ })).toBeVisible();
+  await press(page, 'Next week');
+  await expect(page.getByRole('heading', { name: 'Monday', exact: true })).toBeVisible();
+  // Only the meals of later days can be changed, but not logged.
+  await expect(page.getByRole('button', { name: /^(Log|Skip|Change), / })).toHaveText(
+    Array(5).fill('Change'),
+  );
+  await openTab(page, 'Shopping list');
 
   await send('meals/questions', { allergies: ['nuts'] });
   // The local backend takes five seconds to make a meal plan.
@@ -162,11 +186,11 @@ async function readAmounts(page: Page) {
   const readColumn = async () => (await card.innerText()).split('\n').slice(2);
   const plus = page.getByTestId('button_plus');
   const one = await readColumn();
-  await plus.click();
-  const two = await readColumn();
-  await plus.click();
-  await plus.click();
+  for (let press = 0; press < 3; press++) await plus.click();
   const four = await readColumn();
+  const minus = page.getByTestId('button_minus');
+  for (let press = 0; press < 2; press++) await minus.click();
+  const two = await readColumn();
   const lines = one.map((text, index) =>
     index % 2 === 0 ? `  ${text}: ` : `${[text, two[index], four[index]].join(' | ')}\n`,
   );

@@ -1,43 +1,41 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
-import { rest } from './press';
-import { inSecondWeek, openSignedIn } from './signIn';
+import { signIn } from '../server/testing/signUp';
+import { press, rest } from './press';
+import { backend, inSecondWeek, openSignedIn } from './signIn';
 
-test('a run of 5 km earns a medal, leads to a goal, and its picture is shared whole', async ({
+test.use({ permissions: ['geolocation', 'notifications'] });
+
+test('a run of 10 km earns two medals and leads to a goal, and a medal’s picture is shared whole', async ({
   context,
   page,
 }) => {
-  await context.grantPermissions(['geolocation', 'notifications']);
-  // On a day with a workout in the plan, people are asked whether their run was that one.
-  await page.clock.install({ time: inSecondWeek(0) });
-  await openSignedIn(page, '/', { hasRun: true });
-  await page.getByTestId('button_startFreeRun').waitFor();
-  await page.goto('/Client/Me/WorkoutHistory');
-  await page.getByTestId('button_headerRight').click();
-  await page.getByRole('textbox', { name: 'Minutes' }).fill('40');
-  await page.getByRole('textbox', { name: 'Distance' }).fill('5.2');
-  await page.getByRole('button', { name: 'How did this activity feel?' }).click();
-  await page.getByTestId('button_continue').click();
-  await page.getByRole('button', { name: 'Save' }).click();
-
-  const goOn = page.getByRole('button', { name: 'Continue' });
+  const email = await openRunner(page);
+  await typeInRun(page, email, '10.2');
   await expect(page.getByText('Congrats on crushing your first milestone.')).toBeVisible();
-  await goOn.click();
-  await expect(page.getByRole('heading', { name: '1-run streak!' })).toBeFocused();
-  await goOn.click();
+  await goOnFrom(page, 'Well done!');
+  await expect(page.getByText('10K is no joke')).toBeVisible();
+  await goOnFrom(page, 'You did it!');
+  await goOnFrom(page, '1-run streak!');
   // Here, the same button accepts a goal.
   await expect(page.getByRole('heading', { name: 'Can you make it to 6 runs?' })).toBeFocused();
-  await page.getByRole('button', { name: 'I’m not sure...' }).click();
+  await press(page, 'I’m not sure...');
   await page.getByRole('radio', { name: '12 runs' }).click();
   await rest(page);
   await page.getByRole('button', { name: 'Commit to my goal' }).dblclick();
-  await expect(page.getByText('12 more runs to 12-run streak')).toBeVisible();
-  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await expect(page.getByText('11 more runs to 12-run streak')).toBeVisible();
+  await press(page, 'No');
 
   await page.getByRole('tab', { name: 'Me' }).click();
-  await page.getByRole('button', { name: '5K run' }).click();
+  const rules = context.waitForEvent('page');
+  await press(page, 'Learn more');
+  await expect((await rules).getByRole('heading')).toHaveText('Streaks game');
+  await page.getByTestId('button_GoToTrophies').click();
+  await expect(page.getByRole('heading', { name: 'Trophy case' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^10K run/ })).toBeVisible();
+  await page.getByRole('button', { name: /^5K run/ }).click();
   const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'Share' }).click();
+  await press(page, 'Share');
   const picture = await readFile(await (await download).path(), 'base64');
   const { size, corners, darkShare } = await inspect(page, picture);
   expect(size).toEqual([1080, 1080]);
@@ -46,6 +44,62 @@ test('a run of 5 km earns a medal, leads to a goal, and its picture is shared wh
   for (const [red = 0, , blue = 0] of corners) expect(blue - red).toBeGreaterThan(80);
   expect(darkShare).toBeGreaterThan(0.4);
 });
+
+test('only a run that reaches the goal earns a trophy to share, and leads to the next goal', async ({
+  page,
+}) => {
+  const email = await openRunner(page);
+  const { idToken } = await signIn(backend, email);
+  const headers = { authorization: `Bearer ${idToken}` };
+  await page.request.post(`${backend}/api/client/streaks`, { headers, data: { streak_goal: 2 } });
+  await typeInRun(page, email, '2');
+  await goOnFrom(page, '1-run streak!');
+  await expect(page.getByText('1 more run to 2-run streak')).toBeVisible();
+
+  await typeInRun(page, email, '2');
+  await goOnFrom(page, '2-run streak!');
+  await expect(page.getByText('Congrats on completing your 2-run streak!')).toBeVisible();
+  await press(page, 'Share');
+  await expect(page.getByRole('heading', { name: 'Be proud. Share it.' })).toBeVisible();
+  // The figure on the trophy.
+  await expect(page.getByText('2', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  const download = page.waitForEvent('download');
+  await press(page, 'More');
+  await download;
+  await press(page, 'Close');
+  await rest(page);
+  await press(page, 'Continue');
+  await expect(page.getByRole('heading', { name: 'Can you make it to 8 runs?' })).toBeFocused();
+  await rest(page);
+  await press(page, 'Yes, I can!');
+  await expect(page.getByText('6 more runs to 8-run streak')).toBeVisible();
+});
+
+/** Opens the app for somebody on a day with a workout in the plan: they are asked whether their run was that one. */
+async function openRunner(page: Page) {
+  await page.clock.install({ time: inSecondWeek(0) });
+  const email = await openSignedIn(page, '/', { hasRun: true });
+  await page.getByTestId('button_startFreeRun').waitFor();
+  return email;
+}
+
+/** Saves a run that makes the streak longer. */
+async function typeInRun(page: Page, email: string, distance: string) {
+  await page.request.post(`${backend}/dev/streaks`, { data: { email, action: 'increased' } });
+  await page.goto('/Client/Me/WorkoutHistory');
+  await page.getByTestId('button_headerRight').click();
+  await page.getByRole('textbox', { name: 'Minutes' }).fill('80');
+  await page.getByRole('textbox', { name: 'Distance' }).fill(distance);
+  await page.getByRole('button', { name: 'How did this activity feel?' }).click();
+  await page.getByTestId('button_continue').click();
+  await press(page, 'Save');
+}
+
+async function goOnFrom(page: Page, title: string) {
+  await expect(page.getByRole('heading', { name: title, exact: true })).toBeFocused();
+  await rest(page);
+  await press(page, 'Continue');
+}
 
 const inspect = (page: Page, picture: string) =>
   page.evaluate(async (base64) => {

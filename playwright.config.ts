@@ -13,6 +13,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
+  // The usual five seconds are too short on a busy machine.
+  expect: { timeout: 20_000 },
   // Some tests set the clock or kill the browser, and can fail on a busy machine. A test that only passes at a later
   // try is listed as flaky.
   retries: 2,

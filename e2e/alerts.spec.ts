@@ -92,7 +92,7 @@ test('on the smallest phone, an alert doesn’t cover the questions of a workout
   await page.waitForTimeout(1500);
   expect(await isUncovered(gotIt)).toBe(true);
   await gotIt.click();
-  await expect(page.getByTestId('totalTime')).toHaveText(/^00:00:0[1-9]$/, { timeout: 20_000 });
+  await expect(page.getByTestId('totalTime')).toHaveText(/^00:00:0[1-9]$/);
   await page.getByTestId('button_goBack').click();
   await page.waitForTimeout(1500);
   for (const name of ['End workout', 'Resume']) {

@@ -24,7 +24,7 @@ test('an article that was read and rated can be opened again without internet; o
   await goBack();
   await page.getByRole('button', { name: 'How slow is slow enough?' }).click();
   // The app tries a few times before it gives up.
-  await expect(page.getByRole('alert')).toHaveText('No Internet connection', { timeout: 20_000 });
+  await expect(page.getByRole('alert')).toHaveText('No Internet connection');
   await goBack();
   await expect(page.getByTestId('button_openArticle_3')).toBeVisible();
   await expect(page.getByTestId('button_openArticle_2')).toBeHidden();

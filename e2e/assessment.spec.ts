@@ -47,12 +47,12 @@ test('without steps there is no result, and the ordinary first run takes its pla
   const report = await playCounter(page);
   await openExercise(page);
   await report({ type: 'position' });
-  await expect(page.getByText('Get ready')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Get ready')).toBeVisible();
   // Somebody who leaves the picture has to begin anew.
   await report({ type: 'lost' });
   await expect(page.getByText('Move back until your')).toBeVisible();
   await report({ type: 'position' });
-  await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('00:59')).toBeVisible();
   await report({ type: 'steps', steps: 3, ...wholeMinute });
   await page.clock.runFor(60_000);
 
@@ -70,7 +70,7 @@ test('the camera has a minute to begin, and then the runner one to step back', a
   await page.clock.runFor(60_000);
   await expect(page.getByText('The camera can’t count your steps right now')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByText('Move back until your')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Move back until your')).toBeVisible();
   await page.clock.runFor(40_000);
   await report({ type: 'looking' });
   await page.clock.runFor(40_000);
@@ -84,14 +84,14 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   const report = await playCounter(page);
   await openExercise(page);
   await report({ type: 'position' });
-  await expect(page.getByText('00:59')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('00:59')).toBeVisible();
   // The camera has missed some seconds, and with them some steps. Without a correction, 138 steps would lead to another
   // level.
   await report({ type: 'steps', steps: 138, watchedSeconds: 55, followedSeconds: 55 });
   await expect(page.getByText('138', { exact: true })).toBeVisible();
   await context.setOffline(true);
   await page.clock.runFor(60_000);
-  await expect(page.getByText('Your results are ready!')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Your results are ready!')).toBeVisible();
   await expect(page.getByText('151', { exact: true })).toBeVisible();
   await expect(page.getByText('Welcome to level 3!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
@@ -157,7 +157,7 @@ async function openIntroduction(page: Page) {
 async function openExercise(page: Page) {
   await openIntroduction(page);
   await page.getByRole('button', { name: 'Let’s start' }).click();
-  await expect(page.getByText('Move back until your')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Move back until your')).toBeVisible();
 }
 
 /** Replaces the page that counts the steps. The returned function reports what the test wants. */

@@ -18,7 +18,7 @@ test('what is written while the connection breaks arrives once and in order, in 
   await openSignedIn(page);
   await page.getByRole('tab', { name: 'Coach' }).click();
   const field = page.getByTestId('input_message');
-  await expect(field).toBeEditable({ timeout: 15_000 });
+  await expect(field).toBeEditable();
   const greeting = await readBubbles(page);
   expect(greeting).toHaveLength(3);
 

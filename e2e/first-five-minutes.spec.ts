@@ -103,7 +103,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await press(page, 'Finish');
   await expect(page.getByRole('alert')).toContainText('something went wrong while fetching your summary');
   const target = page.getByRole('textbox', { name: 'What’s your target weight? (kg)' });
-  await expect(target).toHaveValue('80', { timeout: 15_000 });
+  await expect(target).toHaveValue('80');
   await press(page, 'Finish');
 
   await expect(page.getByRole('heading', { name: 'Generating your plan' })).toBeFocused();
@@ -129,7 +129,7 @@ test('a new person answers, sees what running could do for them, and is signed i
   await page.close();
   page = await context.newPage();
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused({ timeout: 20_000 });
+  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
   await page.getByLabel('Code').click();
   await page.keyboard.type('000000');
   await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();

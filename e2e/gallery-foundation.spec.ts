@@ -119,9 +119,9 @@ test('pages keep their order while one is missing, and only the current one can 
 test('a clip that plays once says when it has ended, and plays again', async ({ page }) => {
   await open(page, 'media');
   const rounds = page.getByTestId('rounds');
-  await expect(rounds).toHaveText('Ended 1 times', { timeout: 20_000 });
+  await expect(rounds).toHaveText('Ended 1 times');
   await page.getByRole('button', { name: 'Again' }).click();
-  await expect(rounds).toHaveText('Ended 2 times', { timeout: 20_000 });
+  await expect(rounds).toHaveText('Ended 2 times');
 });
 
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {

@@ -24,7 +24,7 @@ test('without internet, a drawing is shown instead of the map, which comes as so
   await page.unroute('**/map/style.json');
   await page.evaluate(() => dispatchEvent(new Event('online')));
   // One of the three maps on the page has nothing to show. There, the drawing stays.
-  await expect(placeholders).toHaveCount(1, { timeout: 20_000 });
+  await expect(placeholders).toHaveCount(1);
   expect(faults).toEqual([]);
 });
 

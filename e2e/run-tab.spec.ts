@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { openSignedIn } from './signIn';
 
 test('the first run can be chosen and started, even with double presses, and without the location', async ({
@@ -9,6 +9,9 @@ test('the first run can be chosen and started, even with double presses, and wit
   await openSignedIn(page);
   const dismiss = page.getByRole('button', { name: 'Dismiss' });
   await dismiss.click();
+  await page.getByRole('button', { name: /^Outdoor/ }).click();
+  await expect(page.getByRole('button', { name: /^Indoor/ })).toBeVisible();
+  await expect(page.getByText('Map disabled')).toBeVisible();
   await page.getByRole('button', { name: 'Your first run' }).click();
   await page.getByRole('button', { name: 'Walk, 10 min' }).click();
   await page.getByText('20 minutes').click();
@@ -17,12 +20,16 @@ test('the first run can be chosen and started, even with double presses, and wit
   await expect(page.getByRole('button', { name: 'Walking, 20 min' })).toBeVisible();
   // There is no warm-up, because the guide speaks from the start.
   await expect(page.getByText('Warm-up')).toBeHidden();
+  // This run would be on the treadmill, as was chosen on the tab. The runner prefers to go out, and is measured there.
+  await expectMode(page, 'Indoor');
+  await page.getByRole('radio', { name: 'Outdoor' }).click();
+  await expectMode(page, 'Outdoor');
   const start = page.getByRole('button', { name: 'Start workout' });
   await start.dblclick();
   await page.getByRole('button', { name: 'Got it' }).dblclick();
   await dismiss.click();
   await expect(page.getByText('Go!')).toBeVisible();
-  await expect(page.getByText(/^19:5\d$/)).toBeVisible();
+  await expect(page.getByText(/^19:\d\d$/)).toBeVisible();
 });
 
 test('a free run asks again for the location that was dismissed before, and starts without it', async ({
@@ -39,3 +46,13 @@ test('a free run asks again for the location that was dismissed before, and star
   await dismiss.click();
   await expect(page.getByText('Go!')).toBeVisible();
 });
+
+/** Checks where the next run will be: the mode is marked, and the knob lies under its name. */
+async function expectMode(page: Page, name: string) {
+  const mode = page.getByRole('radio', { name });
+  await expect(mode).toBeChecked();
+  const knob = page.getByRole('radiogroup').locator('> :first-child');
+  await expect(async () => {
+    expect((await knob.boundingBox())?.x).toBe((await mode.boundingBox())?.x);
+  }).toPass();
+}

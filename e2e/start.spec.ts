@@ -76,7 +76,7 @@ test('the app starts in a browser that doesn’t let it store anything', async (
 test('the app starts on a line on which its fonts never come', async ({ page }) => {
   await page.route('**/*.ttf', () => {});
   await page.goto('/', { waitUntil: 'domcontentloaded' });
-  await expect(page.getByTestId('input_emailField')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByTestId('input_emailField')).toBeVisible();
 });
 
 test('a language is only chosen once its texts have loaded, and the next start shows no other', async ({

@@ -50,7 +50,7 @@ test('the coach says one cue after the other, without internet and without a gap
   await context.setOffline(true);
   await tell('playUrls', urls.slice(0, 2));
   await tell('queueUrl', urls[2]);
-  await expect.poll(() => sounds.length, { timeout: 15_000 }).toBe(6);
+  await expect.poll(() => sounds.length).toBe(6);
 
   expect(sounds.map(({ type }) => type)).toEqual([
     'playing',

@@ -5,15 +5,26 @@ import { inSecondWeek, openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
+/** All files of the app and of the coach have to load. */
+const longLoad = { timeout: 60_000 };
+
+type Phone = Awaited<ReturnType<typeof keepPace>>;
+
+/** Opens the Run tab, and waits for the last file that the app loads. Until then, its cards can still move. */
+async function openRunTab(page: Page, phone: Phone, person: Parameters<typeof openSignedIn>[2]) {
+  await openSignedIn(page, '/', person);
+  await expect
+    .poll(phone.readFetched, longLoad)
+    .toContainEqual(expect.stringMatching(/^pose_workout_tutorial/));
+}
+
 /**
  * Does a workout without internet, from its preview to the question about the effort. The clock is moved forward, and
  * the runner presses the buttons that wait for them. The coach has to say exactly these cues.
  */
-async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cues: string[]) {
-  await expect.poll(phone.readHeld).toEqual(expect.arrayContaining(cues));
-  // The runner leaves the house, and loses the internet, before the workout begins. But the whole app must be there:
-  // this is the last file that it loads.
-  await expect.poll(phone.readFetched).toContainEqual(expect.stringMatching(/^pose_workout_tutorial/));
+async function play(page: Page, phone: Phone, cues: string[]) {
+  await expect.poll(phone.readHeld, longLoad).toEqual(expect.arrayContaining(cues));
+  // The runner leaves the house before the workout begins.
   await page.context().setOffline(true);
   await press(page, 'Start workout');
   await press(page, 'Got it');
@@ -28,7 +39,21 @@ async function play(page: Page, phone: Awaited<ReturnType<typeof keepPace>>, cue
   }
   await expect.poll(phone.readHeard).toEqual(cues);
   await page.context().setOffline(false);
+  // A finger that comes while the sheet still slides in would miss the slider.
+  await page.clock.runFor(1000);
 }
+
+/** What the coach says at the beginning of an exercise, and in the middle of a timed one. */
+const counted = (name: string, reps: number) => [`names/name_${name}`, `reps/reps_${reps}`];
+const timed = (name: string, seconds: number) => [
+  `names/name_${name}`,
+  `durations/duration_${seconds}`,
+  'others/other_youre_half_way',
+];
+const warmUp = (way: string) => [
+  ...[...counted('hip_circles', 10), ...counted('knee_circles', 10), ...counted('ankle_circles', 10)],
+  ...[...timed(way, 300), 'others/other_warmup_completed'],
+];
 
 /** Goes through pages that follow each other: finds each one by some of its text, and presses one of its buttons. */
 async function leaf(page: Page, pages: Record<string, string>) {
@@ -52,19 +77,22 @@ async function expectTickedOff(page: Page, level: string) {
 test('a guide leads through the first run, and the plan that follows has the right level', async ({
   page,
 }) => {
-  test.setTimeout(120_000);
+  test.setTimeout(240_000);
   const phone = await keepPace(page, { time: new Date().setHours(9, 0), speed: 1.5 });
   // These answers alone would lead to level 5. With seven training days, there is a workout today, whatever day it is.
   const answers = { estimated_distance: 'up_to_5_km', weekday: [1, 2, 3, 4, 5, 6, 7] };
-  await openSignedIn(page, '/', { answers });
-  await press(page, 'Your first run');
+  await openRunTab(page, phone, { answers });
+  await page.getByRole('tab', { name: 'Plan' }).click();
   await press(page, 'Walk, 10 min');
-  await page.getByText('10 minutes').click();
+  await page.getByRole('dialog', { name: 'Walk' }).getByText('10 minutes').click();
   const files = [1, 3, 5, 6, 7, 12, 13];
   const cues = files.map((file) => `guides/fr_10min/guide_fr_walk_${file}`);
   await play(page, phone, cues);
 
-  await page.getByRole('slider').press('Home');
+  const effort = page.getByRole('slider');
+  await effort.press('End');
+  await expect(effort).toHaveAttribute('aria-valuetext', '10 – Maximum effort');
+  await effort.click({ position: { x: 20, y: 20 } });
   await leaf(page, {
     '1 – Easy': 'Continue',
     'Activity details': 'Save activity',
@@ -79,21 +107,14 @@ test('a guide leads through the first run, and the plan that follows has the rig
 });
 
 test('the coach leads through a whole workout, which is then ticked off', async ({ page }) => {
-  test.setTimeout(180_000);
+  test.setTimeout(240_000);
   // With these training days, the second Wednesday of a plan always has the same intervals.
   const phone = await keepPace(page, { time: inSecondWeek(2).getTime(), speed: 4 });
-  await openSignedIn(page, '/', { hasRun: true, level: 6, answers: { weekday: [3, 6] } });
+  await openRunTab(page, phone, { hasRun: true, level: 6, answers: { weekday: [3, 6] } });
   await press(page, 'Run/walk');
-  const counted = (name: string, reps: number) => [`names/name_${name}`, `reps/reps_${reps}`];
-  const timed = (name: string, seconds: number) => [
-    `names/name_${name}`,
-    `durations/duration_${seconds}`,
-    'others/other_youre_half_way',
-  ];
   const round = [...timed('sp_slow_run', 180), ...timed('sp_moderate_walking', 60)];
   const cues = [
-    ...[...counted('hip_circles', 10), ...counted('knee_circles', 10), ...counted('ankle_circles', 10)],
-    ...[...timed('sp_moderate_walking', 300), 'others/other_warmup_completed'],
+    ...warmUp('sp_moderate_walking'),
     ...[...Array<string[]>(6).fill(round).flat(), 'others/other_workout_completed'],
     ...timed('sp_walking', 300),
     ...[
@@ -113,4 +134,51 @@ test('the coach leads through a whole workout, which is then ticked off', async 
     'Can you make it to 4 runs?': 'Yes, I can!',
   });
   await expectTickedOff(page, 'Advancing jogger, Level 7');
+});
+
+test('an assessment ends after its distance and leads to a harder plan, and its runs can be looked up', async ({
+  page,
+}) => {
+  test.setTimeout(240_000);
+  // With these training days, a plan ends with an assessment on its second Saturday.
+  const phone = await keepPace(page, { time: inSecondWeek(5).getTime(), speed: 5 });
+  await openRunTab(page, phone, {
+    hasRun: true,
+    level: 10,
+    answers: { weekday: [3, 6], unit_system: 'imperial' },
+  });
+  await press(page, 'Assessment');
+  await expect(page.getByText('3.48 mi')).toBeVisible();
+  await page.getByRole('switch', { name: 'Cool-down' }).click();
+  await play(page, phone, [
+    ...warmUp('sp_slow_run'),
+    ...['names/name_sp_moderate_run', 'others/other_youre_half_way', 'others/other_youre_doing_good'],
+    ...['others/other_youre_almost_there', 'others/other_training_session_completed'],
+  ]);
+  const effort = page.getByRole('slider');
+  await effort.dragTo(effort, { targetPosition: { x: 60, y: 24 }, steps: 5 });
+  await leaf(page, {
+    '2 – Easy': 'Continue',
+    'Activity details': 'Save activity',
+    'Well done!': 'Continue',
+    '1-run streak!': 'Continue',
+    'Can you make it to 4 runs?': 'Yes, I can!',
+    'have reached level 12': 'See my plan',
+    'Do you like Tarvo?': 'Yes',
+  });
+  // The next plan ends with a longer assessment.
+  await press(page, 'Next week');
+  await page.getByRole('button', { name: /, Assessment/ }).click();
+  await expect(page.getByText('3.73 mi')).toBeVisible();
+  await press(page, 'Back');
+
+  await page.getByRole('tab', { name: 'Me', exact: true }).click();
+  await page.getByTestId('button_GoToWorkouts').click();
+  await press(page, 'Show exercises');
+  const runs = page.getByTestId('button_toggleExercises').locator('..');
+  for (const figures of [
+    /00:0\d:\d\d\sTime\s0\.9\d mi\sDistance\s\+\d+ ft\sElevation\s5:2\d\sPace/,
+    /00:18:\d\d\sTime\s3\.4\d mi\sDistance\s\+\d+ ft\sElevation\s5:2\d\sPace/,
+  ])
+    await expect(runs).toHaveText(figures, { useInnerText: true });
 });

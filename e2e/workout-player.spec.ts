@@ -14,7 +14,7 @@ test.beforeEach(async ({ page }) => {
   await page.getByTestId('button_startWorkout').click();
   await page.getByTestId('button_gotIt').click();
   // By now, the count-in and the introduction of the first exercise are over.
-  await expect(page.getByTestId('totalTime')).toHaveText(/^00:00:0[1-9]$/, { timeout: 20_000 });
+  await expect(page.getByTestId('totalTime')).toHaveText(/^00:00:0[1-9]$/);
 });
 
 const pressTwice = (page: Page, testId: string) => page.getByTestId(testId).dblclick();
@@ -64,7 +64,7 @@ test('holding an exercise switches to it, the back arrow asks first, and in a pa
   const review = page.getByTestId('button_clickToReview');
   await review.click();
   const isAtEnd = (clip: HTMLVideoElement) => clip.paused && clip.currentTime === clip.duration;
-  await expect.poll(() => page.locator('video').evaluate(isAtEnd), { timeout: 20_000 }).toBe(true);
+  await expect.poll(() => page.locator('video').evaluate(isAtEnd)).toBe(true);
   await expect(review.locator('..')).toHaveCSS('opacity', '1');
   await expect(page.getByTestId('totalTime')).toHaveText(time ?? '');
 });

@@ -43,6 +43,8 @@ export function useSnapping({ index, itemSize, horizontal = false, onSettled }: 
 
   const settle = (offset: number) => {
     clearTimeout(timer.current);
+    // Without a size it is hidden, and a browser takes it to be scrolled to its start.
+    if (extent.current === 0) return;
     const nearest = Math.max(Math.round(offset / itemSize), 0);
     const isBetween = Math.abs(offset - nearest * itemSize) > itemSize / 10;
     if (isBetween || nearest === place.current) return;

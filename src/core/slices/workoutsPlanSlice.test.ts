@@ -20,9 +20,13 @@ const createDay = (activityType: ActivityTypes, status: WorkoutStatus = 'pending
   workouts: {},
 });
 
-/** "r" is a run, "a" the assessment run, a dot an add-on day. A capital letter means that it is done. */
+/**
+ * "r" is a run, "a" the assessment run, a dot an add-on day, a dash one of rest. A capital letter means that it is
+ * done.
+ */
 const createWeek = (days: string, done: WorkoutStatus = 'completed'): PlanWeek =>
   [...days].map((day) => {
+    if (day === '-') return { ...createDay('workoutUpsell'), type: 'rest' };
     const activityTypes: Record<string, ActivityTypes> = {
       r: 'planRun',
       a: 'assessmentRun',
@@ -84,26 +88,28 @@ describe('the reminder of the week’s runs', () => {
     isPreparing?: boolean;
   }
 
-  it.each([
-    ['comes when only just enough days are left', 'r.r.r..', 4, {}, true],
+  it.each<[string, string, number, Circumstances, number | false]>([
+    ['comes when only just enough days are left', 'r.r.r..', 4, {}, 4],
+    ['leads to the missed run on a day of rest', 'r.rr-..', 4, {}, 0],
     ['waits while more days are left', 'r.r.r..', 3, {}, false],
     ['doesn’t come when too few days are left', 'r.r.r..', 5, {}, false],
-    ['counts the assessment run', '..r...a', 5, {}, true],
+    ['counts the assessment run', '..r...a', 5, {}, 5],
     ['stays away once a run is done', 'R.r.r..', 5, {}, false],
     ['waits until a run was missed', '.....rr', 5, {}, false],
     ['doesn’t come on the first of seven days of running', 'rrrrrrr', 0, {}, false],
     ['comes once a day', 'r.r.r..', 4, { reminded: '2024-05-01' }, false],
-    ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, true],
+    ['comes again on another day', 'r.r.r..', 4, { reminded: '2024-04-30' }, 4],
     ['stays away while the next plan is being prepared', 'r.r.r..', 4, { isPreparing: true }, false],
-  ])('%s', (_what, week, day, circumstances: Circumstances, expected) => {
+  ])('%s', (_what, week, day, circumstances, opened) => {
     const { reminded, isPreparing = false } = circumstances;
     storePlan([createWeek(week, 'free_run')]);
     store.dispatch(actions.workoutsPlan.setPreparingPlan(isPreparing));
     store.dispatch(actions.workoutsPlan.setCurrentDay({ week: 0, day, dateTag: '2024-05-01' }));
     if (reminded) store.dispatch(actions.workoutsPlan.setSkippedWorkoutReminderDate(reminded));
     const reminder = select(selectors.workoutsPlan.getShouldShowWorkoutReminderPrompt);
-    expect(reminder.showWorkoutReminderModal).toBe(expected);
-    if (expected) expect(reminder.nextWorkout).toBe(select(selectors.workoutsPlan.getWorkouts)![0]![day]);
+    expect(reminder.showWorkoutReminderModal).toBe(opened !== false);
+    const days = select(selectors.workoutsPlan.getWorkouts)![0]!;
+    if (opened !== false) expect(reminder.nextWorkout).toBe(days[opened]);
   });
 });
 

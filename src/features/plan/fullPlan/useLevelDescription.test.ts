@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import type { TrainingPlanGroup } from '@/constants/user';
+import { t } from '@/locales';
+import type { LevelDescription } from './levelDescriptions';
 import { findLevelDescription } from './useLevelDescription';
 
 it.each<[TrainingPlanGroup, number | undefined, string | undefined, string | undefined]>([
@@ -17,4 +19,18 @@ it.each<[TrainingPlanGroup, number | undefined, string | undefined, string | und
 ])('plan %s, level %s: %s', (group, level, summary, requirements) => {
   const description = findLevelDescription(group, level);
   expect([description.summary, description.requirements]).toEqual([summary, requirements]);
+});
+
+it.each<[TrainingPlanGroup, number, (keyof LevelDescription)[]]>([
+  ['5k', 8, ['summary', 'requirements', 'workouts', 'results']],
+  ['default', 14, ['summary', 'workouts', 'results']],
+  // From level 8 on, the workouts stay the same.
+  ['21k', 26, ['summary', 'results']],
+])('no level of plan %s promises the same as another', (group, levels, parts) => {
+  for (const part of parts) {
+    const texts = Array.from({ length: levels }, (_, level) =>
+      [findLevelDescription(group, level)[part]].flat().map((key) => t.dynamic(`levelPreviews:${key}`)),
+    ).map(String);
+    expect(texts).toEqual([...new Set(texts)]);
+  }
 });

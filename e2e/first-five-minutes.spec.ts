@@ -110,6 +110,8 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect(page.getByRole('heading', { name: 'Summary' })).toBeFocused();
   await expect(page.getByText('Your BMI is 27.8')).toBeVisible();
   await expect(page.getByText('lose 3 kg')).toBeVisible();
+  const thisMonth = new Date().toLocaleDateString('en', { month: 'short', year: 'numeric' });
+  await expect(page.getByText(`90 kg${thisMonth}`)).toBeVisible();
   await press(page, 'Start now');
   await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
   await expect(page.getByText(mistyped)).toBeVisible();

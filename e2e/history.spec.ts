@@ -56,6 +56,7 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await page.getByRole('radio', { name: 'Year' }).click();
   await expect(page.getByText(`January - December ${write({ year: 'numeric' })}`)).toBeVisible();
   await expect(point).toHaveAccessibleName(`${write({ month: 'short' })}: 77.4 kg`);
+  await expect(page.getByText(write({ month: 'short' }), { exact: true })).toBeVisible();
   await point.click();
   await expect(page.getByText('77.4 kg', { exact: true })).toBeVisible();
 

@@ -204,6 +204,8 @@ test('quick presses on the arrow lead through the weeks up to the last one', asy
     await expect(page.getByRole('heading', { name })).toBeVisible();
   }
   await expect(next).toBeHidden();
+  await page.getByRole('button', { name: 'Previous week' }).click();
+  await expect(page.getByRole('heading', { name: 'Two weeks ahead' })).toBeVisible();
 });
 
 test('a scale names the bounds between its bands', async ({ page }) => {

@@ -55,6 +55,8 @@ test('moves the workouts of a week, and keeps the choice when the server refuses
   for (const weekday of ['Monday', 'Thursday', 'Friday'])
     await expect(trainingOn(page, weekday)).toBeVisible();
   await expect(trainingOn(page, 'Wednesday')).toBeHidden();
+  await press(page, 'Previous week');
+  await expect(page.getByRole('button', { name: /^Today, / })).toBeVisible();
 });
 
 test('reads about other plans, and switches to one', async ({ page }) => {
@@ -132,7 +134,12 @@ test('the full plan tells what a level asks for, down to the heart; videos come 
   await expect(page.getByText('You’ll walk further and faster now.')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Week 2' })).toBeHidden();
   await press(page, 'Back to current level');
-  await trainingOn(page, 'Monday').last().click();
+  await trainingOn(page, 'Wednesday').last().click();
+  await press(page, 'Moderate walking, Information');
+  const explanation = page.getByRole('dialog', { name: 'Moderate walking' });
+  await expect(explanation).toContainText('a little faster than a stroll');
+  await press(page, 'Got it');
+  await expect(explanation).toBeHidden();
   const isMissing = page.waitForEvent('requestfailed');
   await page.getByTestId('button_exerciseExplainer').first().click();
   await isMissing;

@@ -109,7 +109,15 @@ function CoverWithHole({ progress }: CoverProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', width, height: screenHeight, zIndex: 99999, justifyContent: 'center' },
+  layer: {
+    position: 'absolute',
+    width,
+    height: screenHeight,
+    zIndex: 99999,
+    justifyContent: 'center',
+    // Otherwise a browser could scroll the whole app to where the icon falls.
+    overflow: 'hidden',
+  },
   passable: { pointerEvents: 'none' },
   white: { backgroundColor: theme.colors.grey0 },
   icon: { position: 'absolute', alignSelf: 'center' },

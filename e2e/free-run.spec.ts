@@ -102,6 +102,8 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
 
   const way = [...track, ...track.slice(0, -1).reverse(), ...track.slice(1)];
   await run(context, page, way);
+  await page.getByTestId('button_lock').click();
+  await expect(page.getByRole('alert')).toHaveText('Tap & hold to lock run screen');
   await page.getByTestId('button_lock').click({ delay: 700 });
   await expect(page.getByText('Screen locked')).toBeVisible();
   await page.getByRole('button', { name: 'Tap & hold to unlock run screen' }).click();

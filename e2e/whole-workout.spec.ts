@@ -90,6 +90,9 @@ test('a guide leads through the first run, and the plan that follows has the rig
   await play(page, phone, cues);
 
   const effort = page.getByRole('slider');
+  const keys = ['Home', 'ArrowRight', 'ArrowUp', 'ArrowUp', 'ArrowUp', 'ArrowLeft', 'ArrowDown'];
+  for (const key of keys) await effort.press(key);
+  await expect(effort).toHaveAttribute('aria-valuetext', /^3 – /);
   await effort.press('End');
   await expect(effort).toHaveAttribute('aria-valuetext', '10 – Maximum effort');
   await effort.click({ position: { x: 20, y: 20 } });

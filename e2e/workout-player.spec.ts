@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { rest } from './press';
 import { openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
@@ -8,9 +9,19 @@ test.use({ permissions: ['geolocation', 'notifications'] });
  * that they are done.
  */
 test.beforeEach(async ({ page }) => {
+  const additionalRunIsOn = { additional_run: { defaultValue: true } };
+  await page.route('**/api/features/*', (route) =>
+    route.fulfill({ json: { status: 200, features: additionalRunIsOn } }),
+  );
   await openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true });
   await page.getByRole('button', { name: 'Next week' }).click();
   await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
+  // Who leaves the tip without reading it stays at the preview, and gets it again.
+  await page.getByTestId('button_startWorkout').click();
+  await page.getByTestId('button_gotIt').waitFor();
+  await page.goBack();
+  await expect(page.getByTestId('button_gotIt')).toBeHidden();
+  await rest(page);
   await page.getByTestId('button_startWorkout').click();
   await page.getByTestId('button_gotIt').click();
   // By now, the count-in and the introduction of the first exercise are over.
@@ -30,6 +41,17 @@ test('a double press counts as one, and doesn’t end the workout by mistake', a
   await pressTwice(page, 'button_goToNextExercise');
   await page.waitForTimeout(3000);
   await expectAt(page, 2);
+
+  // After the last run, the runner may go on.
+  const invitation = page.getByText('If you’re up for more, keep moving!');
+  await exercise(page, 5).click({ delay: 700 });
+  await expectAt(page, 5);
+  await page.getByTestId('button_toggleStarted').click();
+  await expect(invitation).toBeHidden();
+  await page.getByTestId('button_skipExercise').click();
+  await expect(exercise(page, 6)).toHaveAccessibleName('Current exercise, Optional run');
+  await expect(invitation).toBeVisible();
+  await expect(exercise(page, 6).locator('..').locator('svg')).toBeInViewport();
   await pressTwice(page, 'button_toggleStarted');
   await expect(pauseLabel(page)).toBeVisible();
   await page.getByTestId('button_completeWorkout').click();
@@ -47,8 +69,13 @@ test('holding an exercise switches to it, the back arrow asks first, and in a pa
   await expectAt(page, 0);
   await exercise(page, 2).click({ delay: 700 });
   await expectAt(page, 2);
-  await exercise(page, 0).click({ delay: 700 });
+  // With a keyboard, too.
+  await exercise(page, 0).focus();
+  await page.keyboard.down('Enter');
+  await expectAt(page, 2);
+  await page.keyboard.down('Enter');
   await expectAt(page, 0);
+  await page.keyboard.up('Enter');
 
   await page.getByTestId('button_goBack').click();
   await page.getByRole('button', { name: 'Resume' }).last().click();

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { act, createRef } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
 import type { SheetContentHandle } from '@/overlays/sheetContents';
 import { drawScreen } from '../../../../test/drawScreen';
@@ -7,21 +7,33 @@ import { startStore } from '../../../../test/startStore';
 import { RunSummaryEffortPicker } from './RunSummaryEffortPicker';
 
 vi.mock('@/components', async () => (await import('../../../../test/plainKit')).plainKit());
-vi.mock('./EffortSlider', () => ({
-  EffortSlider: ({ value, onChange }: { value: number; onChange: (value: number) => void }) => (
-    <button type="button" onClick={() => onChange(value + 1)} />
-  ),
+vi.mock('react-native', async (load) => ({
+  ...(await load<object>()),
+  ...(await import('../../../../test/screenReader')),
+}));
+vi.mock('react-native-reanimated', () => ({
+  default: { View: () => null },
+  css: { create: (styles: object) => styles },
+  useReducedMotion: () => true,
+}));
+// No finger moves the slider here, but a screen reader.
+vi.mock('react-native-gesture-handler', () => ({
+  Gesture: new Proxy({}, { get: (_gesture, _name, self) => () => self }),
+  GestureDetector: ({ children }: { children: ReactNode }) => children,
 }));
 
 async function open(savingType: 'workout' | 'manual', currentRunResults?: object) {
   const store = startStore(function* () {}, { run: { currentRunResults } });
   const sheet = createRef<SheetContentHandle>();
-  const { page } = await drawScreen(store, <RunSummaryEffortPicker savingType={savingType} ref={sheet} />);
+  const { page, press } = await drawScreen(
+    store,
+    <RunSummaryEffortPicker savingType={savingType} ref={sheet} />,
+  );
   return {
     page,
     sheet,
     getResult: () => store.getState().run.currentRunResults,
-    moveUp: () => act(async () => page.querySelector('button')?.click()),
+    moveUp: () => press('increment'),
   };
 }
 

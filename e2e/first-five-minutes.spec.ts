@@ -112,6 +112,9 @@ test('a new person answers, sees what running could do for them, and is signed i
   await expect(page.getByText('lose 3 kg')).toBeVisible();
   const thisMonth = new Date().toLocaleDateString('en', { month: 'short', year: 'numeric' });
   await expect(page.getByText(`90 kg${thisMonth}`)).toBeVisible();
+  await press(page, 'Sources');
+  await expect(page.getByRole('dialog', { name: 'Sources' })).toContainText('About adult BMI');
+  await press(page, 'Close');
   await press(page, 'Start now');
   await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
   await expect(page.getByText(mistyped)).toBeVisible();

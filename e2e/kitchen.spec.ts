@@ -90,6 +90,7 @@ test('makes a meal plan, and ticks off the shopping without reception', async ({
 });
 
 test('a tablet in the kitchen shows what was bought on a phone, the new day after midnight, and a new plan after an allergy was named', async ({
+  context,
   page,
 }) => {
   // The end of a Monday: later in the week, the shopping list may hold no almonds.
@@ -138,6 +139,14 @@ test('a tablet in the kitchen shows what was bought on a phone, the new day afte
   await page.clock.fastForward('15:00');
   await expect(almonds).toBeHidden();
   await expect(page.getByRole('checkbox').first()).toBeVisible();
+
+  await openTab(page, 'Meal Plan');
+  await press(page, 'Sources');
+  const guidelines = 'https://www.dietaryguidelines.gov/';
+  await context.route(guidelines, (route) => route.fulfill());
+  const source = context.waitForEvent('page');
+  await page.getByRole('link', { name: guidelines }).click();
+  await expect(await source).toHaveURL(guidelines);
 });
 
 test('a phone that doesn’t know what somebody can’t eat doesn’t answer “None” or “I eat them all” by itself', async ({

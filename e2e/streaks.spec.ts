@@ -15,7 +15,13 @@ test('a run of 10 km earns two medals and leads to a goal, and a medal’s pictu
   await expect(page.getByText('Congrats on crushing your first milestone.')).toBeVisible();
   await goOnFrom(page, 'Well done!');
   await expect(page.getByText('10K is no joke')).toBeVisible();
-  await goOnFrom(page, 'You did it!');
+  await expect(page.getByRole('heading', { name: 'You did it!' })).toBeFocused();
+  await press(page, 'Share');
+  await expect(page.getByText('10K is no joke')).toBeHidden();
+  await expect(page.getByText('10K', { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  await press(page, 'Close');
+  await rest(page);
+  await press(page, 'Continue');
   await goOnFrom(page, '1-run streak!');
   // Here, the same button accepts a goal.
   await expect(page.getByRole('heading', { name: 'Can you make it to 6 runs?' })).toBeFocused();
@@ -30,6 +36,7 @@ test('a run of 10 km earns two medals and leads to a goal, and a medal’s pictu
   const rules = context.waitForEvent('page');
   await press(page, 'Learn more');
   await expect((await rules).getByRole('heading')).toHaveText('Streaks game');
+  await page.bringToFront();
   await page.getByTestId('button_GoToTrophies').click();
   await expect(page.getByRole('heading', { name: 'Trophy case' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^10K run/ })).toBeVisible();

@@ -207,16 +207,19 @@ it.each<[string, StreakActions, string, number, string[]]>([
   expect(getOpened()).toEqual([]);
 });
 
-it('closes the streak’s page if somebody comes back to it when the streak is lost', async () => {
+it.each<[string, string, number, number]>([
+  ['closes the streak’s page', 'Streak', 2000, 1],
+  ['leaves the medals open, but no page of the streak follows them', 'Achievements', 5000, 0],
+])('%s if somebody comes back when the streak is lost', async (_, page, distance, closed) => {
   setClock(monday);
   const { app, run } = await startRunner(4);
-  await run('increased');
+  await run('increased', distance);
   expect(popToTopAndGoBack).not.toHaveBeenCalled();
-  vi.mocked(isOnTop).mockImplementation((screen) => screen === 'Streak');
+  vi.mocked(isOnTop).mockImplementation((screen) => screen === page);
   setClock('2026-03-17T08:00:00Z');
   await app.openHome();
   await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
-  await app.until(() => expect(popToTopAndGoBack).toHaveBeenCalled());
+  await app.until(() => expect(popToTopAndGoBack).toHaveBeenCalledTimes(closed));
   expect(app.select(selectors.streaks.getPendingStreakAction)).toBeUndefined();
 });
 

@@ -63,13 +63,17 @@ test('without steps there is no result, and the ordinary first run takes its pla
   await expect(page.getByText('Choose activity')).toBeVisible();
 });
 
-test('the camera has a minute to begin, and then the runner one to step back', async ({ page }) => {
+test('the camera has a minute to begin, then the runner one to step back, and the run ends if the camera fails', async ({
+  page,
+}) => {
   await page.clock.install();
   const report = await playCounter(page);
   await openExercise(page);
   await page.clock.runFor(60_000);
-  await expect(page.getByText('The camera can’t count your steps right now')).toBeVisible();
-  await page.getByRole('button', { name: 'Try again' }).click();
+  const failure = page.getByText('The camera can’t count your steps right now');
+  await expect(failure).toBeVisible();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.click();
   await expect(page.getByText('Move back until your')).toBeVisible();
   await page.clock.runFor(40_000);
   await report({ type: 'looking' });
@@ -77,6 +81,12 @@ test('the camera has a minute to begin, and then the runner one to step back', a
   await expect(page.getByText('Something went wrong')).toBeHidden();
   await page.clock.runFor(60_000);
   await expect(page.getByText('The camera couldn’t see you running')).toBeVisible();
+  await retry.click();
+  await expect(page.getByText('Move back until your')).toBeVisible();
+  await report({ type: 'position' });
+  await expect(page.getByText(/^00:[0-5]\d$/)).toBeVisible();
+  await report({ type: 'failed' });
+  await expect(failure).toBeVisible();
 });
 
 test('a result that the server hasn’t heard of is told at the next start', async ({ page, context }) => {
@@ -94,7 +104,10 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   await expect(page.getByText('Your results are ready!')).toBeVisible();
   await expect(page.getByText('151', { exact: true })).toBeVisible();
   await expect(page.getByText('Welcome to level 3!')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  // Only the summary gets through.
+  await page.route('**/summary', async (route) => route.fulfill({ response: await route.fetch() }));
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('35.54', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'See my plan' }).click();
   await page.clock.runFor(10_000);
   await expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toBeVisible();

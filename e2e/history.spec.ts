@@ -75,6 +75,14 @@ test('a weight is logged, drawn, and corrected the next day', async ({ page }) =
   await expect(entry).toHaveCount(1);
   // On New Year’s Day, the year stands before the month in place of the weekday.
   await expect(entry).toHaveAccessibleName(new RegExp(`^[\\w,]+ ${today}, 77 kg$`));
+  await entry.click();
+  await press(page, '-0.1 kg');
+  await press(page, 'Close');
+  await press(page, '+ Log weight');
+  await field.fill('76.5');
+  await press(page, 'Submit');
+  await expect(page.getByRole('button', { name: 'Today, 76.5 kg' })).toBeVisible();
+  await expect(page.getByRole('button', { name: / 77 kg$/ })).toBeVisible();
 });
 
 test('a field of zeros takes the digits of a treadmill, however often it was pressed', async ({ page }) => {

@@ -197,7 +197,16 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await press(page, 'Delete account');
   const goOn = page.getByTestId('button_proceedWithDeletion');
   await expect(goOn).toBeDisabled();
-  await page.getByRole('radio', { name: 'Technical issues' }).click();
+  const reason = page.getByRole('radio', { name: 'Technical issues' });
+  await reason.click();
+  await press(page, 'Continue');
+  await press(page, 'Back');
+  await expect(reason).toBeInViewport();
+  await expect(reason).toBeChecked();
+  await rest(page);
+  await goBack(page, 'Personal information');
+  await press(page, 'Delete account');
+  await reason.click();
   await press(page, 'Continue');
   await persist(
     page,

@@ -4,14 +4,22 @@ import { Platform } from 'react-native';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
+import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import type { DialogHandle } from '@/overlays/Dialog';
 import { drawScreen } from '../../../test/drawScreen';
+import { phonePermissions } from '../../../test/phone/permissions';
 import { startStore } from '../../../test/startStore';
 import { PermissionsSettingsView } from './PermissionsSettingsView';
 
 const { openDialog } = vi.hoisted(() => ({ openDialog: vi.fn() }));
 
-vi.mock('@/components', async () => (await import('../../../test/plainKit')).plainKit());
+vi.mock('@/components', async () =>
+  (await import('../../../test/plainKit')).plainKit({
+    ControlListItem({ title, isActive, onPress }: { title: string; isActive: boolean; onPress: () => void }) {
+      return <button type="button" title={title} aria-pressed={isActive} onClick={onPress} />;
+    },
+  }),
+);
 vi.mock('@/overlays/Dialog', () => ({
   Dialog({ ref }: { ref?: Ref<Partial<DialogHandle>> }) {
     useImperativeHandle(ref, () => ({ open: openDialog }));
@@ -27,7 +35,7 @@ type Statuses = Partial<Record<'location' | 'location_always' | 'watch_health', 
 
 async function open(system: 'android' | 'ios', statuses: Statuses) {
   vi.spyOn(Platform, 'OS', 'get').mockReturnValue(system);
-  const store = startStore(function* () {}, { permissions: { statuses } });
+  const store = startStore(permissionsSaga, { permissions: { statuses } });
   return { ...store, ...(await drawScreen(store, <PermissionsSettingsView />)) };
 }
 
@@ -41,6 +49,15 @@ it.each<[Statuses, string]>([
 ])('with %j, the location is shown as %j', async (statuses, expected) => {
   const { find } = await open('android', statuses);
   expect(find('Location')?.textContent).toBe(expected);
+});
+
+it('the steps are switched on once the phone has asked for them', async () => {
+  phonePermissions.answers = { motion: 'granted' };
+  const { find, press } = await open('android', {});
+  const isOn = () => find('Motion & fitness')?.getAttribute('aria-pressed');
+  expect(isOn()).toBe('false');
+  await press('Motion & fitness');
+  expect(isOn()).toBe('true');
 });
 
 describe('Apple Health', () => {

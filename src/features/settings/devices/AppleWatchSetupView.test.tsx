@@ -3,7 +3,9 @@ import { Children, type PropsWithChildren } from 'react';
 import { expect, it, vi } from 'vitest';
 import type { PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
+import { permissionsSaga } from '@/device/permissions/permissionsSaga';
 import { drawScreen } from '../../../../test/drawScreen';
+import { phonePermissions } from '../../../../test/phone/permissions';
 import { startStore } from '../../../../test/startStore';
 import { AppleWatchSetupView } from './AppleWatchSetupView';
 
@@ -25,13 +27,15 @@ vi.mock('react-native-reanimated', () => ({
   withTiming: (value: number) => value,
 }));
 vi.mock('./SetupStepCard', () => ({
-  SetupStepCard: ({ title, completed }: { title: string; completed: boolean }) => completed && `${title}. `,
+  SetupStepCard({ title, completed, onPress }: { title: string; completed: boolean; onPress: () => void }) {
+    return completed ? `${title}. ` : <button type="button" title={title} onClick={onPress} />;
+  },
 }));
 
 async function open(
   statuses: Partial<Record<'location' | 'location_always' | 'watch_health', PermissionStatus>>,
 ) {
-  const store = startStore(function* () {}, { permissions: { statuses } });
+  const store = startStore(permissionsSaga, { permissions: { statuses } });
   return { store, ...(await drawScreen(store, <AppleWatchSetupView />)) };
 }
 
@@ -50,9 +54,11 @@ it.each<[Parameters<typeof open>[0], string, boolean]>([
   },
 );
 
-it('tells the watch when the setup is finished', async () => {
-  const { press, store } = await open({ location: 'granted', watch_health: 'granted' });
-  for (const label of ['Get started', 'Finish', 'Done']) await press(label);
+it('asks for what is missing, and tells the watch when the setup is finished', async () => {
+  phonePermissions.answers = { location: 'granted' };
+  const { press, store } = await open({});
+  for (const label of ['Get started', 'Location Services', 'Apple Health', 'Finish', 'Done'])
+    await press(label);
   expect(store.dispatchedOf(actions.appleWatch.updateAppContext)).toHaveLength(1);
   expect(store.getState().appleWatch.appContext.setupCompleted).toBe(true);
 });

@@ -28,13 +28,16 @@ test('the language of the first screen and all answers are stored, even after th
   page,
 }) => {
   await page.goto('/');
-  await expect(page.getByTestId('input_emailField')).toBeVisible();
+  await page.getByRole('button', { name: 'Language: English' }).click();
+  await page.getByRole('button', { name: 'Français' }).click();
+  const field = page.getByLabel('Quel est votre e-mail');
+  await expect(field).toBeVisible();
+  // By now, the language is stored.
+  await page.waitForTimeout(1000);
   const browser = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
   await browser.send('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
-  await page.getByRole('button', { name: 'Language: English' }).click();
-  await page.getByRole('button', { name: 'Français' }).click();
-  await page.getByLabel('Quel est votre e-mail').fill(`${crypto.randomUUID()}@example.com`);
+  await field.fill(`${crypto.randomUUID()}@example.com`);
   await page.getByRole('button', { name: 'Continuer' }).click();
   await page.getByRole('button', { name: 'Running pour hommes' }).click();
   const question = page.getByRole('heading', { name: 'au cours des 6 derniers mois' });

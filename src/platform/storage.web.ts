@@ -1,4 +1,5 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { StorageBegunAnew } from './StorageBegunAnew';
 import type { Row, Storage } from './storage.types';
 
 interface Schema extends DBSchema {
@@ -49,10 +50,18 @@ const openDatabase = async () =>
   openDB<Schema>('tarvo', 1, {
     upgrade: (database) => {
       database.createObjectStore('rows', { keyPath: ['entry', 'number'] });
+      hasBegunAnew = wasTerminated;
     },
     // The browser may close the connection at any time; the next call opens a new one.
-    terminated: forget,
+    terminated: () => {
+      wasTerminated = true;
+      forget();
+    },
   });
+
+let wasTerminated = false;
+/** A browser that is short of space, or was told to forget this site, deletes the database of an open page, too. */
+let hasBegunAnew = false;
 
 const rowsOf = (entry: string, from = 0, below = Number.POSITIVE_INFINITY) =>
   IDBKeyRange.bound([entry, from], [entry, below], false, true);
@@ -77,6 +86,10 @@ export const storage: Storage = {
     ahead = undefined;
     const database = await open();
     if (lostToAnotherTab) throw new Error('Another tab has taken over the storage');
+    if (hasBegunAnew) {
+      hasBegunAnew = false;
+      throw new StorageBegunAnew();
+    }
     const transaction = database.transaction('rows', 'readwrite');
     // An empty range is an error to the browser.
     const filled = remove.filter(({ from = 0, below }) => from < below);

@@ -15,8 +15,8 @@ export interface Storage {
   /** The entry's rows by ascending number. */
   read(entry: string): Promise<Row[]>;
   /**
-   * Writes the whole batch or nothing; removals come first. Fails with `StorageBegunAnew` if the file was damaged, and
-   * has been replaced by a new one.
+   * Writes the whole batch or nothing; removals come first. Fails with `StorageBegunAnew` if the database was
+   * damaged or deleted, and has been replaced by a new one.
    */
   write(batch: Batch): Promise<void>;
   /** Deletes what is left of damaged files, and of removed rows. */

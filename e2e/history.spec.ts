@@ -291,6 +291,11 @@ test('the figures of a treadmill are added after the run, and can be corrected i
   await expectFigures('00:04:00\nTime', '0.4 mi\nDistance', '10:00\nAvg. pace', ...others);
   await press(page, 'Edit data');
   await page.getByLabel('Distance', { exact: true }).fill('0.25');
+  const refusal = { success: false, error_message: 'Not today' };
+  await page.route('**/api/v2/workouts/*', (route) => route.fulfill({ json: refusal }), { times: 1 });
+  await press(page, 'Save');
+  await expect(page.getByRole('alert')).toHaveText('Not today');
+  await rest(page);
   await press(page, 'Save');
   await expectFigures('00:04:00\nTime', '0.25 mi\nDistance', '16:00\nAvg. pace', ...others);
   await press(page, 'Back');

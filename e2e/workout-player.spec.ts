@@ -44,14 +44,14 @@ test('a double press counts as one, and doesn’t end the workout by mistake', a
 
   // After the last run, the runner may go on.
   const invitation = page.getByText('If you’re up for more, keep moving!');
-  await exercise(page, 5).click({ delay: 700 });
-  await expectAt(page, 5);
+  await page.getByRole('button', { name: /^Slow walking, / }).click({ delay: 700 });
+  await page.getByRole('button', { name: /^Current exercise, Slow walking, / }).waitFor();
   await page.getByTestId('button_toggleStarted').click();
   await expect(invitation).toBeHidden();
   await page.getByTestId('button_skipExercise').click();
-  await expect(exercise(page, 6)).toHaveAccessibleName('Current exercise, Optional run');
+  const optionalRun = page.getByRole('button', { name: 'Current exercise, Optional run' });
+  await expect(optionalRun.locator('..').locator('svg')).toBeInViewport();
   await expect(invitation).toBeVisible();
-  await expect(exercise(page, 6).locator('..').locator('svg')).toBeInViewport();
   await pressTwice(page, 'button_toggleStarted');
   await expect(pauseLabel(page)).toBeVisible();
   await page.getByTestId('button_completeWorkout').click();

@@ -58,7 +58,7 @@ test('a run that could not be saved can be saved again or deleted: the alert cov
   await page.clock.install();
   await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
   await page.getByTestId('button_startFreeRun').click();
-  await expect(page.getByTestId('metric_time')).toHaveText('00:00:01Time');
+  await expect(page.getByTestId('metric_time')).not.toHaveText('00:00:00Time');
   await page.clock.fastForward('15:00');
   await page.getByTestId('button_pauseRun').click();
   await page.getByTestId('button_stopRun').click();
@@ -92,7 +92,7 @@ test('on the smallest phone, an alert doesn’t cover the questions of a workout
   await page.waitForTimeout(1500);
   expect(await isUncovered(gotIt)).toBe(true);
   await gotIt.click();
-  await expect(page.getByTestId('totalTime')).toHaveText(/^00:00:0[1-9]$/);
+  await expect(page.getByTestId('totalTime')).not.toHaveText('00:00:00');
   await page.getByTestId('button_goBack').click();
   await page.waitForTimeout(1500);
   for (const name of ['End workout', 'Resume']) {

@@ -3,7 +3,13 @@ import { openSignedIn } from './signIn';
 
 test.use({ permissions: ['notifications', 'geolocation'] });
 
-test('an article that was read and rated can be opened again without internet; one that can’t be fetched stays unread', async ({
+test('a topic on the Learn tab can be opened', async ({ page }) => {
+  await openSignedIn(page, '/Client/Home/LearnTab');
+  await page.getByRole('button', { name: 'Health & Safety' }).click();
+  await expect(page.getByRole('heading', { name: 'Health & Safety' })).toBeVisible();
+});
+
+test('without internet, only articles that somebody has read before can be opened', async ({
   page,
   context,
 }) => {
@@ -18,18 +24,15 @@ test('an article that was read and rated can be opened again without internet; o
   await goBack();
 
   await context.setOffline(true);
-  await page.getByTestId('button_openArticle_3').click();
+  await page.getByRole('button', { name: 'Finding shoes that fit, Read' }).click();
   await expect(text).toBeVisible();
   await expect(liked).toBeChecked();
   await goBack();
-  await page.getByRole('button', { name: 'How slow is slow enough?' }).click();
+  const unread = page.getByRole('button', { name: 'How slow is slow enough?', exact: true });
+  await unread.click();
   // The app tries a few times before it gives up.
   await expect(page.getByRole('alert')).toHaveText('No Internet connection');
   await goBack();
-  await expect(page.getByTestId('button_openArticle_3')).toBeVisible();
-  await expect(page.getByTestId('button_openArticle_2')).toBeHidden();
-  await goBack();
-  await page.getByRole('tab', { name: 'Learn' }).click();
-  await page.getByRole('button', { name: 'Health & Safety' }).click();
-  await expect(page.getByRole('heading', { name: 'Health & Safety' })).toBeVisible();
+  await expect(unread).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Finding shoes that fit, Read' })).toBeVisible();
 });

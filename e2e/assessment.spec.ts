@@ -42,18 +42,11 @@ test('a minute in front of the camera is the first run', async ({ page }) => {
   await expect(page.getByText('1-run streak!')).toBeVisible();
 });
 
-test('without steps there is no result, and the ordinary first run takes its place', async ({ page }) => {
-  await page.clock.install();
-  const report = await playCounter(page);
-  await openExercise(page);
-  await report({ type: 'position' });
-  await expect(page.getByText('Get ready')).toBeVisible();
-  // Somebody who leaves the picture has to begin anew.
-  await report({ type: 'lost' });
-  await expect(page.getByText('Move back until your')).toBeVisible();
+test('without steps, the ordinary first run takes the place of the result', async ({ page }) => {
+  const report = await openWithCounter(page);
   await report({ type: 'position' });
   await expect(page.getByText('00:59')).toBeVisible();
-  await report({ type: 'steps', steps: 3, ...wholeMinute });
+  await report({ type: 'steps', steps: 3, watchedSeconds: 60, followedSeconds: 60 });
   await page.clock.runFor(60_000);
 
   await expect(page.getByText('Something went wrong')).toBeVisible();
@@ -63,26 +56,34 @@ test('without steps there is no result, and the ordinary first run takes its pla
   await expect(page.getByText('Choose activity')).toBeVisible();
 });
 
-test('the camera has a minute to begin, then the runner one to step back, and the run ends if the camera fails', async ({
-  page,
-}) => {
-  await page.clock.install();
-  const report = await playCounter(page);
-  await openExercise(page);
-  await page.clock.runFor(60_000);
-  const failure = page.getByText('The camera can’t count your steps right now');
-  await expect(failure).toBeVisible();
-  const retry = page.getByRole('button', { name: 'Try again' });
-  await retry.click();
-  await expect(page.getByText('Move back until your')).toBeVisible();
+test('the run waits until its runner stands in the picture', async ({ page }) => {
+  const report = await openWithCounter(page);
   await page.clock.runFor(40_000);
+  // The runner has a minute to step back. It begins when the camera does.
   await report({ type: 'looking' });
   await page.clock.runFor(40_000);
   await expect(page.getByText('Something went wrong')).toBeHidden();
   await page.clock.runFor(60_000);
   await expect(page.getByText('The camera couldn’t see you running')).toBeVisible();
-  await retry.click();
-  await expect(page.getByText('Move back until your')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(stepBack(page)).toBeVisible();
+  await report({ type: 'position' });
+  await expect(page.getByText('Get ready')).toBeVisible();
+  // Somebody who leaves the picture has to begin anew.
+  await report({ type: 'lost' });
+  await expect(stepBack(page)).toBeVisible();
+  await report({ type: 'position' });
+  await expect(page.getByText('00:59')).toBeVisible();
+});
+
+test('a camera that fails can be tried again', async ({ page }) => {
+  const report = await openWithCounter(page);
+  // It has a minute to begin.
+  await page.clock.runFor(60_000);
+  const failure = page.getByText('The camera can’t count your steps right now');
+  await expect(failure).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(stepBack(page)).toBeVisible();
   await report({ type: 'position' });
   await expect(page.getByText(/^00:[0-5]\d$/)).toBeVisible();
   await report({ type: 'failed' });
@@ -90,34 +91,44 @@ test('the camera has a minute to begin, then the runner one to step back, and th
 });
 
 test('a result that the server hasn’t heard of is told at the next start', async ({ page, context }) => {
-  await page.clock.install();
-  const report = await playCounter(page);
-  await openExercise(page);
-  await report({ type: 'position' });
-  await expect(page.getByText('00:59')).toBeVisible();
-  // The camera has missed some seconds, and with them some steps. Without a correction, 138 steps would lead to another
-  // level.
-  await report({ type: 'steps', steps: 138, watchedSeconds: 55, followedSeconds: 55 });
-  await expect(page.getByText('138', { exact: true })).toBeVisible();
-  await context.setOffline(true);
-  await page.clock.runFor(60_000);
-  await expect(page.getByText('Your results are ready!')).toBeVisible();
-  await expect(page.getByText('151', { exact: true })).toBeVisible();
-  await expect(page.getByText('Welcome to level 3!')).toBeVisible();
-  // Only the summary gets through.
-  await page.route('**/summary', async (route) => route.fulfill({ response: await route.fetch() }));
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByText('35.54', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: 'See my plan' }).click();
-  await page.clock.runFor(10_000);
-  await expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toBeVisible();
-  await expect(page.getByText('Your results are ready!')).toBeHidden();
-  await expect(page.getByText('1-run streak!')).toBeHidden();
+  await test.step('runs until the internet is gone', async () => {
+    const report = await openWithCounter(page);
+    await report({ type: 'position' });
+    await expect(page.getByText('00:59')).toBeVisible();
+    // The camera has missed some seconds, and with them some steps. Without a correction, 138 steps would lead to
+    // another level.
+    await report({ type: 'steps', steps: 138, watchedSeconds: 55, followedSeconds: 55 });
+    await expect(page.getByText('138', { exact: true })).toBeVisible();
+    await context.setOffline(true);
+    await page.clock.runFor(60_000);
+  });
 
-  await context.setOffline(false);
-  await page.goto('/');
-  await expect(page.getByText('1-run streak')).toBeVisible();
-  await expect(page.getByText('Completed')).toBeVisible();
+  await test.step('reads the results', async () => {
+    await expect(page.getByText('Your results are ready!')).toBeVisible();
+    await expect(page.getByText('151Steps1 minTime')).toBeVisible();
+    await expect(page.getByText('Welcome to level 3!')).toBeVisible();
+    // Only the summary gets through.
+    await page.route('**/summary', async (route) => route.fulfill({ response: await route.fetch() }));
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByText('35.54', { exact: true })).toBeVisible();
+    // The share of fat, and the lean mass.
+    await expect(page.getByText('Above average', { exact: true })).toHaveCount(2);
+  });
+
+  await test.step('goes home without a word about the streak', async () => {
+    await page.getByRole('button', { name: 'See my plan' }).click();
+    await page.clock.runFor(10_000);
+    await expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toBeVisible();
+    await expect(page.getByText('Your results are ready!')).toBeHidden();
+    await expect(page.getByText('1-run streak!')).toBeHidden();
+  });
+
+  await test.step('comes back with internet', async () => {
+    await context.setOffline(false);
+    await page.goto('/');
+    await expect(page.getByText('1-run streak')).toBeVisible();
+    await expect(page.getByText('Completed')).toBeVisible();
+  });
 });
 
 test('whoever refuses the camera is led to the ordinary first run', async ({ page, context }) => {
@@ -150,7 +161,7 @@ test('whoever has blocked the camera before can run without it, or open the sett
   await expect(page.getByRole('button', { name: 'Your first run' })).toBeVisible();
 });
 
-const wholeMinute = { watchedSeconds: 60, followedSeconds: 60 };
+const stepBack = (page: Page) => page.getByText('Move back until your');
 
 async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);
@@ -170,15 +181,20 @@ async function openIntroduction(page: Page) {
 async function openExercise(page: Page) {
   await openIntroduction(page);
   await page.getByRole('button', { name: 'Let’s start' }).click();
-  await expect(page.getByText('Move back until your')).toBeVisible();
+  await expect(stepBack(page)).toBeVisible();
 }
 
-/** Replaces the page that counts the steps. The returned function reports what the test wants. */
-async function playCounter(page: Page) {
+/**
+ * Opens the exercise with a clock that can be put forward, and without the page that counts the steps. The returned
+ * function reports what the test wants in its place.
+ */
+async function openWithCounter(page: Page) {
+  await page.clock.install();
   const script = `parent.postMessage('steps:{"type":"ready"}', origin)`;
   await page.route('**/*stepCounter*', (route) =>
     route.fulfill({ contentType: 'text/html', body: `<!doctype html><script>${script}</script>` }),
   );
+  await openExercise(page);
   return async (report: StepCounterReport) => {
     await page
       .frameLocator('iframe')

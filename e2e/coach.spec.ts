@@ -11,24 +11,8 @@ test('what is written while the connection breaks arrives once and in order, in 
   page,
 }) => {
   const line = await holdLine(page);
-  const coachIsOn = { fr_coach: { defaultValue: true } };
-  await page.route('**/api/features/*', (route) =>
-    route.fulfill({ json: { status: 200, features: coachIsOn } }),
-  );
-  await openSignedIn(page);
-  await page.getByRole('tab', { name: 'Coach' }).click();
-  const field = page.getByTestId('input_message');
-  await expect(field).toBeEditable();
-  const greeting = await readBubbles(page);
-  expect(greeting).toHaveLength(3);
-
-  const write = async (text: string) => {
-    await field.fill(text);
-    await field.press('Enter');
-    await expect(field).toBeFocused();
-    await expect(field).toHaveValue('');
-    await expect(page.getByTestId('bubble_user').getByText(text)).toBeVisible();
-  };
+  const write = await openChat(page);
+  expect(await readBubbles(page)).toHaveLength(3);
   await write('Which shoes?');
   await expect(page.getByTestId('bubble_coach').getByText(/Choose the pair/)).toBeVisible();
   // The coach gets the question, but the app doesn't get the answer.
@@ -53,6 +37,40 @@ test('what is written while the connection breaks arrives once and in order, in 
     expect.stringMatching(/^You’re welcome/),
   ]);
 });
+
+test('a badge tells of an answer of the coach while another tab is in front', async ({ page }) => {
+  const line = await holdLine(page);
+  const write = await openChat(page);
+  const tab = page.getByRole('tab', { name: 'Coach' });
+  await expect(tab).toHaveAccessibleName('Coach');
+  // The answer only comes on the next connection, when somebody already looks at their plan.
+  line.swallow('answers');
+  await write('Which shoes?');
+  await page.getByRole('tab', { name: 'Plan' }).click();
+  await line.cut();
+  await expect(tab).toHaveAccessibleName('Coach, 1');
+  await tab.click();
+  await expect(tab).toHaveAccessibleName('Coach');
+});
+
+/** Signs somebody in whose coach answers in a chat. Returns a function that writes to the coach. */
+async function openChat(page: Page) {
+  const coachIsOn = { fr_coach: { defaultValue: true } };
+  await page.route('**/api/features/*', (route) =>
+    route.fulfill({ json: { status: 200, features: coachIsOn } }),
+  );
+  await openSignedIn(page);
+  await page.getByRole('tab', { name: 'Coach' }).click();
+  const field = page.getByTestId('input_message');
+  await expect(field).toBeEditable();
+  return async (text: string) => {
+    await field.fill(text);
+    await field.press('Enter');
+    await expect(field).toBeFocused();
+    await expect(field).toHaveValue('');
+    await expect(page.getByTestId('bubble_user').getByText(text)).toBeVisible();
+  };
+}
 
 /**
  * Stands between the app and the coach. After `swallow`, messages get lost without anybody noticing, until `cut` ends

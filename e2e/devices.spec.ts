@@ -9,30 +9,35 @@ async function press(page: Page, name: string | RegExp) {
   await rest(page);
 }
 
-test('the setup of the watch can be left from any page, and finished', async ({ page }) => {
-  await openSignedIn(page, '/Client/Settings/Devices/MyDevices');
-  const isAt = (heading: string) => expect(page.getByRole('heading', { name: heading })).toBeInViewport();
+const isAt = (page: Page, heading: string) =>
+  expect(page.getByRole('heading', { name: heading })).toBeInViewport();
 
+test.beforeEach(async ({ page }) => {
+  await openSignedIn(page, '/Client/Settings/Devices/MyDevices');
   await press(page, /^Apple Watch/);
-  await isAt('Welcome to Tarvo for Apple Watch');
+  await isAt(page, 'Welcome to Tarvo for Apple Watch');
+});
+
+test('the setup of the watch can be left from any page', async ({ page }) => {
   await press(page, 'Set up later');
-  await isAt('Devices');
+  await isAt(page, 'Devices');
 
   await press(page, /^Apple Watch/);
   await press(page, 'Get started');
-  await isAt('Set up');
+  await isAt(page, 'Set up');
   await expect(page.getByRole('button', { name: 'Set up later' })).toBeHidden();
   await press(page, 'Back');
-  await isAt('Welcome to Tarvo for Apple Watch');
+  await isAt(page, 'Welcome to Tarvo for Apple Watch');
   await press(page, 'Get started');
   await press(page, 'Cancel');
-  await isAt('Devices');
+  await isAt(page, 'Devices');
+});
 
-  await press(page, /^Apple Watch/);
+test('a watch that has been set up counts as connected', async ({ page }) => {
   await press(page, 'Get started');
   await press(page, 'Finish');
-  await isAt('Setup completed');
+  await isAt(page, 'Setup completed');
   await press(page, 'Done');
-  await isAt('Devices');
+  await isAt(page, 'Devices');
   await expect(page.getByText('Connected')).toBeVisible();
 });

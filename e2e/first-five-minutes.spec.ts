@@ -3,12 +3,71 @@ import { signUp } from '../server/testing/signUp';
 import { press } from './press';
 import { backend } from './signIn';
 
-const ask = (page: Page, question: string) =>
-  expect(page.getByRole('heading', { name: question })).toBeVisible();
+const newAddress = () => `${crypto.randomUUID()}@example.com`;
 
 async function enterEmail(page: Page, email: string) {
   await page.getByLabel("What's your email?").fill(email);
   await press(page, 'Continue');
+}
+
+/**
+ * Leads somebody new past the first question. The questions come from the server, so a test can leave out all that it
+ * isn't about.
+ */
+async function openQuestions(page: Page, keys: string[], email = newAddress()) {
+  await page.route('**/api/funnels/6/quizzes', async (route) => {
+    const response = await route.fetch();
+    const { questions }: { questions: { key: string }[] } = await response.json();
+    const json = { questions: questions.filter(({ key }) => ['gender', ...keys].includes(key)) };
+    await route.fulfill({ response, json });
+  });
+  await page.goto('/');
+  await enterEmail(page, email);
+  await press(page, 'Running for men');
+}
+
+/** Answers no more than a summary needs. */
+async function answerBriefly(page: Page, email?: string) {
+  await openQuestions(page, ['age', 'height', 'weight', 'desired_weight'], email);
+  for (const [question, figure] of [
+    ['How old are you?', '40'],
+    ['How tall are you? (ft)', '6'],
+    ['How much do you weigh? (lb)', '198'],
+    ['What’s your target weight? (lb)', '176'],
+  ] as const) {
+    await page.getByLabel(question).fill(figure);
+    await page.keyboard.press('Enter');
+  }
+}
+
+const ask = (page: Page, question: string) =>
+  expect(page.getByRole('heading', { name: question })).toBeVisible();
+
+const option = (page: Page, name: string) => page.getByRole('checkbox', { name });
+
+async function choose(page: Page, ...names: string[]) {
+  for (const name of names) await option(page, name).click();
+}
+
+/** Checks that these options are chosen, and no others, and that they let the person go on. */
+async function expectChosen(page: Page, ...names: string[]) {
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(names.length);
+  for (const name of names) await expect(option(page, name)).toBeChecked();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
+}
+
+const times = 'What time of day suits you best for training?';
+const days = 'Which days would you like to train on?';
+const problems = 'Do you have any health problems?';
+
+/** Enters the address of somebody who has an account, and returns it. */
+async function askForCode(page: Page) {
+  const email = newAddress();
+  await signUp(backend, email);
+  await page.goto('/');
+  await enterEmail(page, email);
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  return email;
 }
 
 /** No mail is sent. The backend says which code would have been in it. */
@@ -18,6 +77,14 @@ async function readCode(email: string) {
   return code;
 }
 
+/** Closes the app, and opens it again. */
+async function restart(page: Page) {
+  await page.close();
+  const next = await page.context().newPage();
+  await next.goto('/');
+  return next;
+}
+
 /** Checks that the home screen is open. A question about notifications may already cover it. */
 const expectHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Run', exact: true, includeHidden: true })).toHaveAttribute(
@@ -25,97 +92,190 @@ const expectHome = (page: Page) =>
     'true',
   );
 
-test('a new person answers, sees what running could do for them, and is signed in until they sign out', async ({
-  context,
-  page,
-}) => {
+test('a new person comes from their address to the home screen', async ({ context, page }) => {
   test.setTimeout(120_000);
-  const email = `${crypto.randomUUID()}@example.com`;
-  const mistyped = email.replace('.com', '.con');
-  await page.goto('/');
-  await enterEmail(page, mistyped);
+  const email = newAddress();
+  await test.step('enters their address', async () => {
+    await page.goto('/');
+    await enterEmail(page, email);
+    await ask(page, 'Welcome to the Tarvo family!');
+  });
 
-  await ask(page, 'Welcome to the Tarvo family!');
-  await press(page, 'Running for men');
-  await ask(page, 'Have you done any running in the last 6 months?');
-  // The new question has the focus, so a screen reader reads it out.
-  await expect(page.getByRole('heading')).toBeFocused();
-  await context.setOffline(true);
-  await press(page, 'No');
-  await press(page, 'Lose weight');
-  await press(page, 'Pavement');
-  await press(page, 'Up to 1.9 mi / 3 km');
-  for (const time of ['Morning', 'Afternoon', 'Evening'])
-    await page.getByRole('checkbox', { name: time }).click();
-  await expect(page.getByRole('checkbox', { name: 'Midday' })).toBeDisabled();
+  await test.step('tells how they want to run, without internet', async () => {
+    await press(page, 'Running for men');
+    await ask(page, 'Have you done any running in the last 6 months?');
+    // The new question has the focus, so a screen reader reads it out.
+    await expect(page.getByRole('heading')).toBeFocused();
+    await context.setOffline(true);
+    await press(page, 'No');
+    await press(page, 'Lose weight');
+    await press(page, 'Pavement');
+    await press(page, 'Up to 1.9 mi / 3 km');
+    await choose(page, 'Morning', 'Evening');
+    await press(page, 'Next');
+    await choose(page, 'Monday', 'Thursday');
+    await press(page, 'Next');
+    await ask(page, problems);
+    await context.setOffline(false);
+  });
+
+  await test.step('tells how they are', async () => {
+    await choose(page, 'Back pain');
+    await press(page, 'Next');
+    await press(page, 'Happy');
+    await press(page, 'No, just the running plan');
+    await page.getByLabel('How old are you?').fill('40');
+    await page.evaluate(openKeyboard, 300);
+    const next = page.getByRole('button', { name: 'Next' });
+    const end = async () => ((await next.boundingBox())?.y ?? 0) + ((await next.boundingBox())?.height ?? 0);
+    await expect.poll(end, 'the keyboard covers “Next”').toBeLessThan(844 - 300);
+    await press(page, 'Next');
+    await page.getByRole('radio', { name: 'cm' }).click();
+    await page.getByLabel('How tall are you? (cm)').fill('180');
+    await press(page, 'Next');
+    await page.getByLabel('How much do you weigh? (kg)').fill('90');
+    await press(page, 'Next');
+    await page.getByLabel('What’s your target weight? (kg)').fill('80');
+    await press(page, 'Finish');
+  });
+
+  await test.step('reads what running could do for them', async () => {
+    await expect(page.getByRole('heading', { name: 'Generating your plan' })).toBeFocused();
+    await expect(page.getByRole('heading', { name: 'Summary' })).toBeFocused();
+    await expect(page.getByText('Your BMI is 27.8')).toBeVisible();
+    await expect(page.getByText('lose 3 kg')).toBeVisible();
+    const thisMonth = new Date().toLocaleDateString('en', { month: 'short', year: 'numeric' });
+    await expect(page.getByText(`90 kg${thisMonth}`)).toBeVisible();
+    await press(page, 'Sources');
+    await expect(page.getByRole('dialog', { name: 'Sources' })).toContainText('About adult BMI');
+    await press(page, 'Close');
+    await press(page, 'Start now');
+  });
+
+  await test.step('looks for the code in their mail, while the phone closes the app', async () => {
+    await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
+    await expect.poll(() => isStored(page, `\\"codeOrder\\":{\\"email\\":\\"${email}`)).toBe(true);
+    page = await restart(page);
+    await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
+  });
+
+  await test.step('types in the code', async () => {
+    await page.getByLabel('Code').fill(await readCode(email));
+    await expectHome(page);
+  });
+});
+
+test('the questions take no answer that can’t be right', async ({ page }) => {
+  await openQuestions(page, ['preferred_time', 'weekday', 'problems', 'age', 'weight', 'desired_weight']);
+  await choose(page, 'Morning', 'Afternoon', 'Evening');
+  await expect(option(page, 'Midday')).toBeDisabled();
   await press(page, 'Next');
-  await ask(page, 'Which days would you like to train on?');
-  await page.getByRole('checkbox', { name: 'Monday' }).click();
+  await choose(page, 'Monday');
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
-  await page.getByRole('checkbox', { name: 'Thursday' }).click();
-  await context.setOffline(false);
-
-  await page.close();
-  page = await context.newPage();
-  await page.goto('/');
-  await ask(page, 'Which days would you like to train on?');
-  // Somebody who has mistyped their address can go back to it, and loses no answer.
-  await press(page, 'Back');
-  await expect(page.getByLabel("What's your email?")).toHaveValue(mistyped);
-  await press(page, 'Continue');
-  await ask(page, 'Which days would you like to train on?');
-  await expect(page.getByRole('checkbox', { name: 'Thursday' })).toBeChecked();
+  await choose(page, 'Thursday');
   await press(page, 'Next');
-
-  await expect(page.getByRole('checkbox', { name: 'None' })).toBeChecked();
-  await page.getByRole('checkbox', { name: 'Back pain' }).click();
-  await expect(page.getByRole('checkbox', { name: 'None' })).not.toBeChecked();
+  await expect(option(page, 'None')).toBeChecked();
+  await choose(page, 'Back pain');
+  await expect(option(page, 'None')).not.toBeChecked();
   await press(page, 'Next');
-  await press(page, 'Happy');
-  await press(page, 'No, just the running plan');
 
   await page.getByLabel('How old are you?').fill('13');
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
   await expect(page.getByText('14–120')).toBeVisible();
-  await page.evaluate(openKeyboard, 300);
-  const next = page.getByRole('button', { name: 'Next' });
-  const end = async () => ((await next.boundingBox())?.y ?? 0) + ((await next.boundingBox())?.height ?? 0);
-  await expect.poll(end).toBeLessThan(844 - 300);
   await page.getByLabel('How old are you?').fill('40');
   await page.keyboard.press('Enter');
+  const weight = page.getByLabel('How much do you weigh? (lb)');
+  await expect(weight).toBeFocused();
+  await page.keyboard.type('190.5');
+  await expect(weight).toHaveValue('190');
+  await press(page, 'Next');
+  await page.getByLabel('What’s your target weight? (lb)').fill('191');
+  await expect(page.getByRole('button', { name: 'Finish' })).toBeDisabled();
+});
+
+test('people who go back find their answers still chosen', async ({ page }) => {
+  await openQuestions(page, ['preferred_time', 'weekday', 'problems', 'emotional_state']);
+  const answers = [
+    [times, 'Midday'],
+    [days, 'Tuesday', 'Friday', 'Sunday'],
+    [problems, 'Heart problems'],
+  ] as const;
+  for (const [question, ...options] of answers) {
+    await ask(page, question);
+    await choose(page, ...options);
+    await press(page, 'Next');
+  }
+  for (const [question] of answers.toReversed()) {
+    await press(page, 'Back');
+    await ask(page, question);
+  }
+  for (const [question, ...options] of answers) {
+    await ask(page, question);
+    await expectChosen(page, ...options);
+    await press(page, 'Next');
+  }
+});
+
+test('nobody gets past the food allergies without an answer', async ({ page }) => {
+  await openQuestions(page, ['would_like_meal_plan', 'allergies', 'no_vegetables']);
+  await press(page, 'Yes, I’d like a meal plan');
+  const question = page.getByRole('heading', { name: 'Do you have any food allergies?' });
+  await expect(question).toBeVisible();
+  await choose(page, 'Nuts');
+  await press(page, 'Next');
+  await expect(question).toBeHidden();
+  await press(page, 'Back');
+  await expect(question).toBeVisible();
+  await expectChosen(page, 'Nuts');
+  await choose(page, 'Nuts');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+});
+
+test('whoever closes the app during the questions loses no answer', async ({ page }) => {
+  const email = newAddress();
+  await openQuestions(page, ['weekday', 'problems'], email);
+  await choose(page, 'Monday', 'Thursday');
+  await expectChosen(page, 'Monday', 'Thursday');
+  page = await restart(page);
+  await ask(page, days);
+  // Somebody who has mistyped their address can go back to it at once, and loses no answer either.
+  await press(page, 'Back');
+  await expect(page.getByLabel("What's your email?")).toHaveValue(email);
+  await press(page, 'Continue');
+  await ask(page, days);
+  await expectChosen(page, 'Monday', 'Thursday');
+});
+
+test('a height can be typed in feet and inches or in centimetres', async ({ page }) => {
+  await openQuestions(page, ['height']);
+  await expect(page.getByLabel('How tall are you? (ft)')).toBeFocused();
   await page.keyboard.type('511');
   await expect(page.getByLabel('How tall are you? (in)')).toHaveValue('11');
   await page.getByRole('radio', { name: 'cm' }).click();
-  await expect(page.getByLabel('How tall are you? (cm)')).toHaveValue('180');
+  const centimetres = page.getByLabel('How tall are you? (cm)');
+  await expect(centimetres).toHaveValue('180');
   await page.keyboard.press('ControlOrMeta+a');
   await page.keyboard.type('1,80');
-  await expect(page.getByLabel('How tall are you? (cm)')).toHaveValue('180');
-  await press(page, 'Next');
-  await page.keyboard.type('90.5');
-  await expect(page.getByLabel('How much do you weigh? (kg)')).toHaveValue('90');
-  await press(page, 'Next');
-  await page.getByLabel('What’s your target weight? (kg)').fill('91');
-  await expect(page.getByRole('button', { name: 'Finish' })).toBeDisabled();
-  await page.getByLabel('What’s your target weight? (kg)').fill('80');
-  // The server refuses the summary. The answers are still there, for another try.
+  await expect(centimetres).toHaveValue('180');
+});
+
+test('a summary that the server refuses costs no answer', async ({ page }) => {
   const refusal = { success: false, error_message: 'Busy' };
   await page.route('**/api/leads/*/summary', (route) => route.fulfill({ json: refusal }), { times: 1 });
-  await press(page, 'Finish');
+  await answerBriefly(page);
   await expect(page.getByRole('alert')).toContainText('something went wrong while fetching your summary');
-  const target = page.getByRole('textbox', { name: 'What’s your target weight? (kg)' });
-  await expect(target).toHaveValue('80');
+  const target = page.getByRole('textbox', { name: 'What’s your target weight? (lb)' });
+  await expect(target).toHaveValue('176');
   await press(page, 'Finish');
+  await ask(page, 'Summary');
+});
 
-  await expect(page.getByRole('heading', { name: 'Generating your plan' })).toBeFocused();
-  await expect(page.getByRole('heading', { name: 'Summary' })).toBeFocused();
-  await expect(page.getByText('Your BMI is 27.8')).toBeVisible();
-  await expect(page.getByText('lose 3 kg')).toBeVisible();
-  const thisMonth = new Date().toLocaleDateString('en', { month: 'short', year: 'numeric' });
-  await expect(page.getByText(`90 kg${thisMonth}`)).toBeVisible();
-  await press(page, 'Sources');
-  await expect(page.getByRole('dialog', { name: 'Sources' })).toContainText('About adult BMI');
-  await press(page, 'Close');
+test('whoever has mistyped their address can correct it when no code comes', async ({ page }) => {
+  const email = newAddress();
+  const mistyped = email.replace('.com', '.con');
+  await answerBriefly(page, mistyped);
   await press(page, 'Start now');
+  // Before the screen has come in, Back does nothing.
   await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
   await expect(page.getByText(mistyped)).toBeVisible();
   // Back leads straight to the address, whatever else is in the browser's history.
@@ -128,114 +288,53 @@ test('a new person answers, sees what running could do for them, and is signed i
   await page.getByLabel('Code').click();
   await page.waitForTimeout(500);
   await expect(page.getByLabel('Code')).toBeFocused();
+  await page.keyboard.type(await readCode(email));
+  await expectHome(page);
+});
 
+test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
+  const email = await askForCode(page);
   const code = await readCode(email);
-  await expect.poll(() => isStored(page, `\\"codeOrder\\":{\\"email\\":\\"${email}`)).toBe(true);
-  await page.close();
-  page = await context.newPage();
-  await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
-  await page.getByLabel('Code').click();
-  await page.keyboard.type('000000');
-  await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();
-  await expect(page.getByLabel('Code')).toBeFocused();
-  await page.getByLabel('Code').fill(` ${code} `);
-  await expectHome(page);
-  await expect.poll(() => isStored(page, storedToken)).toBe(true);
-
-  await page.close();
-  page = await context.newPage();
-  await page.goto('/');
-  await expectHome(page);
-  expect(await isStored(page, email)).toBe(true);
-
-  // The server ends the session, as it does after a long time.
-  await fetch(`${backend}/dev/sessions/expire`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ email, refreshTokensToo: true }),
-  });
-  await page.reload();
-  await expect(page.getByLabel("What's your email?")).toBeVisible();
-  await expect.poll(() => isStored(page, email)).toBe(false);
-});
-
-test('people who go back find their answers, and can press “Next” at once', async ({ page }) => {
-  await page.goto('/');
-  await enterEmail(page, `${crypto.randomUUID()}@example.com`);
-  await press(page, 'Running for women');
-  await press(page, 'Yes');
-  await press(page, 'Stay fit');
-  await press(page, 'Trail');
-  await press(page, 'Up to 3.1 mi / 5 km');
-
-  const answer = async (question: string, options: string[]) => {
-    await ask(page, question);
-    for (const option of options) await page.getByRole('checkbox', { name: option }).click();
-  };
-  const next = page.getByRole('button', { name: 'Next' });
-  const expectAnswer = async (question: string, options: string[]) => {
-    await ask(page, question);
-    const checked = page.getByRole('checkbox', { checked: true });
-    await expect(checked).toHaveCount(options.length);
-    for (const option of options) await expect(page.getByRole('checkbox', { name: option })).toBeChecked();
-    await expect(next).toBeEnabled();
-  };
-  const time = 'What time of day suits you best for training?';
-  const days = 'Which days would you like to train on?';
-  const problems = 'Do you have any health problems?';
-  await answer(time, ['Midday']);
-  await next.click();
-  await answer(days, ['Tuesday', 'Friday', 'Sunday']);
-  await next.click();
-  await answer(problems, ['Heart problems']);
-  await next.click();
-  for (const question of [problems, days, time]) {
-    await press(page, 'Back');
-    await ask(page, question);
-  }
-  await expectAnswer(time, ['Midday']);
-  await next.click();
-  await expectAnswer(days, ['Tuesday', 'Friday', 'Sunday']);
-  await next.click();
-  await expectAnswer(problems, ['Heart problems']);
-  await next.click();
-
-  const allergies = 'Do you have any food allergies?';
-  await press(page, 'Relaxed');
-  await press(page, 'Yes, I’d like a meal plan');
-  await answer(allergies, ['Nuts']);
-  await next.click();
-  await expect(page.getByRole('heading', { name: allergies })).toBeHidden();
-  await press(page, 'Back');
-  await expectAnswer(allergies, ['Nuts']);
-  await page.getByRole('checkbox', { name: 'Nuts' }).click();
-  await expect(next).toBeDisabled();
-});
-
-test('a person with an account signs in with e-mail and code alone', async ({ context, page }) => {
-  const email = `${crypto.randomUUID()}@example.com`;
-  await signUp(backend, email);
-  await page.goto('/');
-  await enterEmail(page, email);
-  await expect(page.getByText('Welcome back!')).toBeVisible();
-  const oldCode = await readCode(email);
   // The phone may close the app while they look for the code in their mail.
-  await page.close();
-  page = await context.newPage();
-  await page.goto('/');
+  page = await restart(page);
   await expect(page.getByLabel("What's your email?")).toHaveValue(email);
   await press(page, 'Continue');
   await expect(page.getByText('Welcome back!')).toBeVisible();
-  expect(await readCode(email)).toBe(oldCode);
-  await page.getByLabel('Code').fill('12345');
+  expect(await readCode(email)).toBe(code);
+  await page.getByLabel('Code').fill(code);
+  await expectHome(page);
+});
+
+test('a code that was sent again takes the place of the first one', async ({ page }) => {
+  const email = await askForCode(page);
+  const oldCode = await readCode(email);
+  const field = page.getByLabel('Code');
+  await field.fill('12345');
   await press(page, 'Resend');
   await expect(page.getByText('Code has been resent')).toBeVisible();
-  await expect(page.getByLabel('Code')).toHaveValue('');
-  await page.getByLabel('Code').fill(oldCode);
+  await expect(field).toHaveValue('');
+  await field.fill(oldCode);
   await expect(page.getByText('Wrong OTP (One-time password)')).toBeVisible();
+  await expect(field).toBeFocused();
+  // Whoever copies the code may copy the blanks beside it, too.
+  await field.fill(` ${await readCode(email)} `);
+  await expectHome(page);
+});
+
+test('people stay signed in until the server ends their session', async ({ page }) => {
+  const email = await askForCode(page);
   await page.getByLabel('Code').fill(await readCode(email));
   await expectHome(page);
+  await expect.poll(() => isStored(page, storedToken)).toBe(true);
+  page = await restart(page);
+  await expectHome(page);
+  expect(await isStored(page, email)).toBe(true);
+
+  await page.request.post(`${backend}/dev/sessions/expire`, { data: { email, refreshTokensToo: true } });
+  await page.reload();
+  await expect(page.getByLabel("What's your email?")).toBeVisible();
+  // Nothing of them is left.
+  await expect.poll(() => isStored(page, email)).toBe(false);
 });
 
 /**

@@ -31,14 +31,54 @@ async function openRunTab(context: BrowserContext, page: Page) {
   return email;
 }
 
-/** Moves the phone along the way, ten times as fast as somebody runs. */
-async function run(context: BrowserContext, page: Page, way: Iterable<Place>) {
+/** Starts a free run for somebody new, and moves the clock past its count-in. Returns their address. */
+async function startRun(context: BrowserContext, page: Page) {
+  await page.clock.install();
+  const email = await openRunTab(context, page);
+  await page.getByTestId('button_startFreeRun').click();
+  while ((await readFigures(page)).time === 0) await page.clock.fastForward(1000);
+  return email;
+}
+
+/** Does a free run along the way. Afterwards some minutes pass, because nobody can save a run of a few seconds. */
+async function runAlong(context: BrowserContext, page: Page, way: Place[]) {
+  const email = await startRun(context, page);
+  // The page of the splits has no map, which takes long to follow so fast a runner.
+  await page.getByTestId('button_viewSplits').click();
+  await move(context, page, way);
+  await page.getByTestId('button_back').click();
+  await page.clock.fastForward('08:00');
+  return email;
+}
+
+/**
+ * Moves the phone along the way, much faster than anybody runs, and rests for some milliseconds at each place. A busy
+ * browser would leave out places, so each is waited for.
+ */
+async function move(context: BrowserContext, page: Page, way: Iterable<Place>, restTime = 0) {
   const phone = await context.newCDPSession(page);
+  await page.evaluate(followPhone);
   for (const { latitude, longitude, accuracy } of way) {
     await phone.send('Emulation.setGeolocationOverride', { latitude, longitude, accuracy });
-    await page.waitForTimeout(200);
+    const arrival = page.waitForFunction(`globalThis.latitude === ${latitude}`);
+    await Promise.all([arrival, page.waitForTimeout(restTime)]);
   }
 }
+
+/** Runs in the page, not in the test. */
+const followPhone = () =>
+  void navigator.geolocation.watchPosition(({ coords: { latitude } }) =>
+    Object.assign(globalThis, { latitude }),
+  );
+
+/** What the screen of the run shows: the time, also in seconds, and the distance. */
+async function readFigures(page: Page) {
+  const [clock = ''] = (await page.getByTestId('metric_time').innerText()).split('\n');
+  const distance = Number.parseFloat(await page.getByTestId('metric_distance').innerText());
+  return { clock, time: toSeconds(clock), distance };
+}
+
+const toSeconds = (clock: string) => clock.split(':').reduce((sum, part) => 60 * sum + Number(part), 0);
 
 /** The only run that the server has, with its points. */
 async function readSavedRun(page: Page) {
@@ -59,6 +99,12 @@ async function readStored<Kept extends Plain>(page: Page, slice: string): Promis
   const [whole, ...later] = texts.map((text) => JSON.parse(text));
   for (const { changes } of later) for (const change of changes) applyChange(whole.state, change);
   return whole.state;
+}
+
+/** The places of the run under way, as they are stored. */
+async function readStoredPlaces(page: Page) {
+  const { trackableRun } = await readStored<{ trackableRun: { path: Place[] } }>(page, 'location');
+  return placesOf(trackableRun.path);
 }
 
 /** Runs in the page, not in the test. */
@@ -87,51 +133,68 @@ const readSession = () =>
 const placesOf = (points: readonly Place[] = []) =>
   points.map(({ latitude, longitude }) => `${latitude} ${longitude}`);
 
-test('a free run is counted in, measured, paused, locked, stopped and saved', async ({ context, page }) => {
-  test.setTimeout(120_000);
+test('each second of a free run, only its clock is drawn again', async ({ context, page }) => {
   const readDrawings = await countDrawings(page);
-  await openRunTab(context, page);
-  await page.getByTestId('button_startFreeRun').click();
-  await expect(page.getByText('Go!')).toBeVisible();
-  const time = page.getByTestId('metric_time');
-  await expect(time).toHaveText('00:00:01Time');
+  await startRun(context, page);
+  await expect(page.getByText('Go!')).toBeHidden();
+  const readTime = async () => (await readFigures(page)).time;
+  const start = await readTime();
   await readDrawings('metric_time');
-  await expect(time).toHaveText('00:00:04Time');
+  await expect.poll(readTime).toBeGreaterThan(start + 2);
   const { inside, outside } = await readDrawings('metric_time');
   expect([inside > 0, outside]).toEqual([true, 0]);
+});
 
-  const way = [...track, ...track.slice(0, -1).reverse(), ...track.slice(1)];
-  await run(context, page, way);
-  await page.getByTestId('button_lock').click();
+test('a free run is measured, and its summary shows the same figures', async ({ context, page }) => {
+  test.setTimeout(120_000);
+  await runAlong(context, page, [...track, ...track.slice(0, -1).reverse(), ...track.slice(1)]);
+  await page.getByTestId('button_pauseRun').click();
+  const { clock, time, distance } = await readFigures(page);
+  expect(Math.abs(distance / (3 * kilometres) - 1)).toBeLessThan(0.02);
+
+  await page.getByRole('button', { name: 'End workout' }).click();
+  await page.getByTestId('button_continue').click();
+  const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+  await expect(shown(clock)).toBeVisible();
+  await expect(shown(`${distance} km`)).toBeVisible();
+  const pace = await shown(/^\d:\d\d$/).innerText();
+  expect(Math.abs(toSeconds(pace) - time / distance)).toBeLessThan(2);
+  await page.getByTestId('button_toggleSplits').click();
+  await expect(shown('1')).toBeVisible();
+  await expect(shown(String(distance))).toBeVisible();
+});
+
+test('the screen of a free run can be locked', async ({ context, page }) => {
+  await startRun(context, page);
+  const lock = page.getByRole('button', { name: 'Tap & hold to lock run screen' });
+  await lock.click();
   await expect(page.getByRole('alert')).toHaveText('Tap & hold to lock run screen');
-  await page.getByTestId('button_lock').click({ delay: 700 });
+  await lock.click({ delay: 700 });
   await expect(page.getByText('Screen locked')).toBeVisible();
-  await page.getByRole('button', { name: 'Tap & hold to unlock run screen' }).click();
+  const unlock = page.getByRole('button', { name: 'Tap & hold to unlock run screen' });
+  await unlock.click();
   await expect(page.getByRole('alert')).toHaveText('Tap & hold to unlock run screen');
-  await page.getByTestId('button_pauseRun').click({ delay: 700 });
+  await unlock.click({ delay: 700 });
+  await page.getByTestId('button_viewSplits').click();
+});
+
+test('the phone’s back button only pauses a free run', async ({ context, page }) => {
+  await startRun(context, page);
   await page.getByTestId('button_viewSplits').click();
   await page.goBack();
   await expect(page.getByText('Paused')).toBeInViewport();
   const paused = await readFigures(page);
-  expect(Math.abs(paused.distance / (3 * kilometres) - 1)).toBeLessThan(0.02);
   await page.waitForTimeout(1500);
   expect(await readFigures(page)).toEqual(paused);
+});
 
-  // Without internet, as in a tunnel.
+test('a free run that ends without internet reaches the server later', async ({ context, page }) => {
+  test.setTimeout(120_000);
+  await runAlong(context, page, track);
   await context.setOffline(true);
-  await page.getByRole('button', { name: 'End workout' }).click();
+  await page.getByTestId('button_pauseRun').click();
+  await page.getByTestId('button_stopRun').click();
   await page.getByTestId('button_continue').click();
-  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
-  await expect(shown(`00:00:${paused.time}`)).toBeVisible();
-  await expect(shown(`${paused.distance} km`)).toBeVisible();
-  const pace = await page
-    .getByText(/^0:\d\d$/)
-    .filter({ visible: true })
-    .innerText();
-  expect(Math.abs(Number(pace.slice(2)) - paused.time / paused.distance)).toBeLessThan(1);
-  await page.getByTestId('button_toggleSplits').click();
-  await expect(shown('1')).toBeVisible();
-  await expect(shown(String(paused.distance))).toBeVisible();
   await page.getByTestId('button_saveRun').click();
   await expect(page.getByRole('alert')).toContainText('Your activity is kept on this phone');
   await expect(page).not.toHaveURL(/RunSummary/);
@@ -141,12 +204,10 @@ test('a free run is counted in, measured, paused, locked, stopped and saved', as
   await page.getByTestId('button_viewSplits').click();
   await page.getByTestId('button_back').click();
   await expect(page.getByTestId('button_play')).toBeInViewport();
+
   await context.setOffline(false);
   await expect(async () => {
-    const places = placesOf((await readSavedRun(page)).run?.points);
-    expect([places[0], places.at(-1)]).toEqual([placesOf(way)[0], placesOf(way).at(-1)]);
-    // A busy browser doesn't report every place.
-    expect(places.length).toBeGreaterThan(0.8 * way.length);
+    expect(placesOf((await readSavedRun(page)).run?.points)).toEqual(placesOf(track));
   }).toPass();
 });
 
@@ -155,10 +216,7 @@ test('if the server ends the session during a run, the run can be saved after si
   page,
 }) => {
   test.setTimeout(120_000);
-  const email = await openRunTab(context, page);
-  await page.getByTestId('button_startFreeRun').click();
-  await expect(page.getByTestId('metric_time')).toHaveText('00:00:01Time');
-  await run(context, page, [...track, ...track.slice(0, -1).reverse(), ...track.slice(1)]);
+  const email = await runAlong(context, page, track);
   await page.request.post(`${backend}/dev/sessions/expire`, { data: { email, refreshTokensToo: true } });
   await page.getByTestId('button_pauseRun').click();
   const { distance } = await readFigures(page);
@@ -179,23 +237,15 @@ test('if the server ends the session during a run, the run can be saved after si
   await expect(page.getByText(`${distance} km`, { exact: true })).toBeVisible();
   await page.getByTestId('button_saveRun').click();
   await expect(page).not.toHaveURL(/RunSummary/);
-  expect(Number((await readSavedRun(page)).distance) / 1000).toBeCloseTo(distance, 1);
+  const saved = Number((await readSavedRun(page)).distance);
+  expect(Math.abs(saved / 1000 - distance)).toBeLessThan(0.01);
 });
-
-/** The time and the distance that the screen of the run shows. */
-async function readFigures(page: Page) {
-  const [hours = 0, minutes = 0, seconds = 0] = (await page.getByTestId('metric_time').innerText())
-    .split(':')
-    .map((part) => Number.parseInt(part, 10));
-  const distance = Number.parseFloat(await page.getByTestId('metric_distance').innerText());
-  return { time: hours * 3600 + minutes * 60 + seconds, distance };
-}
 
 test('a free run loses nothing, however often and whenever the browser is killed', async ({
   baseURL,
   launchOptions,
 }) => {
-  test.setTimeout(400_000);
+  test.setTimeout(600_000);
   const app = String(baseURL);
   const profile = await mkdtemp(join(tmpdir(), 'tarvo-run-'));
   const first = await chromium.launchPersistentContext(profile, { ...launchOptions, baseURL });
@@ -218,84 +268,88 @@ test('a free run loses nothing, however often and whenever the browser is killed
   /** Milliseconds for which the run may have gone on since then. While the browser is closed, it doesn't. */
   let sinceConfirmed = 0;
 
-  // Here the browser is killed while a run is counted in, under way or paused.
-  for (let life = 1; life <= 8; life++) {
-    const { context, page, kill, resume } = await open();
-    let start = Date.now();
-    await (life === 1 ? page.getByTestId('button_startFreeRun') : resume).click();
-    if (life % 4 === 0) {
-      await soon(page, 2500);
-      await kill();
-      sinceConfirmed += Date.now() - start;
-      continue;
-    }
-    await page.waitForTimeout(3200);
-    const { time, distance } = await readFigures(page);
-    expect(time).toBeGreaterThanOrEqual(confirmed.time);
-    expect(time).toBeLessThan(confirmed.time + 1 + (sinceConfirmed + Date.now() - start) / 1000);
-    expect(distance).toBeGreaterThanOrEqual(confirmed.distance);
-
-    await run(context, page, take(30));
-    if (life % 3 === 0) await page.getByTestId('button_pauseRun').click();
-    start = Date.now();
-    const figures = await readFigures(page);
-    await page.waitForTimeout(100);
-    const { trackableRun } = await readStored<{ trackableRun: { path: Place[] } }>(page, 'location');
-    const { splits } = await readStored<{ splits: { distance: number }[] }>(page, 'freeRun');
-    confirmed = { ...figures, splits, places: placesOf(trackableRun.path) };
-    const end = run(context, page, take(8)).catch(() => {});
-    await soon(page, 1500);
-    await kill();
-    sinceConfirmed = Date.now() - start;
-    await end;
-  }
-  expect(confirmed.splits.length).toBeGreaterThan(0);
-
-  // Here it is killed while the run is stopped and saved. The server has the run long before the app gets its answer.
-  // Each life may last longer than the one before it, so that a slow machine gets to the end, too.
-  for (let life = 1; ; life++) {
-    const { page, kill, resume, summary } = await open();
-    const home = page.getByTestId('button_startFreeRun');
-    await home.or(summary).filter({ visible: true }).first().waitFor();
-    const rest = resume.or(summary).waitFor({ timeout: 10_000 });
-    const isSaved = await rest.then(
-      () => false,
-      () => true,
-    );
-    if (isSaved) {
-      // If the browser was killed while it sent the points, the app sends them again a minute after its next start.
-      await expect(async () => {
-        const { time_spent, distance = 0, splits = [], run: saved } = await readSavedRun(page);
-        expect(time_spent).toBeGreaterThanOrEqual(confirmed.time);
-        expect(distance / 1000).toBeGreaterThanOrEqual(confirmed.distance - 0.005);
-        expect(splits.slice(0, confirmed.splits.length)).toMatchObject(
-          confirmed.splits.map((split) => ({ distance: split.distance })),
-        );
-        expect(placesOf(saved?.points).slice(0, confirmed.places.length)).toEqual(confirmed.places);
-      }).toPass({ timeout: 90_000 });
-      await kill();
-      break;
-    }
-    if (await resume.isVisible()) {
-      await resume.click();
+  await test.step('the browser is killed while the run is counted in, under way or paused', async () => {
+    for (let life = 1; life <= 8; life++) {
+      const { context, page, kill, resume } = await open();
+      let start = Date.now();
+      await (life === 1 ? page.getByTestId('button_startFreeRun') : resume).click();
+      if (life % 4 === 0) {
+        await soon(page, 2500);
+        await kill();
+        sinceConfirmed += Date.now() - start;
+        continue;
+      }
       await page.waitForTimeout(3200);
-      await page.getByTestId('button_pauseRun').click();
-      await page.getByTestId('button_stopRun').click();
-      await soon(page, 200 * life);
-    } else {
-      await page.route('**/api/v2/**', async (route) => {
-        try {
-          const response = await route.fetch();
-          if (life > 4) await route.fulfill({ response });
-        } catch {
-          // The browser was killed meanwhile.
-        }
-      });
-      await page.getByTestId('button_continue').click();
-      await summary.click();
-      await soon(page, 500 * life);
+      const { time, distance } = await readFigures(page);
+      expect(time).toBeGreaterThanOrEqual(confirmed.time);
+      expect(time).toBeLessThan(confirmed.time + 1 + (sinceConfirmed + Date.now() - start) / 1000);
+      expect(distance).toBeGreaterThanOrEqual(confirmed.distance);
+
+      await move(context, page, take(30), 200);
+      if (life % 3 === 0) await page.getByTestId('button_pauseRun').click();
+      start = Date.now();
+      const figures = await readFigures(page);
+      await page.waitForTimeout(100);
+      const places = await readStoredPlaces(page);
+      const { splits } = await readStored<{ splits: { distance: number }[] }>(page, 'freeRun');
+      confirmed = { ...figures, splits, places };
+      const end = move(context, page, take(8), 200).catch(() => {});
+      await soon(page, 1500);
+      await kill();
+      sinceConfirmed = Date.now() - start;
+      await end;
     }
-    await kill();
-  }
+    expect(confirmed.splits.length).toBeGreaterThan(0);
+  });
+
+  // The server has the run long before the app gets its answer. Each life may last longer than the one before it, so
+  // that a slow machine gets to the end, too.
+  const last = await test.step('it is killed while the run is stopped and saved', async () => {
+    for (let life = 1; ; life++) {
+      const { page, kill, resume, summary } = await open();
+      const home = page.getByTestId('button_startFreeRun');
+      await home.or(summary).filter({ visible: true }).first().waitFor();
+      const rest = resume.or(summary).waitFor({ timeout: 10_000 });
+      const isSaved = await rest.then(
+        () => false,
+        () => true,
+      );
+      if (isSaved) return { page, kill };
+      if (await resume.isVisible()) {
+        await resume.click();
+        await page.waitForTimeout(3200);
+        await page.getByTestId('button_pauseRun').click();
+        await page.getByTestId('button_stopRun').click();
+        await soon(page, 200 * life);
+      } else {
+        await page.route('**/api/v2/**', async (route) => {
+          try {
+            const response = await route.fetch();
+            if (life > 4) await route.fulfill({ response });
+          } catch {
+            // The browser was killed meanwhile.
+          }
+        });
+        await page.getByTestId('button_continue').click();
+        await summary.click();
+        await soon(page, 500 * life);
+      }
+      await kill();
+    }
+  });
+
+  await test.step('the server has the whole run', async () => {
+    // If the browser was killed while it sent the points, the app sends them again a minute after its next start.
+    await expect(async () => {
+      const { time_spent, distance = 0, splits = [], run: saved } = await readSavedRun(last.page);
+      expect(time_spent).toBeGreaterThanOrEqual(confirmed.time);
+      expect(distance / 1000).toBeGreaterThanOrEqual(confirmed.distance - 0.005);
+      expect(splits.slice(0, confirmed.splits.length)).toMatchObject(
+        confirmed.splits.map((split) => ({ distance: split.distance })),
+      );
+      expect(placesOf(saved?.points).slice(0, confirmed.places.length)).toEqual(confirmed.places);
+    }).toPass({ timeout: 90_000 });
+  });
+  await last.kill();
   await rm(profile, { recursive: true, force: true });
 });

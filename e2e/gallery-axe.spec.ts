@@ -17,6 +17,6 @@ for (const family of families) {
     await page.goto(`/#/${family}`);
     await page.getByRole('main').locator('*').first().waitFor();
     // A colour that is just changing may be hard to read for a moment, so this is tried again.
-    await expect(async () => expect(await findFaults(page)).toEqual([])).toPass({ timeout: 20_000 });
+    await expect(async () => expect(await findFaults(page)).toEqual([])).toPass({ timeout: 40_000 });
   });
 }

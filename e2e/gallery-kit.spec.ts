@@ -1,8 +1,14 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { countDrawings } from './countDrawings';
 import { rest } from './press';
 
 const open = (page: Page, family: string) => page.goto(`/#/${family}`);
+
+/** Points from the left edge of the screen. */
+const middleOf = async (part: Locator) => {
+  const { x = 0, width = 0 } = (await part.boundingBox()) ?? {};
+  return x + width / 2;
+};
 
 test.describe('a text field', () => {
   test.beforeEach(({ page }) => open(page, 'inputs'));
@@ -15,10 +21,16 @@ test.describe('a text field', () => {
     await expect(code).toHaveValue('123456');
     await code.fill('9-8-7-6-5-4-3');
     await expect(code).toHaveValue('987654');
-    await expect(page.getByText('This code is wrong or too old')).toBeVisible();
+  });
+
+  test('says what is wrong with its text until the text is changed', async ({ page }) => {
+    const code = page.getByRole('textbox', { name: 'Code' });
+    const note = page.getByText('This code is wrong or too old');
+    await code.fill('987654');
+    await expect(note).toBeVisible();
     await expect(code).toHaveAttribute('aria-invalid', 'true');
     await code.press('Backspace');
-    await expect(page.getByText('This code is wrong or too old')).toBeHidden();
+    await expect(note).toBeHidden();
   });
 
   test('is cleared by its button, which is there while there is something to clear', async ({ page }) => {
@@ -70,42 +82,86 @@ test('notes grow with their lines and stay in sight', async ({ page }) => {
 test('a choice of three slides to what was pressed', async ({ page }) => {
   await open(page, 'inputs');
   const month = page.getByRole('radio', { name: 'Month' });
+  // Before the thumb come the two lines between the options.
+  const thumb = page.getByRole('radiogroup').first().locator('> :nth-child(3)');
   await month.click();
   await expect(month).toBeChecked();
+  await expect.poll(() => middleOf(thumb)).toBeCloseTo(await middleOf(month), 0);
   await page.getByRole('radio', { name: 'Year' }).press(' ');
   await expect(page.getByRole('radio', { name: 'Year' })).toBeChecked();
   await expect(month).not.toBeChecked();
 });
 
-test('a screen reader learns the value and the note of a picker field', async ({ page }) => {
+test('a picker field says what is missing, then what was chosen, also to a screen reader', async ({
+  page,
+}) => {
   await open(page, 'inputs');
-  await page.getByRole('button', { name: 'How did it feel?, This field is mandatory' }).click();
-  await expect(
-    page.getByRole('button', { name: 'How did it feel?, 4 – Moderate', exact: true }),
-  ).toBeVisible();
+  const field = page.getByRole('button', { name: 'How did it feel?' });
+  await expect(field.getByText('This field is mandatory')).toBeVisible();
+  await expect(field).toHaveAccessibleName('How did it feel?, This field is mandatory');
+  await field.click();
+  await expect(field.getByText('4 – Moderate')).toBeVisible();
+  await expect(field).toHaveAccessibleName('How did it feel?, 4 – Moderate');
 });
 
-test('a row with a checkbox or a switch can be pressed anywhere, or with the space key', async ({ page }) => {
+test.describe('a checkbox or a switch', () => {
+  test.beforeEach(({ page }) => open(page, 'controls'));
+
+  test('can be pressed anywhere in its row', async ({ page }) => {
+    const fish = page.getByRole('checkbox', { name: 'Fish' });
+    await fish.click({ position: { x: 20, y: 20 } });
+    await expect(fish).toBeChecked();
+
+    const notifications = page.getByRole('switch', { name: 'Notifications' });
+    const { width = 0, height = 0 } = (await notifications.boundingBox()) ?? {};
+    await notifications.click({ position: { x: width - 30, y: height / 2 } });
+    await expect(notifications).toBeChecked();
+    await expect(page.getByText('Pressed 1 times')).toBeVisible();
+  });
+
+  test('can be pressed with the space key', async ({ page }) => {
+    const fish = page.getByRole('checkbox', { name: 'Fish' });
+    await fish.press(' ');
+    await expect(fish).toBeChecked();
+    await rest(page);
+    await fish.press(' ');
+    await expect(fish).not.toBeChecked();
+  });
+
+  test('takes a double press for one', async ({ page }) => {
+    await page.getByRole('checkbox', { name: 'Order the rest' }).dblclick();
+    await expect(page.getByText('Ordered 1 times')).toBeVisible();
+  });
+
+  test('can’t be pressed while it is disabled', async ({ page }) => {
+    await expect(page.getByRole('checkbox', { name: 'One too many' })).toBeDisabled();
+  });
+
+  test('turns green when it is on', async ({ page }) => {
+    const green = 'rgb(17, 171, 81)';
+    for (const row of [
+      page.getByRole('checkbox', { name: 'Fish' }),
+      page.getByRole('radio', { name: 'Deutsch' }),
+      page.getByRole('switch', { name: 'Notifications' }),
+      page.getByRole('checkbox', { name: 'Blueberries' }),
+    ]) {
+      const control = row.locator('> :last-child');
+      await expect(control).not.toHaveCSS('background-color', green);
+      await row.click();
+      await expect(control).toHaveCSS('background-color', green);
+    }
+  });
+});
+
+test('the knob of a switch is on the right while it is on', async ({ page }) => {
   await open(page, 'controls');
-  const fish = page.getByRole('checkbox', { name: 'Fish' });
-  await fish.click({ position: { x: 20, y: 20 } });
-  await expect(fish).toBeChecked();
-  await rest(page);
-  await fish.press(' ');
-  await expect(fish).not.toBeChecked();
-
-  const notifications = page.getByRole('switch', { name: 'Notifications' });
-  const { width = 0, height = 0 } = (await notifications.boundingBox()) ?? {};
-  await notifications.click({ position: { x: width - 30, y: height / 2 } });
-  await expect(notifications).toBeChecked();
-  await expect(page.getByText('Pressed 1 times')).toBeVisible();
-
-  await page.getByTestId('button_toggleWarmUp').click();
-  await expect(page.getByRole('switch', { name: 'Warm-up' })).not.toBeChecked();
-  await expect(page.getByRole('checkbox', { name: 'One too many' })).toBeDisabled();
-
-  await page.getByRole('checkbox', { name: 'Order the rest' }).dblclick();
-  await expect(page.getByText('Ordered 1 times')).toBeVisible();
+  const warmUp = page.getByRole('switch', { name: 'Warm-up' });
+  const track = warmUp.locator('> div');
+  const distance = async () => (await middleOf(track.locator('> div'))) - (await middleOf(track));
+  expect(await distance()).toBeGreaterThan(0);
+  await warmUp.click();
+  await expect(warmUp).not.toBeChecked();
+  await expect.poll(distance).toBeLessThan(0);
 });
 
 test('a card opens and closes, and what is closed is out of reach', async ({ page }) => {
@@ -120,7 +176,7 @@ test('a card opens and closes, and what is closed is out of reach', async ({ pag
   await expect(page.getByRole('button', { name: 'Show all splits' })).toBeVisible();
 });
 
-test('a menu row leads somewhere; one that only shows a value is no button', async ({ page }) => {
+test('a menu row is only a button if it leads somewhere', async ({ page }) => {
   await open(page, 'cells');
   await page.getByRole('button', { name: 'Language, English' }).click();
   await expect(page.getByText('Opened: Language')).toBeVisible();
@@ -214,6 +270,25 @@ test('a scale names the bounds between its bands', async ({ page }) => {
   await expect(bounds).toHaveText(['10', '20', '30', '10', '20', '30', '10', '20', '30']);
 });
 
+test('the milestones of a bar stand side by side', async ({ page }) => {
+  await open(page, 'progress');
+  const topOf = async (milestone: string) =>
+    (await page.getByText(milestone, { exact: true }).first().boundingBox())?.y;
+  expect(await topOf('20 km')).toBe(await topOf('0 km'));
+});
+
+test('a bar has a tick at each milestone that is reached', async ({ page }) => {
+  await open(page, 'progress');
+  const ticksAt = (milestone: string) =>
+    page
+      .getByText(milestone, { exact: true })
+      .locator('xpath=../..')
+      .evaluateAll((dots) => dots.map((dot) => dot.querySelector('svg') !== null));
+  // On three bars, which show -1, 4 and 25 km.
+  await expect.poll(() => ticksAt('2 km')).toEqual([false, true, true]);
+  await expect.poll(() => ticksAt('20 km')).toEqual([false, false, true]);
+});
+
 test('the header over a picture is opaque once the picture is scrolled away, and transparent again when it is back', async ({
   page,
 }) => {
@@ -227,6 +302,10 @@ test('the header over a picture is opaque once the picture is scrolled away, and
   await expect.poll(opacity).toBe(1);
   await page.mouse.wheel(0, -500);
   await expect.poll(opacity).toBe(0);
+});
+
+test('the header over a picture leads back', async ({ page }) => {
+  await open(page, 'imageHeader');
   await page.getByTestId('button_headerGoBack').click();
   await expect(page.getByTestId('backs')).toHaveText('Went back 1 times');
 });
@@ -236,12 +315,10 @@ test('tabs move their line to the chosen one and keep it in sight', async ({ pag
   const snacks = page.getByRole('tab', { name: 'Zwischenmahlzeiten' });
   await snacks.click();
   await expect(snacks).toHaveAttribute('aria-selected', 'true');
-  await expect
-    .poll(async () => {
-      const { x = 0, width = 0 } = (await snacks.boundingBox()) ?? {};
-      return Math.abs(x + width / 2 - 195);
-    })
-    .toBeLessThan(2);
+  const line = page.getByRole('tablist').last().locator('> div > :last-child');
+  for (const part of [snacks, line]) {
+    await expect.poll(async () => Math.abs((await middleOf(part)) - 195)).toBeLessThan(2);
+  }
 });
 
 test('tabs are equally wide, unless a small screen would cut off a long word', async ({ page }) => {
@@ -285,9 +362,7 @@ test('a button of an action bar reports its key', async ({ page }) => {
   await expect(page.getByText('Selected: consumed')).toBeVisible();
 });
 
-test('links only open web pages and e-mails, and no script in an article runs', async ({ page, context }) => {
-  const requests: string[] = [];
-  context.on('request', (request) => requests.push(request.url()));
+test('links only open web pages and e-mails', async ({ page, context }) => {
   await open(page, 'articles');
   for (const [link, opened] of [
     ['the first half hour', 'https://example.com/breathing'],
@@ -297,16 +372,29 @@ test('links only open web pages and e-mails, and no script in an article runs', 
     await page.getByRole('link', { name: link }).click();
     await expect(page.getByText(`Opened: ${opened}`)).toBeVisible();
   }
-  await page.getByTestId('button_articleCard').first().click();
-  await expect(page.getByText('Opened: article 7 from topReads')).toBeVisible();
   expect(await page.evaluate(() => 'isHacked' in window)).toBe(false);
-  await expect(page.locator('iframe, object, script:not([src*="/_expo/"])')).toHaveCount(0);
-  expect(requests.filter((url) => url.includes('example.com'))).toEqual([]);
   expect(context.pages()).toHaveLength(1);
 
   await open(page, 'bars');
   await page.getByRole('link', { name: 'javascript:document.body.remove()' }).click();
   await expect(page.getByText('Opened: a broken link')).toBeVisible();
+});
+
+test('no script and no frame in an article is loaded', async ({ page, context }) => {
+  const requests: string[] = [];
+  context.on('request', (request) => requests.push(request.url()));
+  await open(page, 'articles');
+  await page.getByRole('link', { name: 'Write to us' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(await page.evaluate(() => 'isHacked' in window)).toBe(false);
+  await expect(page.locator('iframe, object, script:not([src*="/_expo/"])')).toHaveCount(0);
+  expect(requests.filter((url) => url.includes('example.com'))).toEqual([]);
+});
+
+test('the card of an article opens it', async ({ page }) => {
+  await open(page, 'articles');
+  await page.getByTestId('button_articleCard').first().click();
+  await expect(page.getByText('Opened: article 7 from topReads')).toBeVisible();
 });
 
 test('an article appears although its first download failed', async ({ page }) => {
@@ -320,11 +408,14 @@ test('an article appears although its first download failed', async ({ page }) =
     { times: 1 },
   );
   await open(page, 'articles');
-  const heading = page.getByRole('heading', { name: 'Before you start', level: 2 });
-  await expect(heading).toBeVisible();
-  // This typeface is bold already. If it were also set to bold, a browser would make it even bolder.
-  await expect(heading.getByText('Before you start')).toHaveCSS('font-weight', '400');
+  await expect(page.getByRole('heading', { name: 'Before you start', level: 2 })).toBeVisible();
   expect(failures).toBe(1);
+});
+
+test('the headings of an article are no bolder than others', async ({ page }) => {
+  await open(page, 'articles');
+  // This typeface is bold already. If it were also set to bold, a browser would make it even bolder.
+  await expect(page.getByText('Before you start')).toHaveCSS('font-weight', '400');
 });
 
 test.describe('the animation for a plan that is being made', () => {
@@ -342,6 +433,17 @@ test.describe('the animation for a plan that is being made', () => {
     await expect(page.getByText('Ready 1 times')).toBeVisible();
   });
 
+  test('ticks each step when its turn has come', async ({ page }) => {
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await page.getByRole('button', { name: 'Again' }).click();
+    const tickOf = (step: string) => page.getByText(step).locator('xpath=../*[last()]');
+    await page.clock.runFor(1200);
+    await expect(tickOf('Estimating your needs')).toHaveCSS('opacity', '1');
+    await expect(tickOf('Your personalized plan is ready!')).toHaveCSS('opacity', '0');
+    await page.clock.runFor(400);
+    await expect(tickOf('Your personalized plan is ready!')).toHaveCSS('opacity', '1');
+  });
+
   test('doesn’t report its end if its screen was left before', async ({ page }) => {
     await page.clock.runFor(2300);
     await page.getByRole('button', { name: 'Leave' }).click();
@@ -351,31 +453,39 @@ test.describe('the animation for a plan that is being made', () => {
 });
 
 for (const reducedMotion of ['no-preference', 'reduce'] as const) {
-  test(`a workout begins at most three seconds after the start of its countdown (motion: ${reducedMotion})`, async ({
-    page,
-  }) => {
-    await page.emulateMedia({ reducedMotion });
-    await page.addInitScript(() => {
-      const felt: unknown[] = [];
-      Object.assign(window, { felt });
-      Object.defineProperty(navigator, 'vibrate', { value: (pattern: unknown) => felt.push(pattern) });
+  test.describe(`the countdown before a workout (motion: ${reducedMotion})`, () => {
+    test.beforeEach(async ({ page }) => {
+      await page.emulateMedia({ reducedMotion });
+      await page.addInitScript(() => {
+        const felt: unknown[] = [];
+        Object.assign(window, { felt });
+        Object.defineProperty(navigator, 'vibrate', { value: (pattern: unknown) => felt.push(pattern) });
+      });
+      await page.clock.install();
+      await open(page, 'countIn');
+      await page.clock.pauseAt(Date.now() + 60_000);
+      await page.getByRole('button', { name: 'Start a workout' }).click();
     });
-    await page.clock.install();
-    await open(page, 'countIn');
-    await page.clock.pauseAt(Date.now() + 60_000);
-    await page.getByRole('button', { name: 'Start a workout' }).click();
-    await page.clock.runFor(2400);
-    await expect(page.getByText('Go!')).toHaveCSS('opacity', '1');
-    // The keyboard can't reach the workout before it has begun.
-    const end = page.getByRole('button', { name: 'End the workout', includeHidden: true });
-    await end.focus();
-    await expect(end).not.toBeFocused();
-    await page.clock.runFor(500);
-    await expect(page.getByText('Go!')).toHaveCount(0);
-    await end.focus();
-    await expect(end).toBeFocused();
-    const [press, beat, success] = [10, 40, [20, 60, 30]];
-    expect(await page.evaluate('felt')).toEqual([press, beat, beat, beat, beat, success]);
+
+    test('lets the workout begin after three seconds at most', async ({ page }) => {
+      await page.clock.runFor(2400);
+      await expect(page.getByText('Go!')).toHaveCSS('opacity', '1');
+      // The keyboard can't reach the workout before it has begun.
+      const end = page.getByRole('button', { name: 'End the workout', includeHidden: true });
+      await end.focus();
+      await expect(end).not.toBeFocused();
+      await page.clock.runFor(500);
+      await expect(page.getByText('Go!')).toHaveCount(0);
+      await end.focus();
+      await expect(end).toBeFocused();
+    });
+
+    test('can be felt at each beat', async ({ page }) => {
+      await page.clock.runFor(2900);
+      await expect(page.getByText('Go!')).toHaveCount(0);
+      const [press, beat, success] = [10, 40, [20, 60, 30]];
+      expect(await page.evaluate('felt')).toEqual([press, beat, beat, beat, beat, success]);
+    });
   });
 }
 

@@ -1,24 +1,28 @@
 import { expect, type Page, test } from '@playwright/test';
+import { press } from './press';
 
-test('notifications are shown, removed, and cancelled before they come', async ({ context, page }) => {
+test.beforeEach(async ({ context, page }) => {
   await context.grantPermissions(['notifications']);
   await page.clock.install();
   await page.addInitScript(recordNotices);
   await page.goto('/#/notices');
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+});
 
-  await press('Show');
+test('a notification is shown until it is taken away', async ({ page }) => {
+  await press(page, 'Show');
   await expect.poll(() => read(page)).toEqual(['show Brisk walk is complete']);
-  await press('Take away');
+  await press(page, 'Take away');
   await expect.poll(() => read(page)).toContain('close Brisk walk is complete');
+});
 
-  await press('Schedule');
-  await press('Cancel the first');
+test('a scheduled notification comes at its time, unless it was cancelled', async ({ page }) => {
+  await press(page, 'Schedule');
+  await press(page, 'Cancel the first');
   await page.clock.fastForward('01:00');
-  await expect.poll(() => read(page)).toContain('show Exercise 1001 is complete');
-  await press('Cancel everything');
+  await expect.poll(() => read(page)).toEqual(['show Exercise 1001 is complete']);
+  await press(page, 'Cancel everything');
   await expect.poll(() => read(page)).toContain('close Exercise 1001 is complete');
-  expect(await read(page)).toHaveLength(4);
+  expect(await read(page)).toHaveLength(2);
 });
 
 const read = (page: Page) => page.evaluate<string[]>('notices');

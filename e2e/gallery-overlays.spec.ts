@@ -169,9 +169,7 @@ test.describe('dialogs', () => {
     await expect(logOf(page)).toHaveText('dismissed, hidden');
   });
 
-  test('two in a row keep the background between them, and the screen can be used again at the end', async ({
-    page,
-  }) => {
+  test('after two in a row over one background, the screen can be used again', async ({ page }) => {
     await press(page, 'Two over one background');
     await page.getByTestId('button_dialogFrameless').click();
     const last = page.getByRole('dialog', { name: 'Connect Apple Watch' });
@@ -226,21 +224,30 @@ test.describe('dialogs', () => {
     await expect(reachable).toHaveAccessibleName('You’re in recovery');
   });
 
-  test('it takes the focus, hides the screen from screen readers, and gives both back', async ({ page }) => {
-    const opener = page.getByRole('button', { name: 'Interrupted workout' });
-    await opener.focus();
-    await page.keyboard.press('Enter');
-    const dialog = page.getByRole('dialog');
-    await expect(dialog).toBeFocused();
+  test('while one is open, neither a screen reader nor the keyboard reaches the screen', async ({ page }) => {
+    await press(page, 'Interrupted workout');
     await expect(page.getByRole('button')).toHaveText(['Resume workout', 'Dismiss workout']);
     for (let step = 0; step < 5; step++) {
       await page.keyboard.press('Tab');
       await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
     }
-    await goBack(page);
-    await expect(dialog).toBeVisible();
-    await dialog.getByRole('button', { name: 'Resume workout' }).press('Enter');
+  });
+
+  test('one takes the focus, and gives it back when it is answered', async ({ page }) => {
+    const opener = page.getByRole('button', { name: 'Interrupted workout' });
+    await opener.press('Enter');
+    await expect(page.getByRole('dialog')).toBeFocused();
+    await page.getByRole('button', { name: 'Resume workout' }).press('Enter');
     await expect(opener).toBeFocused();
+  });
+
+  test('the back button doesn’t close one', async ({ page }) => {
+    await press(page, 'Interrupted workout');
+    const resume = page.getByRole('button', { name: 'Resume workout' });
+    await expect(resume).toBeInViewport({ ratio: 1 });
+    await goBack(page);
+    await resume.click();
+    await expect(logOf(page)).toHaveText('resumed, hidden');
   });
 });
 
@@ -255,12 +262,12 @@ test.describe('sheets', () => {
 
   test('whichever way one is closed, what has to follow happens once', async ({ page }) => {
     const sheet = page.getByRole('dialog', { name: 'You’re in recovery' });
-    const waysToClose = [
-      () => page.getByTestId('button_close').click(),
-      () => page.mouse.click(200, 40),
-      () => page.getByTestId('button_modalFrameless').click(),
-      () => goBack(page),
-      async () => {
+    const waysToClose = {
+      'the button in its corner': () => page.getByTestId('button_close').click(),
+      'a press beside it': () => page.mouse.click(200, 40),
+      'its second answer': () => page.getByTestId('button_modalFrameless').click(),
+      'the back button': () => goBack(page),
+      'a pull downwards': async () => {
         const { x = 0, y = 0 } = (await sheet.getByText('You’re in recovery').boundingBox()) ?? {};
         await page.mouse.move(x, y);
         await page.mouse.down();
@@ -268,14 +275,16 @@ test.describe('sheets', () => {
         await page.mouse.move(x, 840, { steps: 5 });
         await page.mouse.up();
       },
-    ];
-    for (const [index, close] of waysToClose.entries()) {
+    };
+    let closed = 0;
+    for (const [way, close] of Object.entries(waysToClose)) {
       await press(page, 'Question');
       await expect(sheet.getByTestId('button_modalFrameless')).toBeInViewport({ ratio: 1 });
       await page.waitForTimeout(500);
       await close();
-      await expect(sheet).toBeHidden();
-      await expect(page.getByText(`Alerts: ${index + 1} in the queue`)).toBeVisible();
+      closed += 1;
+      await expect(sheet, way).toBeHidden();
+      await expect(page.getByText(`Alerts: ${closed} in the queue`), way).toBeVisible();
     }
     await expect(toastOf(page)).toContainText(cancelled);
     await expect(logOf(page)).toHaveText('started');
@@ -329,16 +338,20 @@ test.describe('sheets', () => {
     await expect(page.getByTestId('button_modalPrimary')).toBeInViewport({ ratio: 1 });
   });
 
-  test('a choice closes it at once, and a picker keeps its value when it closes', async ({ page }) => {
+  test('one with a choice closes as soon as something is chosen', async ({ page }) => {
     await press(page, 'Choice');
     await expect(page.getByRole('radio', { name: 'App features' })).toBeChecked();
     await page.getByRole('radio', { name: 'General feedback' }).click();
     await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(logOf(page)).toHaveText('generalFeedback');
+  });
+
+  test('one with a picker saves its value, however it is closed', async ({ page }) => {
     await press(page, 'Picker');
     await page.waitForTimeout(500);
     await page.mouse.click(200, 40);
     await expect(page.getByRole('dialog')).toBeHidden();
-    await expect(logOf(page)).toHaveText('generalFeedback, saved');
+    await expect(logOf(page)).toHaveText('saved');
   });
 
   test('one that is higher than the screen scrolls to its last button', async ({ page }) => {

@@ -8,63 +8,125 @@ import { backend, openSignedIn } from './signIn';
 const eatTab = '/Client/Home/EatTab';
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
+/** Later in the week, the shopping list may hold no almonds. */
+const lateOnMonday = set(startOfISOWeek(new Date()), { hours: 23, minutes: 50 });
+
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-test('makes a meal plan, and ticks off the shopping without reception', async ({ page, context }) => {
-  await openSignedIn(page, eatTab);
-  await press(page, 'Get meal plan');
-  await page.getByRole('checkbox', { name: 'Nuts' }).click();
-  for (let question = 1; question < 6; question++) {
-    await expect(page.getByText(`${question} of 6`)).toBeVisible();
+test('somebody with an allergy gets a meal plan', async ({ page }) => {
+  const nuts = page.getByRole('checkbox', { name: 'Nuts' });
+  await test.step('answers the questions about food', async () => {
+    await openSignedIn(page, eatTab);
+    await press(page, 'Get meal plan');
+    await nuts.click();
+    for (let question = 1; question < 6; question++) {
+      await expect(page.getByText(`${question} of 6`)).toBeVisible();
+      await press(page, 'Next');
+    }
+    await press(page, 'No restrictions');
+    await expect(page.getByText('Please be patient')).toBeVisible();
+  });
+  await test.step('finds no dish with nuts in the plan', async () => {
+    // The local backend takes five seconds to make a meal plan.
+    await page.waitForTimeout(5000);
+    await openTab(page, 'Me');
+    await openTab(page, 'Eat');
+    await choose(page, 'Change');
+    await openTab(page, 'Snack');
+    await expect(page.getByRole('button', { name: /^Yogurt with pear/ })).toBeVisible();
+    await expect(page.getByRole('button', { name: /almonds/i })).toBeHidden();
+  });
+  await test.step('finds the allergy ticked when the questions come again', async () => {
+    await page.goto('/Client/Settings');
+    await press(page, 'Food preferences');
+    await expect(nuts).toBeChecked();
+  });
+});
+
+test('a phone that doesn’t know what somebody can’t eat doesn’t answer “None” or “I eat them all” by itself', async ({
+  page,
+}) => {
+  await openWithPlan(page, '/Client/Settings');
+  await press(page, 'Food preferences');
+  for (const answer of ['None', 'I eat them all']) {
+    const usual = page.getByRole('checkbox', { name: answer });
+    await usual.waitFor();
+    // If the app ticked it by itself, it would have done so by now.
+    await page.waitForTimeout(1000);
+    await expect(usual).not.toBeChecked();
+    await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+    await usual.click();
     await press(page, 'Next');
   }
-  await press(page, 'No restrictions');
-  await expect(page.getByText('Please be patient')).toBeVisible();
-  // The local backend takes five seconds to make a meal plan.
-  await page.waitForTimeout(5000);
-  await openTab(page, 'Me');
-  await openTab(page, 'Eat');
+});
 
+test('a meal can be exchanged for another dish', async ({ page }) => {
+  await openWithPlan(page);
   const lunch = page.getByRole('button', { name: /^Lunch, / });
   const oldLunch = await lunch.getAttribute('aria-label');
   await lunch.click();
-  await expect(page.getByRole('heading', { name: 'Step by step' }).locator('+ *')).toHaveText(/^1\.\w/);
   await press(page, 'Change');
-  await openTab(page, 'Snack');
-  await expect(page.getByRole('button', { name: /^Yogurt with pear/ })).toBeVisible();
-  await expect(page.getByRole('button', { name: /almonds/i })).toBeHidden();
-  await openTab(page, 'Lunch');
   await page
     .getByTestId(/^button_meal_\d+$/)
     .first()
     .click();
   await expect(page).toHaveURL(/EatTab/);
   await expect(lunch).not.toHaveAttribute('aria-label', oldLunch ?? '');
+  // The meals of later days can be exchanged, too, but not logged yet.
+  await press(page, 'Next week');
+  await expect(page.getByRole('button', { name: /^(Log|Skip|Change), / })).toHaveText(
+    Array(5).fill('Change'),
+  );
+});
 
-  const choose = (choice: string) =>
-    page
-      .getByRole('button', { name: new RegExp(`^${choice}, `) })
-      .first()
-      .click();
-  await choose('Log');
+test('a meal can be logged or skipped', async ({ page }) => {
+  await openWithPlan(page);
+  await choose(page, 'Log');
   await expect(page.getByRole('button', { name: /^Breakfast, .*, Logged$/ })).toBeVisible();
-  await choose('Skip');
+  await choose(page, 'Skip');
   await expect(page.getByRole('button', { name: /^Morning snack, .*, Skipped$/ })).toBeVisible();
   await expect(page.getByRole('tab', { name: /^Today, .*, Logged: 20%$/ })).toBeVisible();
   await openTab(page, 'Me');
   await expect(page.getByRole('button', { name: /, Morning snack • .*, Skipped$/ })).toBeVisible();
   await page.getByRole('button', { name: /, Breakfast • .*, Logged$/ }).click();
-  await expect(page.getByRole('heading', { name: 'Step by step' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Step by step' }).locator('+ *')).toHaveText(/^1\.\w/);
   await press(page, 'Back');
   await press(page, 'Show more');
-  await choose('Unlog');
+  await choose(page, 'Unlog');
   await expect(page.getByRole('button', { name: /^Breakfast, .* kcal$/ })).toBeVisible();
+});
 
-  await openTab(page, 'Shopping list');
-  await press(page, 'Create shopping list');
+test('after midnight, the meal plan shows the new day', async ({ page }) => {
+  await page.clock.install({ time: lateOnMonday });
+  await openWithPlan(page);
+  await expect(page.getByRole('heading', { name: /^Today\W+Monday$/ })).toBeVisible();
+  await page.getByRole('button', { name: /^Dinner, / }).click();
+  const log = page.getByRole('button', { name: 'Log', exact: true });
+  await expect(log).toBeVisible();
+  await page.clock.fastForward('11:00');
+  await expect(log).toBeHidden();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: /^Today\W+Tuesday$/ })).toBeVisible();
+  // Other days can still be chosen.
+  await press(page, 'Next week');
+  await expect(page.getByRole('heading', { name: 'Monday', exact: true })).toBeVisible();
+});
+
+test('the sources of the meal plan can be opened', async ({ context, page }) => {
+  await openWithPlan(page);
+  await press(page, 'Sources');
+  const guidelines = 'https://www.dietaryguidelines.gov/';
+  await context.route(guidelines, (route) => route.fulfill());
+  const source = context.waitForEvent('page');
+  await page.getByRole('link', { name: guidelines }).click();
+  await expect(await source).toHaveURL(guidelines);
+});
+
+test('the shopping can be done without reception', async ({ page, context }) => {
+  await openWithPlan(page);
+  await createShoppingList(page);
   const onList = page.getByRole('checkbox');
   await expect(onList.first()).toBeVisible();
-  await expect(page.getByRole('checkbox', { name: /^Almonds/ })).toBeHidden();
   const leaveCellar = await goToCellar(page, context);
   await onList.nth(0).click();
   await onList.nth(2).click();
@@ -83,92 +145,48 @@ test('makes a meal plan, and ticks off the shopping without reception', async ({
   await press(page, 'I’ve finished shopping');
   await page.getByRole('dialog').getByRole('button', { name: 'I’ve finished shopping' }).click();
   await expect(onList.last()).toBeDisabled();
-
-  await page.goto('/Client/Settings');
-  await press(page, 'Food preferences');
-  await expect(page.getByRole('checkbox', { name: 'Nuts' })).toBeChecked();
 });
 
-test('a tablet in the kitchen shows what was bought on a phone, the new day after midnight, and a new plan after an allergy was named', async ({
-  context,
-  page,
-}) => {
-  // The end of a Monday: later in the week, the shopping list may hold no almonds.
-  await page.clock.install({ time: set(startOfISOWeek(new Date()), { hours: 23, minutes: 50 }) });
-  const email = await openSignedIn(page, eatTab, { answers: { would_like_meal_plan: 'meal_plan_yes' } });
-  await openTab(page, 'Shopping list');
+test('a tablet in the kitchen shows what was bought on a phone', async ({ page }) => {
+  const email = await openWithPlan(page);
   const request = page.waitForRequest('**/api/shopping-list?*');
-  await press(page, 'Create shopping list');
-  const almonds = page.getByRole('checkbox', { name: /^Almonds/ });
-  await expect(almonds).not.toBeChecked();
-
+  await createShoppingList(page);
+  const bought = page.getByRole('checkbox').first();
+  await expect(bought).not.toBeChecked();
   const { searchParams } = new URL((await request).url());
-  const { idToken } = await signIn(backend, email);
-  const send = (path: string, data: object) =>
-    page.request.post(`${backend}/api/${path}`, { data, headers: { authorization: `Bearer ${idToken}` } });
-  const id = (await almonds.getAttribute('data-testid'))?.replace('button_ingredient_', '');
-  await send(`shopping-list/ingredient/${id}`, {
+  const id = (await bought.getAttribute('data-testid'))?.replace('button_ingredient_', '');
+  await sendFromPhone(page, email, `shopping-list/ingredient/${id}`, {
     is_bought: true,
     bought_from: searchParams.get('bought_from'),
     bought_to: searchParams.get('bought_to'),
   });
   await openTab(page, 'Me');
   await openTab(page, 'Eat');
-  await expect(almonds).toBeChecked();
+  await expect(bought).toBeChecked();
+});
 
-  await openTab(page, 'Meal Plan');
-  await expect(page.getByRole('heading', { name: /^Today\W+Monday$/ })).toBeVisible();
-  await page.getByRole('button', { name: /^Dinner, / }).click();
-  const log = page.getByRole('button', { name: 'Log', exact: true });
-  await expect(log).toBeVisible();
+test('a tablet in the kitchen shows a new plan after an allergy was named on a phone', async ({ page }) => {
+  await page.clock.install({ time: lateOnMonday });
+  const email = await openWithPlan(page);
+  await createShoppingList(page);
+  const almonds = page.getByRole('checkbox', { name: /^Almonds/ });
+  await expect(almonds).toBeVisible();
+  // After midnight, yesterday’s list is still good.
   await page.clock.fastForward('11:00');
-  await expect(log).toBeHidden();
-  await press(page, 'Back');
-  await expect(page.getByRole('heading', { name: /^Today\W+Tuesday$/ })).toBeVisible();
-  await press(page, 'Next week');
-  await expect(page.getByRole('heading', { name: 'Monday', exact: true })).toBeVisible();
-  // Only the meals of later days can be changed, but not logged.
-  await expect(page.getByRole('button', { name: /^(Log|Skip|Change), / })).toHaveText(
-    Array(5).fill('Change'),
-  );
-  await openTab(page, 'Shopping list');
 
-  await send('meals/questions', { allergies: ['nuts'] });
+  await sendFromPhone(page, email, 'meals/questions', { allergies: ['nuts'] });
   // The local backend takes five seconds to make a meal plan.
   await page.waitForTimeout(5000);
   await page.clock.fastForward('15:00');
   await expect(almonds).toBeHidden();
   await expect(page.getByRole('checkbox').first()).toBeVisible();
-
-  await openTab(page, 'Meal Plan');
-  await press(page, 'Sources');
-  const guidelines = 'https://www.dietaryguidelines.gov/';
-  await context.route(guidelines, (route) => route.fulfill());
-  const source = context.waitForEvent('page');
-  await page.getByRole('link', { name: guidelines }).click();
-  await expect(await source).toHaveURL(guidelines);
-});
-
-test('a phone that doesn’t know what somebody can’t eat doesn’t answer “None” or “I eat them all” by itself', async ({
-  page,
-}) => {
-  await openSignedIn(page, '/Client/Settings', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
-  await press(page, 'Food preferences');
-  for (const answer of ['None', 'I eat them all']) {
-    const usual = page.getByRole('checkbox', { name: answer });
-    await usual.waitFor();
-    // If the app ticked it by itself, it would have done so by now.
-    await page.waitForTimeout(1000);
-    await expect(usual).not.toBeChecked();
-    await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
-    await usual.click();
-    await press(page, 'Next');
-  }
 });
 
 for (const unit_system of ['metric', 'imperial'] as const) {
   test(`every recipe has the right amounts for one, two and four, ${unit_system}`, async ({ page }) => {
-    await openSignedIn(page, eatTab, { answers: { would_like_meal_plan: 'meal_plan_yes', unit_system } });
+    // It opens some twenty recipes.
+    test.slow();
+    await openWithPlan(page, eatTab, unit_system);
     const recipes = new Map<string, string>();
     // After six days, each recipe of the plan has been on the menu.
     for (const day of [0, 1, 2, 3, 4, 5]) {
@@ -189,16 +207,37 @@ for (const unit_system of ['metric', 'imperial'] as const) {
   });
 }
 
+/** Signs in somebody who has a meal plan, and returns their address. */
+const openWithPlan = (page: Page, path = eatTab, unit_system: 'metric' | 'imperial' = 'metric') =>
+  openSignedIn(page, path, { answers: { would_like_meal_plan: 'meal_plan_yes', unit_system } });
+
+/** Presses this button on the first meal of the day that has it. */
+const choose = (page: Page, choice: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`^${choice}, `) })
+    .first()
+    .click();
+
+async function createShoppingList(page: Page) {
+  await openTab(page, 'Shopping list');
+  await press(page, 'Create shopping list');
+}
+
+/** Sends what the same person does on another device. */
+async function sendFromPhone({ request }: Page, email: string, path: string, data: object) {
+  const { idToken } = await signIn(backend, email);
+  await request.post(`${backend}/api/${path}`, { data, headers: { authorization: `Bearer ${idToken}` } });
+}
+
 /** A line for each ingredient. */
 async function readAmounts(page: Page) {
   const card = page.getByTestId('button_collapsibleCell_ingredients').locator('..');
   const readColumn = async () => (await card.innerText()).split('\n').slice(2);
-  const plus = page.getByTestId('button_plus');
+  await expect(card).toBeVisible();
   const one = await readColumn();
-  for (let press = 0; press < 3; press++) await plus.click();
+  await page.getByTestId('button_plus').click({ clickCount: 3 });
   const four = await readColumn();
-  const minus = page.getByTestId('button_minus');
-  for (let press = 0; press < 2; press++) await minus.click();
+  await page.getByTestId('button_minus').click({ clickCount: 2 });
   const two = await readColumn();
   const lines = one.map((text, index) =>
     index % 2 === 0 ? `  ${text}: ` : `${[text, two[index], four[index]].join(' | ')}\n`,

@@ -37,7 +37,11 @@ for (const [where, rows] of Object.entries(pages)) {
     for (const [, , endpoint] of rows) await refuse(page, endpoint);
     await openSignedIn(page, '/', { hasRun: true, answers: { would_like_meal_plan: 'meal_plan_yes' } });
     for (const [path, failure, endpoint, text] of rows) {
+      const refuseNow = await holdBack(page, endpoint);
       await page.goto(path);
+      const paleRows = page.locator('[aria-live=polite] > [aria-hidden=true]');
+      await expect(paleRows, `${path}: what is still coming hasn’t failed`).toHaveCSS('opacity', '1');
+      refuseNow();
       const content = page.getByText(text).filter({ visible: true }).first();
       await expect(missing(page, failure)).toBeVisible();
       await expect(content).toBeHidden();
@@ -114,5 +118,18 @@ async function loseConnection(page: Page) {
 /** The text on the page, not the one in the alert, which says the same. */
 const missing = (page: Page, text: string) => page.locator('[aria-live=polite]').getByText(text);
 
-const refuse = (page: Page, path: string) =>
-  page.route(backend + path, (route) => route.fulfill({ status: 400, json: { success: false } }));
+const refuse = (page: Page, path: string, when?: Promise<void>) =>
+  page.route(backend + path, async (route) => {
+    await when;
+    await route.fulfill({ status: 400, json: { success: false } });
+  });
+
+/** Lets the page wait for a reply. Returns a function that refuses the request. */
+async function holdBack(page: Page, path: string) {
+  let refuseNow = () => {};
+  const when = new Promise<void>((resolve) => {
+    refuseNow = resolve;
+  });
+  await refuse(page, path, when);
+  return refuseNow;
+}

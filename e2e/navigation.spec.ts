@@ -37,11 +37,8 @@ test('Back leads out of the questions, but Forward doesn’t lead into them agai
   await expect(page.getByTestId('input_emailField')).toBeVisible();
 });
 
-test('testers sign out in the developer panel, and nothing leads back into the account', async ({ page }) => {
+test('after a sign-out, nothing leads back into the account', async ({ page }) => {
   await openSignedIn(page, '/Shared/DevPanel');
-  await page.getByTestId('button_close').click();
-  await expect(page).toHaveURL('/Client/Home/RunTab');
-  await page.goto('/Shared/DevPanel');
   await page.getByTestId('button_logout').click();
   await expect(page).toHaveURL('/Lead/Landing');
   await page.goBack();
@@ -51,14 +48,18 @@ test('testers sign out in the developer panel, and nothing leads back into the a
   await expect(page).toHaveURL('/Lead/Landing');
 });
 
-test('the address follows the tabs, and Back leads from the screen of a link to the one before it', async ({
-  page,
-}) => {
+test('the address follows the tabs', async ({ page }) => {
   await openSignedIn(page);
   await expect(page).toHaveURL('/Client/Home/RunTab');
   await page.getByRole('tab', { name: 'Eat' }).click();
   await expect(heading(page, 'Eat')).toBeVisible();
   await expect(page).toHaveURL('/Client/Home/EatTab');
+});
+
+test('a screen that a link has opened leads back to the one before it', async ({ page }) => {
+  await openSignedIn(page, '/Shared/DevPanel');
+  await page.getByTestId('button_close').click();
+  await expect(page).toHaveURL('/Client/Home/RunTab');
 
   await page.goto('/Client/Settings/Permissions');
   await expect(heading(page, 'Permissions')).toBeVisible();

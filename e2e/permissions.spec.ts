@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { lookElsewhere } from './lookElsewhere';
+import { press } from './press';
 import { openSignedIn } from './signIn';
 
 /*
@@ -10,19 +11,19 @@ import { openSignedIn } from './signIn';
 const permissions = '/Client/Settings/Permissions';
 const location = (page: Page) => page.getByTestId('button_toggleLocation');
 
-test('an explanation comes before the question about the location, and after a refusal an alert names the browser’s settings', async ({
-  page,
-}) => {
+/** Reads why the app needs the location, and agrees. Then the browser asks. */
+async function agreeToLocation(page: Page) {
+  await location(page).click();
+  await press(page, 'Allow location tracking');
+  await expect(page.getByText('We’ll need to track your location.')).toBeHidden();
+}
+
+test('whoever has refused the location is told where the browser allows it', async ({ page }) => {
   await openSignedIn(page, permissions);
   await expect(location(page)).toHaveText(/Off/);
-  await location(page).click();
-  await page.getByRole('button', { name: 'Allow location tracking' }).click();
-  await expect(page.getByText('We’ll need to track your location.')).toBeHidden();
-
-  await location(page).click();
-  await page.getByRole('button', { name: 'Allow location tracking' }).click();
+  await agreeToLocation(page);
+  await agreeToLocation(page);
   await expect(page.getByText(/in the site settings/)).toBeVisible();
-  await expect(page.getByText('We’ll need to track your location.')).toBeHidden();
   await expect(location(page)).toHaveText(/Off/);
 });
 
@@ -47,8 +48,7 @@ test('a yes isn’t asked for again if the browser keeps it until the page is le
     Object.assign(Permissions.prototype, { query: async () => state });
   });
   await openSignedIn(page, permissions);
-  await location(page).click();
-  await page.getByRole('button', { name: 'Allow location tracking' }).click();
+  await agreeToLocation(page);
   await expect(location(page)).toHaveText(/While using/);
   // The app then reads all permissions again.
   await lookElsewhere(page);
@@ -77,13 +77,14 @@ test('notifications that the browser allows can only be switched off in its sett
   context,
   page,
 }) => {
-  await openSignedIn(page, '/Client/Settings/Notifications');
+  await openSignedIn(page, '/Client/Settings');
+  await press(page, 'Notifications');
   const notifications = page.getByRole('switch', { name: 'Notifications' });
   await expect(notifications).not.toBeChecked();
   await context.grantPermissions(['notifications']);
   await expect(notifications).toBeChecked();
   await notifications.click();
-  await expect(page.getByText(/in the site settings/)).toBeVisible();
+  await expect(page.getByRole('alert').getByText('Change permissions in the site settings')).toBeVisible();
   await expect(notifications).toBeChecked();
   await context.clearPermissions();
   await expect(notifications).not.toBeChecked();

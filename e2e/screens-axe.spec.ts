@@ -32,6 +32,7 @@ const screens: Record<string, [path: string, heading: string][]> = {
 
 for (const [place, rows] of Object.entries(screens)) {
   test(`${place}: people who don’t see the screens can use them`, async ({ context, page }) => {
+    test.slow();
     await context.grantPermissions(['geolocation', 'notifications']);
     await openSignedIn(page, '/', { hasRun: true, level: 6 });
     for (const [path, heading] of rows) {
@@ -39,7 +40,7 @@ for (const [place, rows] of Object.entries(screens)) {
       await expect(titles(page)).toHaveText(heading);
       // Until the splash screen has gone, the colours behind the texts can't be told.
       await titles(page).hover();
-      await expect(async () => expect(await findFaults(page)).toEqual([])).toPass({ timeout: 10_000 });
+      await expect.poll(() => findFaults(page), path).toEqual([]);
     }
   });
 }

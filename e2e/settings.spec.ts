@@ -2,6 +2,9 @@ import { expect, type Page, type Route, test } from '@playwright/test';
 import { beginEmail, press, rest } from './press';
 import { openSignedIn } from './signIn';
 
+/** Without these permissions, questions about them would cover the tabs. */
+test.use({ permissions: ['geolocation', 'notifications'] });
+
 const isAt = (page: Page, heading: string) =>
   expect(page.getByRole('heading', { name: heading, level: 1 })).toBeInViewport();
 
@@ -36,20 +39,25 @@ async function persist(
   await act();
 }
 
-test('a person changes what they have told, asks for help, signs out, and deletes their account', async ({
-  context,
-  page,
-}) => {
-  test.slow();
-  await context.grantPermissions(['notifications', 'geolocation']);
+/** What the app sends to this path from now on, whether it arrives or not. */
+function recordPosts(page: Page, path: string) {
   const posts: unknown[] = [];
   page.on('request', (request) => {
-    if (/(personal-data|submit-issue)$/.test(request.url())) posts.push(request.postDataJSON());
+    if (request.url().endsWith(path)) posts.push(request.postDataJSON());
   });
-  await openSignedIn(page, '/', { hasRun: true });
-  await page.getByRole('tab', { name: 'Me', exact: true }).click();
-  await beginEmail(page, 'Consult with coach', 'coach@example.com');
-  await press(page, 'Settings');
+  return posts;
+}
+
+/** Opens the settings of a new person, who has just given this name. */
+async function openNamed(page: Page, name: string) {
+  await openSignedIn(page, '/Client/Settings/User/ChangeName');
+  await page.getByLabel('First name').fill(name);
+  await press(page, 'Save');
+  await isAt(page, 'Settings');
+}
+
+test('the units can be changed', async ({ page }) => {
+  await openSignedIn(page, '/Client/Settings');
   await press(page, 'Units');
   const imperial = page.getByRole('radio', { name: 'Imperial' });
   await persist(
@@ -61,7 +69,12 @@ test('a person changes what they have told, asks for help, signs out, and delete
   );
   await expect(imperial).toBeChecked();
   await goBack(page, 'Settings');
+  await page.getByTestId('button_goToProfile').click();
+  await expect(page.getByTestId('button_weight')).toHaveText(/172 lb/);
+});
 
+test('the language of the app and its help centre can be changed', async ({ context, page }) => {
+  await openSignedIn(page, '/Client/Settings');
   await press(page, 'Language');
   await persist(
     page,
@@ -79,19 +92,12 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await page.getByRole('radio', { name: 'English' }).click();
   await isAt(page, 'Language');
   await goBack(page, 'Settings');
+});
 
-  await press(page, 'Notifications');
-  const notifications = page.getByRole('switch', { name: 'Notifications' });
-  await expect(notifications).toBeChecked();
-  // Only the browser can take back what it has allowed.
-  await notifications.click();
-  await expect(page.getByRole('alert').getByText('Change permissions in the site settings')).toBeVisible();
-  await page.getByTestId('button_closeToast').click();
-  await expect(notifications).toBeChecked();
-  await goBack(page, 'Settings');
-
+test('age, height and weight can be changed', async ({ page }) => {
+  const posts = recordPosts(page, '/api/client/personal-data');
+  await openSignedIn(page, '/Client/Settings', { answers: { unit_system: 'imperial' } });
   await page.getByTestId('button_goToProfile').click();
-  await isAt(page, 'Personal information');
   const turn = async (row: string, wheel: string, key: string) => {
     await page.getByTestId(`button_${row}`).click();
     await page.getByRole('slider', { name: wheel }).first().press(key);
@@ -117,8 +123,13 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await expect(page.getByTestId('button_height')).toHaveText(/6′6″/);
   await expect(page.getByTestId('button_age')).toHaveText(/33/);
   await expect(page.getByTestId('button_target_weight')).toHaveText(/150.9 lb/);
+});
 
-  await page.getByTestId('button_name').click();
+test('the name can be changed', async ({ page }) => {
+  const posts = recordPosts(page, '/api/client/personal-data');
+  await openSignedIn(page, '/Client/Settings/User/MyDetails');
+  const name = page.getByTestId('button_name');
+  await name.click();
   const [firstName, lastName] = [page.getByLabel('First name'), page.getByLabel('Last name')];
   await expect(firstName).toBeFocused();
   await firstName.fill(' ');
@@ -134,21 +145,28 @@ test('a person changes what they have told, asks for help, signs out, and delete
     () => expect(lastName).toHaveValue('García López '),
   );
   await isAt(page, 'Personal information');
-  const sent = posts.length;
-  await page.getByTestId('button_name').click();
+  await expect(name).toContainText('María García López');
+  await name.click();
   await expect(lastName).toHaveValue('García López');
   await press(page, 'Save');
   await isAt(page, 'Personal information');
-  expect(posts).toHaveLength(sent);
+  // Refused, lost, and then saved. The same name isn't sent again.
+  expect(posts).toHaveLength(3);
   await goBack(page, 'Settings');
+});
 
+test('support can be asked a question in the live chat', async ({ page }) => {
+  await openNamed(page, 'María');
   await page.route('**/live-chat/index.html', loseLine, { times: 1 });
   await press(page, 'Ask a question');
   await press(page, 'Try again');
   const chat = page.frameLocator('iframe');
-  await expect(chat.getByRole('heading', { name: 'Hello, María García López' })).toBeVisible();
+  await expect(chat.getByRole('heading', { name: 'Hello, María' })).toBeVisible();
+});
 
-  await page.goto('/Client/Settings/ContactSupport');
+test('a request can be sent to support', async ({ page }) => {
+  const posts = recordPosts(page, '/api/client/submit-issue');
+  await openSignedIn(page, '/Client/Settings/ContactSupport');
   await page.getByRole('button', { name: 'Select subject' }).click();
   await page.getByRole('radio', { name: 'App features' }).click();
   await page.getByRole('radio', { name: 'My meal plan' }).click();
@@ -158,7 +176,6 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await details.fill(wishes);
   // The field grows with its text, but still ends above the footer.
   await expect(details).toBeInViewport({ ratio: 1 });
-  const sentBefore = posts.length;
   // When the server takes its time, somebody presses again.
   await page.route(
     '**/api/client/submit-issue',
@@ -179,10 +196,18 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await isAt(page, 'Request sent');
   await rest(page);
   // Refused, lost, and then sent once.
-  expect(posts).toHaveLength(sentBefore + 3);
+  expect(posts).toHaveLength(3);
   await press(page, 'Done');
   await isAt(page, 'Settings');
+});
 
+test('people can write to the coach', async ({ page }) => {
+  await openSignedIn(page, '/Client/Home/MeTab');
+  await beginEmail(page, 'Consult with coach', 'coach@example.com');
+});
+
+test('whoever signs out leaves nothing behind for the next person', async ({ page }) => {
+  await openNamed(page, 'María');
   await page.getByTestId('button_goToProfile').click();
   await press(page, 'Log out');
   // While the question is open, the buttons beneath it can't be reached.
@@ -192,8 +217,13 @@ test('a person changes what they have told, asks for help, signs out, and delete
   await press(page, 'Yes');
   await expect(page.getByLabel("What's your email?")).toBeVisible();
 
+  const next = await openSignedIn(page, '/Client/Settings');
+  await expect(page.getByTestId('button_goToProfile')).toHaveAccessibleName(new RegExp(next));
+  await expect(page.getByText('María')).toHaveCount(0);
+});
+
+test('an account can be deleted', async ({ page }) => {
   await openSignedIn(page, '/Client/Settings/User/MyDetails');
-  await expect(page.getByText('García')).toHaveCount(0);
   await press(page, 'Delete account');
   const goOn = page.getByTestId('button_proceedWithDeletion');
   await expect(goOn).toBeDisabled();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addDays, setHours, startOfISOWeek } from 'date-fns';
+import { version } from '../package.json';
 import { signUp, usualAnswers } from '../server/testing/signUp';
 
 export const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4010}`;
@@ -27,11 +28,12 @@ export async function openSignedIn(
       data: { score: level, trigger: 'manual' },
     });
   }
-  // The app looks for a session when it starts. At its first start it creates its storage, so the session can only be
-  // put there after that.
-  await page.goto('/');
-  await page.waitForURL('**/Lead/Landing');
-  await page.evaluate(storeSession, JSON.stringify({ token: idToken, refreshToken }));
+  // On a page without the app, because the app looks for a session when it starts.
+  await page.goto('/maplibre-gl.css');
+  await page.evaluate(storeSession, [
+    JSON.stringify({ token: idToken, refreshToken }),
+    JSON.stringify({ state: { bundleVersion: version, isNewInstall: false } }),
+  ]);
   await page.goto(path);
   return email;
 }
@@ -51,18 +53,26 @@ async function markFirstRun({ request }: Page, email: string, code: string) {
   await request.put(`${backend}/database/firstRuns/${code}.json?auth=${idToken}`, { data: 'true' });
 }
 
-/** Runs in the page, not in the test. Puts the session where the app keeps it. */
-const storeSession = (session: string) =>
-  new Promise<void>((resolve, reject) => {
-    const opening = indexedDB.open('tarvo-secrets', 1);
-    opening.onerror = reject;
-    opening.onupgradeneeded = () => void opening.result.createObjectStore('secrets');
-    opening.onsuccess = () => {
-      const transaction = opening.result.transaction('secrets', 'readwrite');
-      transaction.objectStore('secrets').put(session, 'session');
-      transaction.oncomplete = () => {
-        opening.result.close();
-        resolve();
+/**
+ * Runs in the page, not in the test. Puts the session where the app keeps it, and a note that the app was started
+ * before: without one, the session would be that of an earlier installation.
+ */
+async function storeSession([session, note]: string[]) {
+  const put = (name: string, store: string, options: IDBObjectStoreParameters, row: unknown, key?: string) =>
+    new Promise<void>((resolve, reject) => {
+      const opening = indexedDB.open(name, 1);
+      opening.onerror = reject;
+      opening.onupgradeneeded = () => void opening.result.createObjectStore(store, options);
+      opening.onsuccess = () => {
+        const transaction = opening.result.transaction(store, 'readwrite');
+        transaction.objectStore(store).put(row, key);
+        transaction.oncomplete = () => {
+          opening.result.close();
+          resolve();
+        };
       };
-    };
-  });
+    });
+  await put('tarvo-secrets', 'secrets', {}, session, 'session');
+  const row = { entry: '@Strido:state/app', number: 0, text: note };
+  await put('tarvo', 'rows', { keyPath: ['entry', 'number'] }, row);
+}

@@ -1,9 +1,9 @@
-import { expect, test } from '@playwright/test';
+import { type APIRequestContext, expect, test } from '@playwright/test';
 import { description, version } from '../package.json';
 import { rest } from './press';
 import { openSignedIn } from './signIn';
 
-test('the app opens, and keeps a phone’s width in a wide window', async ({ page }) => {
+test('the app keeps a phone’s width in a wide window', async ({ page }) => {
   await page.setViewportSize({ width: 1400, height: 900 });
   await page.goto('/');
   await expect(page.getByRole('img', { name: 'Tarvo' })).toBeVisible();
@@ -11,22 +11,26 @@ test('the app opens, and keeps a phone’s width in a wide window', async ({ pag
   expect(frame).toMatchObject({ x: 485, width: 430 });
 });
 
-test('the built app contains its version, but nothing else of package.json', async ({ page, request }) => {
-  await page.goto('/');
-  const files = page.locator('script[src*="/index-"]');
-  const codes = await files.evaluateAll((scripts: HTMLScriptElement[]) => scripts.map(({ src }) => src));
-  const code = (await Promise.all(codes.map(async (file) => (await request.get(file)).text()))).join();
-  expect(code).toContain(version);
-  expect(code).not.toContain(description);
-  // A single letter beyond Latin-1, and the browser would need twice the memory for all of the code. The minifier
-  // escapes such letters, but it can't do so inside `String.raw`.
-  expect(code.match(/[\u0100-\uffff]/g)).toBeNull();
+async function readCode(request: APIRequestContext) {
+  const read = async (address: string) => (await request.get(address)).text();
+  const [address = ''] = /[^"]+\/index-[^"]+\.js/.exec(await read('/')) ?? [];
+  return read(address);
+}
+
+test('the built app contains its version, but nothing else of package.json', async ({ request }) => {
+  const code = await readCode(request);
+  // `toContain` would print all of the code.
+  expect(code.includes(version), 'has the version').toBe(true);
+  expect(code.includes(description), 'has the description').toBe(false);
 });
 
-test('the language of the first screen and all answers are stored, even after the browser has closed its database', async ({
-  context,
-  page,
-}) => {
+test('the code has no letter that would double its memory', async ({ request }) => {
+  // A single letter beyond Latin-1, and the browser would need twice the memory for all of the code. The minifier
+  // escapes such letters, but it can't do so inside `String.raw`.
+  expect((await readCode(request)).match(/[\u0100-\uffff]/g)).toBeNull();
+});
+
+test('nothing is lost if the browser deletes the stored data of the open app', async ({ context, page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Language: English' }).click();
   await page.getByRole('button', { name: 'Français' }).click();
@@ -43,6 +47,23 @@ test('the language of the first screen and all answers are stored, even after th
   const question = page.getByRole('heading', { name: 'au cours des 6 derniers mois' });
   await expect(question).toBeVisible();
   await page.goto('/');
+  await expect(question).toBeVisible();
+});
+
+test('nothing is forgotten if the browser refuses the first look at the stored data', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('input_emailField').fill(`${crypto.randomUUID()}@example.com`);
+  await page.getByTestId('button_continue').click();
+  const question = page.getByRole('heading', { name: 'Welcome to the Tarvo family!' });
+  await expect(question).toBeVisible();
+  await page.addInitScript(() => {
+    const { open } = IDBFactory.prototype;
+    IDBFactory.prototype.open = () => {
+      IDBFactory.prototype.open = open;
+      throw new DOMException('Not now', 'UnknownError');
+    };
+  });
+  await page.reload();
   await expect(question).toBeVisible();
 });
 
@@ -82,9 +103,7 @@ test('the app starts on a line on which its fonts never come', async ({ page }) 
   await expect(page.getByTestId('input_emailField')).toBeVisible();
 });
 
-test('a language is only chosen once its texts have loaded, and the next start shows no other', async ({
-  page,
-}) => {
+test('the app never shows another language than the chosen one', async ({ page }) => {
   await openSignedIn(page, '/Client/Settings/Language');
   const german = page.getByRole('radio', { name: 'Deutsch' });
   await expect(german).toBeVisible();
@@ -98,6 +117,7 @@ test('a language is only chosen once its texts have loaded, and the next start s
   await german.click();
   await expect(page.getByRole('heading', { name: 'Sprache' })).toBeVisible();
 
+  // At the next start, they come late.
   await page.route((await texts).url(), async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     await route.continue();
@@ -108,9 +128,7 @@ test('a language is only chosen once its texts have loaded, and the next start s
   await expect(headings).toHaveText('Sprache', { timeout: 1 });
 });
 
-test('if stored data break the app, it says so, and starts without them from the third time on', async ({
-  page,
-}) => {
+test('stored data that break the app are left out from the third start on', async ({ page }) => {
   await openSignedIn(page);
   await expect(page.getByRole('tab', { name: 'Run' })).toBeVisible();
   // On a page without the app, which would replace the row with its own data.

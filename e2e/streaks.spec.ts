@@ -6,10 +6,7 @@ import { backend, inSecondWeek, openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-test('a run of 10 km earns two medals and leads to a goal, and a medal’s picture is shared whole', async ({
-  context,
-  page,
-}) => {
+test('a run of 10 km earns two medals', async ({ page }) => {
   const email = await openRunner(page);
   await typeInRun(page, email, '10.2');
   await expect(page.getByText('Congrats on crushing your first milestone.')).toBeVisible();
@@ -22,6 +19,12 @@ test('a run of 10 km earns two medals and leads to a goal, and a medal’s pictu
   await press(page, 'Close');
   await rest(page);
   await press(page, 'Continue');
+  await expect(page.getByRole('heading', { name: '1-run streak!' })).toBeFocused();
+});
+
+test('after a run, a goal for the streak can be chosen', async ({ page }) => {
+  const email = await openRunner(page);
+  await typeInRun(page, email, '2');
   await goOnFrom(page, '1-run streak!');
   // Here, the same button accepts a goal.
   await expect(page.getByRole('heading', { name: 'Can you make it to 6 runs?' })).toBeFocused();
@@ -30,35 +33,13 @@ test('a run of 10 km earns two medals and leads to a goal, and a medal’s pictu
   await rest(page);
   await page.getByRole('button', { name: 'Commit to my goal' }).dblclick();
   await expect(page.getByText('11 more runs to 12-run streak')).toBeVisible();
+  // The second press has not answered the question that comes next: whether this was the workout of the day.
   await press(page, 'No');
-
-  await page.getByRole('tab', { name: 'Me' }).click();
-  const rules = context.waitForEvent('page');
-  await press(page, 'Learn more');
-  await expect((await rules).getByRole('heading')).toHaveText('Streaks game');
-  await page.bringToFront();
-  await page.getByTestId('button_GoToTrophies').click();
-  await expect(page.getByRole('heading', { name: 'Trophy case' })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^10K run/ })).toBeVisible();
-  await page.getByRole('button', { name: /^5K run/ }).click();
-  const download = page.waitForEvent('download');
-  await press(page, 'Share');
-  const picture = await readFile(await (await download).path(), 'base64');
-  const { size, corners, darkShare } = await inspect(page, picture);
-  expect(size).toEqual([1080, 1080]);
-  // The blue background reaches all corners. "5K" stands in the middle of the medal, in letters so heavy that they
-  // cover much of that part.
-  for (const [red = 0, , blue = 0] of corners) expect(blue - red).toBeGreaterThan(80);
-  expect(darkShare).toBeGreaterThan(0.4);
 });
 
-test('only a run that reaches the goal earns a trophy to share, and leads to the next goal', async ({
-  page,
-}) => {
+test('only a run that reaches the goal leads to a trophy and the next goal', async ({ page }) => {
   const email = await openRunner(page);
-  const { idToken } = await signIn(backend, email);
-  const headers = { authorization: `Bearer ${idToken}` };
-  await page.request.post(`${backend}/api/client/streaks`, { headers, data: { streak_goal: 2 } });
+  await send(page, email, 'client/streaks', { streak_goal: 2 });
   await typeInRun(page, email, '2');
   await goOnFrom(page, '1-run streak!');
   await expect(page.getByText('1 more run to 2-run streak')).toBeVisible();
@@ -82,6 +63,30 @@ test('only a run that reaches the goal earns a trophy to share, and leads to the
   await expect(page.getByText('6 more runs to 8-run streak')).toBeVisible();
 });
 
+test('the rules of the streaks game can be read', async ({ context, page }) => {
+  await openAfterRun(page);
+  const rules = context.waitForEvent('page');
+  await press(page, 'Learn more');
+  await expect((await rules).getByRole('heading')).toHaveText('Streaks game');
+});
+
+test('the picture of a medal is shared whole', async ({ page }) => {
+  await openAfterRun(page);
+  await page.getByTestId('button_GoToTrophies').click();
+  await expect(page.getByRole('heading', { name: 'Trophy case' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^10K run/ })).toBeVisible();
+  await page.getByRole('button', { name: /^5K run/ }).click();
+  const download = page.waitForEvent('download');
+  await press(page, 'Share');
+  const picture = await readFile(await (await download).path(), 'base64');
+  const { size, corners, darkShare } = await inspect(page, picture);
+  expect(size).toEqual([1080, 1080]);
+  // The blue background reaches all corners. "5K" stands in the middle of the medal, in letters so heavy that they
+  // cover much of that part.
+  for (const [red = 0, , blue = 0] of corners) expect(blue - red).toBeGreaterThan(80);
+  expect(darkShare).toBeGreaterThan(0.4);
+});
+
 /** Opens the app for somebody on a day with a workout in the plan: they are asked whether their run was that one. */
 async function openRunner(page: Page) {
   await page.clock.install({ time: inSecondWeek(0) });
@@ -90,9 +95,35 @@ async function openRunner(page: Page) {
   return email;
 }
 
-/** Saves a run that makes the streak longer. */
+/** Opens the Me tab for somebody who has a streak, and has just run 10 km. */
+async function openAfterRun(page: Page) {
+  const email = await openSignedIn(page, '/', { hasRun: true });
+  await letStreakGrow(page, email);
+  await send(page, email, 'v2/workouts', {
+    type: 'free-run',
+    status: 'free_run',
+    source: 'Tarvo 1.11.12',
+    source_device: 'app',
+    mode: 'outdoor',
+    completion_date: new Date().toISOString(),
+    runs: [{ distance: 10_200, total_time: 4800, pace: 2.1 }],
+  });
+  await page.getByRole('tab', { name: 'Me' }).click();
+}
+
+/** Sends this to the server without the app. */
+async function send(page: Page, email: string, path: string, data: unknown) {
+  const { idToken } = await signIn(backend, email);
+  const headers = { authorization: `Bearer ${idToken}` };
+  await expect(await page.request.post(`${backend}/api/${path}`, { headers, data })).toBeOK();
+}
+
+/** The next run makes the streak longer, whatever it was. */
+const letStreakGrow = (page: Page, email: string) =>
+  page.request.post(`${backend}/dev/streaks`, { data: { email, action: 'increased' } });
+
 async function typeInRun(page: Page, email: string, distance: string) {
-  await page.request.post(`${backend}/dev/streaks`, { data: { email, action: 'increased' } });
+  await letStreakGrow(page, email);
   await page.goto('/Client/Me/WorkoutHistory');
   await page.getByTestId('button_headerRight').click();
   await page.getByRole('textbox', { name: 'Minutes' }).fill('80');

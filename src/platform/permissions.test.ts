@@ -2,8 +2,17 @@ import { expect, it, vi } from 'vitest';
 
 const system = vi.hoisted(() => ({ response: {} }));
 
+vi.mock('react-native', () => {
+  const kept: Record<string, unknown> = {};
+  const Settings = { get: (key: string) => kept[key], set: (values: object) => Object.assign(kept, values) };
+  return { Linking: {}, Platform: { OS: 'ios' }, Settings };
+});
 vi.mock('expo', () => ({ PermissionStatus: { GRANTED: 'granted' } }));
-vi.mock('expo-location', () => ({ getForegroundPermissionsAsync: async () => system.response }));
+vi.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => system.response,
+  getBackgroundPermissionsAsync: async () => system.response,
+  requestBackgroundPermissionsAsync: async () => system.response,
+}));
 for (const library of ['expo-calendar', 'expo-camera', 'expo-notifications', 'expo-sensors']) {
   vi.doMock(library, () => ({ Camera: {}, Pedometer: {} }));
 }
@@ -20,4 +29,13 @@ it.each([
   const { permissions } = await import('./permissions.js');
   expect(await permissions.check('location')).toBe(expected);
   expect(await permissions.isLocationRough()).toBe(what === 'its rough area');
+});
+
+it('an iPhone asks once for the location in the background, and then leaves it to its settings', async () => {
+  // It says so after each start, even if it has asked.
+  system.response = { status: 'undetermined', canAskAgain: true };
+  const { permissions } = await import('./permissions.js');
+  expect(await permissions.check('location_always')).toBe('denied');
+  await permissions.request('location_always');
+  expect(await permissions.check('location_always')).toBe('blocked');
 });

@@ -33,8 +33,12 @@ it('begins anew when nothing is half written, and goes on writing if the phone r
   const stored = new Promise((resolve) => {
     reload.mockImplementation(async () => resolve(countPoints()));
   });
+  const { phoneRunService } = await import('../../test/phone/runService');
+  phoneRunService.isOn = true;
   restartApp();
   expect(await stored).toBe(50);
+  // The new code could not stop it.
+  expect(phoneRunService.isOn).toBe(false);
 
   const later = storage.write(points(60));
   await vi.advanceTimersByTimeAsync(4900);

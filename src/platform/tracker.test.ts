@@ -1,3 +1,4 @@
+import type { LocationTaskOptions } from 'expo-location';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Fix } from './tracker.types';
 
@@ -23,8 +24,10 @@ vi.mock('expo-location', () => ({
   hasStartedLocationUpdatesAsync: async () => system.isTaskOn,
   hasServicesEnabledAsync: async () => system.isLocationOn,
   enableNetworkProviderAsync: () => system.ask(),
-  async startLocationUpdatesAsync() {
+  /** Android only lets an app go on behind a locked screen while it shows a notice. */
+  async startLocationUpdatesAsync(_task: string, { foregroundService }: LocationTaskOptions) {
     if (system.refuses) throw new Error('Not while the app is in the background');
+    if (!foregroundService) throw new Error('Not without a notice');
     system.isTaskOn = true;
   },
   async stopLocationUpdatesAsync() {

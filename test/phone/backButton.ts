@@ -1,17 +1,17 @@
-import type { BackButton } from '../../src/platform/backButton.types';
+import { BackHandler } from 'react-native';
 
-const handlers = new Set<() => boolean>();
-const overScreens = new Set<() => boolean>();
+// The real module, because it decides who is asked. Without the ".js", this would be the one for browsers.
+export { backButton } from '../../src/platform/backButton.js';
 
-/** Returns whether a handler dealt with the press; otherwise the phone would go back. */
-export const pressBackButton = () => [...handlers, ...overScreens].reverse().some((handler) => handler());
+type Listener = Parameters<typeof BackHandler.addEventListener>[1];
 
-export const backButton: BackButton = {
-  onPress(handler, isOverScreens = false) {
-    const group = isOverScreens ? overScreens : handlers;
-    const ownHandler = () => handler();
-    group.add(ownHandler);
-    return () => void group.delete(ownHandler);
-  },
-  limitForward: () => {},
+const listeners: Listener[] = [];
+
+BackHandler.addEventListener = (_event, listener) => {
+  listeners.push(listener);
+  return { remove: () => void listeners.splice(listeners.indexOf(listener), 1) };
 };
+
+/** Android asks the newest listener first. Returns whether one dealt with the press; otherwise the phone would go back. */
+export const pressBackButton = () =>
+  [...listeners].reverse().some((listener) => listener({ type: 'hardwareBackPress', timeStamp: 0 }));

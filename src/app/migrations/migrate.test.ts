@@ -158,6 +158,12 @@ describe('a run that was interrupted before version 1.10.10', () => {
     expect(store.getState().workouts.currentWorkout?.activityType).toBe('assessmentRun');
   });
 
+  it('still counts as the first run, which had no id', () => {
+    const { id, ...firstRun } = { ...oldWorkout, isFirstRun: true };
+    const { workouts } = startOn({ currentWorkout: firstRun }).getState();
+    expect(workouts.currentWorkout?.activityType).toBe('firstRun');
+  });
+
   it.each([
     [{ isFirstRun: true, isFreeRun: true }, 'firstRun'],
     [{ isFreeRun: true }, 'freeRun'],

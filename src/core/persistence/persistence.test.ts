@@ -215,8 +215,9 @@ describe('the stored state', () => {
     first.store.dispatch(run.actions.point(1));
     first.store.dispatch(user.actions.rename('Ada'));
     await first.settled();
+    // The rows of the run, and the app's own notes about its starts.
     phoneStorage.rows = phoneStorage.rows.map((row) =>
-      row.entry.endsWith('run') ? { ...row, text: damage(row.text) } : row,
+      /(run|state)$/.test(row.entry) ? { ...row, text: damage(row.text) } : row,
     );
     const damaged = entryOf('run')[0]?.text;
 

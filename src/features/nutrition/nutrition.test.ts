@@ -395,9 +395,9 @@ describe('the plan', () => {
     const prepare = () => getMeals.mockResolvedValueOnce({ status: 200, data: { status: 'requested' } });
     prepare();
     await refresh(app, true);
+    app.dispatch(actions.user.setWantsMeals(false));
     for (const status of ['"requested"', 'null']) {
       expect(app.select(getPlanState)).toBe('preparing');
-      app.dispatch(actions.user.setWantsMeals(false));
       getMeals.mockResolvedValueOnce({ status: 200, data: JSON.parse(`{ "status": ${status} }`) });
       await refresh(app);
     }

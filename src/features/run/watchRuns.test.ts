@@ -310,7 +310,8 @@ it('drops messages that are no runs, and keeps the runs that came with them', as
     null,
     { breadcrumb_event: 'The battery is low' },
     { complete_free_run: { uuid: 'a' } },
-    { complete_free_run: watchRun({ endDate: '2026-03-05T07:10:00.000Z' }) },
+    // Not everybody says how hard a run was.
+    { complete_free_run: watchRun({ endDate: '2026-03-05T07:10:00.000Z', difficulty: undefined }) },
   ]);
   await vi.waitFor(() => expect(first.getQueue()).toHaveLength(2));
   await first.whenStored();

@@ -208,7 +208,7 @@ describe('a restart', () => {
 });
 
 describe('from question to question', () => {
-  it('goes on at once, and leaves out the questions about food if no meal plan is wanted', async () => {
+  it('goes on at once, and leaves out the questions about food only if no meal plan is wanted', async () => {
     const log = vi.spyOn(Analytics, 'maybeLogCustomEvent');
     start();
     await open();
@@ -229,6 +229,11 @@ describe('from question to question', () => {
     expect(question()).toBe('would_like_meal_plan');
     answer('would_like_meal_plan', 'meal_plan_yes');
     expect(question()).toBe('allergies');
+    store.dispatch(actions.quiz.setCurrentStep(15));
+    answer('diet', 'none');
+    expect(question()).toBe('age');
+    store.dispatch(actions.quiz.goToPrevious());
+    expect(question()).toBe('diet');
   });
 
   it('goes back from the first question to the screen before, and keeps the answers', async () => {

@@ -27,3 +27,9 @@ it('puts the first run into the phone’s calendar, and then shows the day that 
     { title: 'Go for your first run with Tarvo', startDate: '2024-05-02T17:00:00.000Z' },
   ]);
 });
+
+it('has no button where there is no calendar, as in a browser', async () => {
+  const store = startStore(function* () {}, { permissions: { statuses: { calendar: 'unavailable' } } });
+  const { page } = await drawScreen(store, <FirstRunSchedule />);
+  expect(page.innerHTML).toBe('');
+});

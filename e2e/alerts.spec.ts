@@ -12,92 +12,82 @@ test('what failed can be tried again at once, without closing the alert that say
   await page.waitForTimeout(1000);
   expect(await isUncovered(page.getByRole('button', { name: 'Contact support' }))).toBe(true);
   expect(await isUncovered(goOn)).toBe(true);
-  await beginEmail(page, 'Contact support', 'support@example.com');
   await page.unroute('**/api/auth/init');
   await goOn.click();
   await expect(page.getByRole('heading', { name: 'Welcome to the Tarvo family!' })).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
-test('on the smallest phone, an alert doesn’t cover the button that starts a run', async ({
-  context,
-  page,
-}) => {
-  await context.grantPermissions(['geolocation', 'notifications']);
-  await page.setViewportSize({ width: 320, height: 568 });
-  await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
-  const start = page.getByTestId('button_startFreeRun');
-  await expect(start).toBeVisible();
-  await page.route('**/api/client/achievements', (route) => route.fulfill({ status: 500, json: {} }));
-  await page.getByRole('tab', { name: 'Me', exact: true }).click();
-  await expect(page.getByRole('alert')).toBeVisible();
-  await page.getByRole('tab', { name: 'Run', exact: true }).click();
-  await expect.poll(() => isUncovered(start)).toBe(true);
+test('whoever can’t sign in can write to support', async ({ page }) => {
+  await page.goto('/');
+  await beginEmail(page, 'Contact support', 'support@example.com');
 });
 
-test('on the smallest phone, a shopping list that was refused can be asked for again', async ({
-  context,
-  page,
-}) => {
-  await context.grantPermissions(['geolocation', 'notifications']);
-  await page.setViewportSize({ width: 320, height: 568 });
-  await openSignedIn(page, '/Client/Home/EatTab', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
-  await page.getByRole('tab', { name: 'Shopping list' }).click();
-  await page.route('**/api/shopping-list*', (route) => route.fulfill({ status: 500, json: {} }));
-  await press(page, 'Create shopping list');
-  await expect(page.getByRole('alert')).toBeVisible();
-  await expect.poll(() => isUncovered(page.getByRole('button', { name: 'Create shopping list' }))).toBe(true);
-});
+test.describe('on the smallest phone, an alert doesn’t cover', () => {
+  test.use({ permissions: ['geolocation', 'notifications'], viewport: { width: 320, height: 568 } });
 
-test('a run that could not be saved can be saved again or deleted: the alert covers neither button', async ({
-  context,
-  page,
-}) => {
-  await context.grantPermissions(['geolocation', 'notifications']);
-  await page.setViewportSize({ width: 320, height: 568 });
-  await page.clock.install();
-  await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
-  await page.getByTestId('button_startFreeRun').click();
-  await expect(page.getByTestId('metric_time')).not.toHaveText('00:00:00Time');
-  await page.clock.fastForward('15:00');
-  await page.getByTestId('button_pauseRun').click();
-  await page.getByTestId('button_stopRun').click();
-  await press(page, 'Continue');
-  const discard = page.getByRole('button', { name: 'Delete activity' });
-  await discard.scrollIntoViewIfNeeded();
-  await page.route('**/api/v2/workouts', (route) => route.fulfill({ status: 400, json: {} }));
-  await press(page, 'Save activity');
-  await expect(page.getByRole('alert')).toBeVisible();
-  await page.waitForTimeout(1000);
-  expect(await isUncovered(discard)).toBe(true);
-  expect(await isUncovered(page.getByRole('button', { name: 'Save activity' }))).toBe(true);
-});
+  test('the button that starts a run', async ({ page }) => {
+    await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
+    const start = page.getByTestId('button_startFreeRun');
+    await expect(start).toBeVisible();
+    await page.route('**/api/client/achievements', (route) => route.fulfill({ status: 500, json: {} }));
+    await page.getByRole('tab', { name: 'Me', exact: true }).click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.getByRole('tab', { name: 'Run', exact: true }).click();
+    await expect.poll(() => isUncovered(start)).toBe(true);
+  });
 
-test('on the smallest phone, an alert doesn’t cover the questions of a workout', async ({
-  context,
-  page,
-}) => {
-  await context.grantPermissions(['geolocation', 'notifications']);
-  await page.setViewportSize({ width: 320, height: 568 });
-  await openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true });
-  await page.getByRole('button', { name: 'Next week' }).click();
-  await page.route('**/api/plan/reschedule', (route) => route.fulfill({ status: 500, json: {} }));
-  await press(page, 'Reschedule workouts');
-  await press(page, 'Reschedule week');
-  await expect(page.getByRole('alert')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
-  await page.getByTestId('button_startWorkout').click();
-  const gotIt = page.getByTestId('button_gotIt');
-  await page.waitForTimeout(1500);
-  expect(await isUncovered(gotIt)).toBe(true);
-  await gotIt.click();
-  await expect(page.getByTestId('totalTime')).not.toHaveText('00:00:00');
-  await page.getByTestId('button_goBack').click();
-  await page.waitForTimeout(1500);
-  for (const name of ['End workout', 'Resume']) {
-    expect(await isUncovered(page.getByRole('dialog').getByRole('button', { name }))).toBe(true);
-  }
+  test('the button that creates a shopping list', async ({ page }) => {
+    await openSignedIn(page, '/Client/Home/EatTab', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
+    await page.getByRole('tab', { name: 'Shopping list' }).click();
+    await page.route('**/api/shopping-list*', (route) => route.fulfill({ status: 500, json: {} }));
+    await press(page, 'Create shopping list');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await expect
+      .poll(() => isUncovered(page.getByRole('button', { name: 'Create shopping list' })))
+      .toBe(true);
+  });
+
+  test('the buttons that save or delete a run', async ({ page }) => {
+    await page.clock.install();
+    await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
+    await page.getByTestId('button_startFreeRun').click();
+    await expect(page.getByTestId('metric_time')).not.toHaveText('00:00:00Time');
+    await page.clock.fastForward('15:00');
+    await page.getByTestId('button_pauseRun').click();
+    await page.getByTestId('button_stopRun').click();
+    await press(page, 'Continue');
+    const discard = page.getByRole('button', { name: 'Delete activity' });
+    await discard.scrollIntoViewIfNeeded();
+    await page.route('**/api/v2/workouts', (route) => route.fulfill({ status: 400, json: {} }));
+    await press(page, 'Save activity');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.waitForTimeout(1000);
+    expect(await isUncovered(discard)).toBe(true);
+    expect(await isUncovered(page.getByRole('button', { name: 'Save activity' }))).toBe(true);
+  });
+
+  test('the questions of a workout', async ({ page }) => {
+    await openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true });
+    await page.getByRole('button', { name: 'Next week' }).click();
+    await page.route('**/api/plan/reschedule', (route) => route.fulfill({ status: 500, json: {} }));
+    await press(page, 'Reschedule workouts');
+    await press(page, 'Reschedule week');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
+    await page.getByTestId('button_startWorkout').click();
+    const gotIt = page.getByTestId('button_gotIt');
+    await page.waitForTimeout(1500);
+    expect(await isUncovered(gotIt)).toBe(true);
+    await gotIt.click();
+    await expect(page.getByTestId('totalTime')).not.toHaveText('00:00:00');
+    await page.getByTestId('button_goBack').click();
+    await page.waitForTimeout(1500);
+    for (const name of ['End workout', 'Resume']) {
+      expect(await isUncovered(page.getByRole('dialog').getByRole('button', { name }))).toBe(true);
+    }
+  });
 });
 
 /**

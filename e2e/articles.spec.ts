@@ -3,10 +3,14 @@ import { openSignedIn } from './signIn';
 
 test.use({ permissions: ['notifications', 'geolocation'] });
 
-test('a topic on the Learn tab can be opened', async ({ page }) => {
-  await openSignedIn(page, '/Client/Home/LearnTab');
+test('without internet, the topics can still be opened', async ({ page, context }) => {
+  await openSignedIn(page, '/Client/Learn/ArticleCategory?categoryId=1');
+  await expect(page.getByRole('button', { name: 'Finding shoes that fit' })).toBeVisible();
+  await context.setOffline(true);
+  await page.getByTestId('button_headerGoBack').last().click();
+  await page.getByRole('tab', { name: 'Learn' }).click();
   await page.getByRole('button', { name: 'Health & Safety' }).click();
-  await expect(page.getByRole('heading', { name: 'Health & Safety' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'When to stop at once' }).last()).toBeVisible();
 });
 
 test('without internet, only articles that somebody has read before can be opened', async ({

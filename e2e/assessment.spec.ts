@@ -4,7 +4,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { bundle } from '../scripts/buildStepCounter.cjs';
 import { type StepCounterReport, writeReport } from '../src/platform/stepCounter/messages';
 import { recordRunner } from './recordRunner';
-import { openSignedIn } from './signIn';
+import { openSignedIn, switchOn } from './signIn';
 
 /** What Chromium plays as its camera. */
 const film = join(process.env.BUILDS ?? '.local', `runner-${process.pid}.mjpeg`);
@@ -167,9 +167,7 @@ async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);
   // Only this page offers the assessment. All others have the ordinary first run.
   await page.route('**/sub/**', (route) => route.abort());
-  await page.route('**/api/features/**', (route) =>
-    route.fulfill({ json: { status: 200, features: { ml_assessment: { defaultValue: true } } } }),
-  );
+  await switchOn(page, 'ml_assessment');
   // Lets the phone lean against the wall as it should.
   const phone = await page.context().newCDPSession(page);
   await phone.send('DeviceOrientation.setDeviceOrientationOverride', { alpha: 0, beta: 66, gamma: 0 });

@@ -1,5 +1,5 @@
 import { expect, type Page, test, type WebSocketRoute } from '@playwright/test';
-import { openSignedIn } from './signIn';
+import { openSignedIn, switchOn } from './signIn';
 
 /**
  * Without these permissions, questions about them would cover the tabs. On a page as high as this, the list draws all
@@ -55,10 +55,7 @@ test('a badge tells of an answer of the coach while another tab is in front', as
 
 /** Signs somebody in whose coach answers in a chat. Returns a function that writes to the coach. */
 async function openChat(page: Page) {
-  const coachIsOn = { fr_coach: { defaultValue: true } };
-  await page.route('**/api/features/*', (route) =>
-    route.fulfill({ json: { status: 200, features: coachIsOn } }),
-  );
+  await switchOn(page, 'fr_coach');
   await openSignedIn(page);
   await page.getByRole('tab', { name: 'Coach' }).click();
   const field = page.getByTestId('input_message');

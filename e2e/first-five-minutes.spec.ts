@@ -23,7 +23,7 @@ async function openQuestions(page: Page, keys: string[], email = newAddress()) {
   });
   await page.goto('/');
   await enterEmail(page, email);
-  await press(page, 'Running for men');
+  await press(page, 'Running for women');
 }
 
 /** Answers no more than a summary needs. */
@@ -40,7 +40,7 @@ async function answerBriefly(page: Page, email?: string) {
   }
 }
 
-const ask = (page: Page, question: string) =>
+const expectQuestion = (page: Page, question: string) =>
   expect(page.getByRole('heading', { name: question })).toBeVisible();
 
 const option = (page: Page, name: string) => page.getByRole('checkbox', { name });
@@ -98,12 +98,12 @@ test('a new person comes from their address to the home screen', async ({ contex
   await test.step('enters their address', async () => {
     await page.goto('/');
     await enterEmail(page, email);
-    await ask(page, 'Welcome to the Tarvo family!');
+    await expectQuestion(page, 'Welcome to the Tarvo family!');
   });
 
   await test.step('tells how they want to run, without internet', async () => {
     await press(page, 'Running for men');
-    await ask(page, 'Have you done any running in the last 6 months?');
+    await expectQuestion(page, 'Have you done any running in the last 6 months?');
     // The new question has the focus, so a screen reader reads it out.
     await expect(page.getByRole('heading')).toBeFocused();
     await context.setOffline(true);
@@ -115,7 +115,7 @@ test('a new person comes from their address to the home screen', async ({ contex
     await press(page, 'Next');
     await choose(page, 'Monday', 'Thursday');
     await press(page, 'Next');
-    await ask(page, problems);
+    await expectQuestion(page, problems);
     await context.setOffline(false);
   });
 
@@ -152,21 +152,15 @@ test('a new person comes from their address to the home screen', async ({ contex
     await press(page, 'Start now');
   });
 
-  await test.step('looks for the code in their mail, while the phone closes the app', async () => {
+  await test.step('types in the code from their mail', async () => {
     await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
-    await expect.poll(() => isStored(page, `\\"codeOrder\\":{\\"email\\":\\"${email}`)).toBe(true);
-    page = await restart(page);
-    await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
-  });
-
-  await test.step('types in the code', async () => {
     await page.getByLabel('Code').fill(await readCode(email));
     await expectHome(page);
   });
 });
 
-test('the questions take no answer that can’t be right', async ({ page }) => {
-  await openQuestions(page, ['preferred_time', 'weekday', 'problems', 'age', 'weight', 'desired_weight']);
+test('the questions take no choice that can’t be right', async ({ page }) => {
+  await openQuestions(page, ['preferred_time', 'weekday', 'problems']);
   await choose(page, 'Morning', 'Afternoon', 'Evening');
   await expect(option(page, 'Midday')).toBeDisabled();
   await press(page, 'Next');
@@ -177,8 +171,10 @@ test('the questions take no answer that can’t be right', async ({ page }) => {
   await expect(option(page, 'None')).toBeChecked();
   await choose(page, 'Back pain');
   await expect(option(page, 'None')).not.toBeChecked();
-  await press(page, 'Next');
+});
 
+test('the questions take no figure that can’t be right', async ({ page }) => {
+  await openQuestions(page, ['age', 'weight', 'desired_weight']);
   await page.getByLabel('How old are you?').fill('13');
   await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
   await expect(page.getByText('14–120')).toBeVisible();
@@ -201,16 +197,16 @@ test('people who go back find their answers still chosen', async ({ page }) => {
     [problems, 'Heart problems'],
   ] as const;
   for (const [question, ...options] of answers) {
-    await ask(page, question);
+    await expectQuestion(page, question);
     await choose(page, ...options);
     await press(page, 'Next');
   }
   for (const [question] of answers.toReversed()) {
     await press(page, 'Back');
-    await ask(page, question);
+    await expectQuestion(page, question);
   }
   for (const [question, ...options] of answers) {
-    await ask(page, question);
+    await expectQuestion(page, question);
     await expectChosen(page, ...options);
     await press(page, 'Next');
   }
@@ -237,12 +233,12 @@ test('whoever closes the app during the questions loses no answer', async ({ pag
   await choose(page, 'Monday', 'Thursday');
   await expectChosen(page, 'Monday', 'Thursday');
   page = await restart(page);
-  await ask(page, days);
+  await expectQuestion(page, days);
   // Somebody who has mistyped their address can go back to it at once, and loses no answer either.
   await press(page, 'Back');
   await expect(page.getByLabel("What's your email?")).toHaveValue(email);
   await press(page, 'Continue');
-  await ask(page, days);
+  await expectQuestion(page, days);
   await expectChosen(page, 'Monday', 'Thursday');
 });
 
@@ -267,7 +263,7 @@ test('a summary that the server refuses costs no answer', async ({ page }) => {
   const target = page.getByRole('textbox', { name: 'What’s your target weight? (lb)' });
   await expect(target).toHaveValue('176');
   await press(page, 'Finish');
-  await ask(page, 'Summary');
+  await expect(page.getByRole('heading', { name: 'Summary' })).toBeVisible();
 });
 
 test('whoever has mistyped their address can correct it when no code comes', async ({ page }) => {
@@ -288,7 +284,11 @@ test('whoever has mistyped their address can correct it when no code comes', asy
   await page.getByLabel('Code').click();
   await page.waitForTimeout(500);
   await expect(page.getByLabel('Code')).toBeFocused();
-  await page.keyboard.type(await readCode(email));
+  // The phone may close the app while they look for the code in their mail.
+  await expect.poll(() => isStored(page, `\\"codeOrder\\":{\\"email\\":\\"${email}`)).toBe(true);
+  page = await restart(page);
+  await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
+  await page.getByLabel('Code').fill(await readCode(email));
   await expectHome(page);
 });
 
@@ -334,7 +334,7 @@ test('people stay signed in until the server ends their session', async ({ page 
   await page.reload();
   await expect(page.getByLabel("What's your email?")).toBeVisible();
   // Nothing of them is left.
-  await expect.poll(() => isStored(page, email)).toBe(false);
+  await expect.poll(() => isStored(page, email), 'their address is still stored').toBe(false);
 });
 
 /**

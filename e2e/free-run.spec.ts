@@ -174,6 +174,7 @@ test('the screen of a free run can be locked', async ({ context, page }) => {
   const unlock = page.getByRole('button', { name: 'Tap & hold to unlock run screen' });
   await unlock.click();
   await expect(page.getByRole('alert')).toHaveText('Tap & hold to unlock run screen');
+  await expect(page.getByTestId('button_viewSplits')).toBeDisabled();
   await unlock.click({ delay: 700 });
   await page.getByTestId('button_viewSplits').click();
 });
@@ -193,8 +194,10 @@ test('a free run that ends without internet reaches the server later', async ({ 
   await runAlong(context, page, track);
   await context.setOffline(true);
   await page.getByTestId('button_pauseRun').click();
+  const { distance } = await readFigures(page);
   await page.getByTestId('button_stopRun').click();
   await page.getByTestId('button_continue').click();
+  await expect(page.getByText(`${distance} km`, { exact: true }).filter({ visible: true })).toBeVisible();
   await page.getByTestId('button_saveRun').click();
   await expect(page.getByRole('alert')).toContainText('Your activity is kept on this phone');
   await expect(page).not.toHaveURL(/RunSummary/);
@@ -274,6 +277,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
       let start = Date.now();
       await (life === 1 ? page.getByTestId('button_startFreeRun') : resume).click();
       if (life % 4 === 0) {
+        // Still in the count-in.
         await soon(page, 2500);
         await kill();
         sinceConfirmed += Date.now() - start;

@@ -1,16 +1,17 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
-import { signIn } from '../server/testing/signUp';
 import { recordTrack } from '../test/recordedTrack';
 import { lookElsewhere } from './lookElsewhere';
 import { press, rest } from './press';
-import { backend, openSignedIn } from './signIn';
+import { backend, openSignedIn, sendFromElsewhere } from './signIn';
 
 /** In America, the midnight of Greenwich still belongs to the day before. */
 const timezoneId = 'America/Los_Angeles';
 test.use({ timezoneId, permissions: ['geolocation', 'notifications'] });
 
-test('a field of zeros takes the digits of a treadmill, however often it was pressed', async ({ page }) => {
+test('what is typed replaces the zeros of a new run, however often the field was pressed', async ({
+  page,
+}) => {
   await openSignedIn(page, '/Client/Me/WorkoutHistory', { hasRun: true });
   await press(page, 'Add data');
   const minutes = page.getByLabel('Minutes');
@@ -26,7 +27,7 @@ test('a field of zeros takes the digits of a treadmill, however often it was pre
   await expect(distance).toHaveValue('0.85');
 });
 
-test('nothing is claimed about somebody whose profile can’t be fetched', async ({ page }) => {
+test('while a profile can’t be fetched, the app guesses neither weight nor plans', async ({ page }) => {
   const profile = `${backend}/api/v2/me`;
   await page.route(profile, (route) => route.fulfill({ status: 400, json: { success: false } }));
   const answers = { would_like_meal_plan: 'meal_plan_yes' } as const;
@@ -273,13 +274,8 @@ async function leaveStreak(page: Page) {
 /** Opens the history of somebody who has run for four minutes, and that run. */
 async function openPastRun(page: Page, mode: 'outdoor' | 'treadmill') {
   const email = await openSignedIn(page, '/', { hasRun: true, answers: { unit_system: 'imperial' } });
-  const { idToken } = await signIn(backend, email);
-  const send = async (path: string, data: unknown) => {
-    const headers = { authorization: `Bearer ${idToken}` };
-    return (await page.request.post(`${backend}/api/v2/${path}`, { headers, data })).json();
-  };
   const figures = { total_time: 240, distance: 643.7, pace: 2.682, calories: 210, elevation_gain: 9.1 };
-  const { runs } = await send('workouts', {
+  const reply = await sendFromElsewhere(page, email, 'v2/workouts', {
     type: 'free-run',
     status: 'free_run',
     source: 'Tarvo 1.11.12',
@@ -290,7 +286,9 @@ async function openPastRun(page: Page, mode: 'outdoor' | 'treadmill') {
     calories: 210,
     runs: [figures],
   });
-  if (mode === 'outdoor') await send(`runs/${runs[0].id}/points`, recordTrack(new Date()));
+  const { runs } = await reply.json();
+  if (mode === 'outdoor')
+    await sendFromElsewhere(page, email, `v2/runs/${runs[0].id}/points`, recordTrack(new Date()));
   await page.goto('/Client/Me/WorkoutHistory');
   await page.getByTestId('button_goToWorkoutCard').click();
 }

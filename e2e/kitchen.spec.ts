@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { type BrowserContext, expect, type Page, type Route, test } from '@playwright/test';
 import { set, startOfISOWeek } from 'date-fns';
-import { signIn } from '../server/testing/signUp';
 import { press } from './press';
-import { backend, openSignedIn } from './signIn';
+import { backend, openSignedIn, sendFromElsewhere } from './signIn';
 
 const eatTab = '/Client/Home/EatTab';
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
@@ -13,7 +12,7 @@ const lateOnMonday = set(startOfISOWeek(new Date()), { hours: 23, minutes: 50 })
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-test('somebody with an allergy gets a meal plan', async ({ page }) => {
+test('a meal plan has no dish that somebody is allergic to', async ({ page }) => {
   const nuts = page.getByRole('checkbox', { name: 'Nuts' });
   await test.step('answers the questions about food', async () => {
     await openSignedIn(page, eatTab);
@@ -89,11 +88,17 @@ test('a meal can be logged or skipped', async ({ page }) => {
   await openTab(page, 'Me');
   await expect(page.getByRole('button', { name: /, Morning snack • .*, Skipped$/ })).toBeVisible();
   await page.getByRole('button', { name: /, Breakfast • .*, Logged$/ }).click();
-  await expect(page.getByRole('heading', { name: 'Step by step' }).locator('+ *')).toHaveText(/^1\.\w/);
+  await expect(page.getByRole('heading', { name: 'Step by step' })).toBeVisible();
   await press(page, 'Back');
   await press(page, 'Show more');
   await choose(page, 'Unlog');
   await expect(page.getByRole('button', { name: /^Breakfast, .* kcal$/ })).toBeVisible();
+});
+
+test('a recipe says how the dish is made', async ({ page }) => {
+  await openWithPlan(page);
+  await page.getByRole('button', { name: /^Breakfast, / }).click();
+  await expect(page.getByRole('heading', { name: 'Step by step' }).locator('+ *')).toHaveText(/^1\.\w/);
 });
 
 test('after midnight, the meal plan shows the new day', async ({ page }) => {
@@ -155,7 +160,7 @@ test('a tablet in the kitchen shows what was bought on a phone', async ({ page }
   await expect(bought).not.toBeChecked();
   const { searchParams } = new URL((await request).url());
   const id = (await bought.getAttribute('data-testid'))?.replace('button_ingredient_', '');
-  await sendFromPhone(page, email, `shopping-list/ingredient/${id}`, {
+  await sendFromElsewhere(page, email, `shopping-list/ingredient/${id}`, {
     is_bought: true,
     bought_from: searchParams.get('bought_from'),
     bought_to: searchParams.get('bought_to'),
@@ -165,7 +170,7 @@ test('a tablet in the kitchen shows what was bought on a phone', async ({ page }
   await expect(bought).toBeChecked();
 });
 
-test('a tablet in the kitchen shows a new plan after an allergy was named on a phone', async ({ page }) => {
+test('after an allergy was named on a phone, a tablet has no nuts on its shopping list', async ({ page }) => {
   await page.clock.install({ time: lateOnMonday });
   const email = await openWithPlan(page);
   await createShoppingList(page);
@@ -174,7 +179,7 @@ test('a tablet in the kitchen shows a new plan after an allergy was named on a p
   // After midnight, yesterday’s list is still good.
   await page.clock.fastForward('11:00');
 
-  await sendFromPhone(page, email, 'meals/questions', { allergies: ['nuts'] });
+  await sendFromElsewhere(page, email, 'meals/questions', { allergies: ['nuts'] });
   // The local backend takes five seconds to make a meal plan.
   await page.waitForTimeout(5000);
   await page.clock.fastForward('15:00');
@@ -221,12 +226,6 @@ const choose = (page: Page, choice: string) =>
 async function createShoppingList(page: Page) {
   await openTab(page, 'Shopping list');
   await press(page, 'Create shopping list');
-}
-
-/** Sends what the same person does on another device. */
-async function sendFromPhone({ request }: Page, email: string, path: string, data: object) {
-  const { idToken } = await signIn(backend, email);
-  await request.post(`${backend}/api/${path}`, { data, headers: { authorization: `Bearer ${idToken}` } });
 }
 
 /** A line for each ingredient. */

@@ -84,6 +84,7 @@ test('without internet, screens that nobody has opened yet show what is stored, 
   const lastFile = page.waitForResponse('**/pose_workout_tutorial*');
   await openSignedIn(page, '/', { hasRun: true });
   await lastFile;
+  // Of all files of the app, only this one has not arrived.
   expect(readMissedFiles()).toEqual([expect.stringContaining('EatView')]);
   await page.getByRole('tab', { name: 'Eat' }).click();
   await expect(page.getByRole('alert')).toHaveText('No Internet connection');
@@ -94,6 +95,7 @@ test('without internet, screens that nobody has opened yet show what is stored, 
   await context.setOffline(false);
   await missedFile;
   await context.setOffline(true);
+  // From here on, no file of the app is missing any more.
   missed.length = 0;
   await page.getByRole('button', { name: 'Try again' }).click();
   const texts = { Eat: 'Get meal plan', Plan: 'This week', Learn: 'Top Reads', Me: 'Running plan' };

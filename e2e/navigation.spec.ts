@@ -38,10 +38,13 @@ test('Back leads out of the questions, but Forward doesn’t lead into them agai
 });
 
 test('after a sign-out, nothing leads back into the account', async ({ page }) => {
-  await openSignedIn(page, '/Shared/DevPanel');
+  await openSignedIn(page);
+  await expect(page).toHaveURL('/Client/Home/RunTab');
+  await page.goto('/Shared/DevPanel');
   await page.getByTestId('button_logout').click();
   await expect(page).toHaveURL('/Lead/Landing');
   await page.goBack();
+  await expect(page.getByTestId('input_emailField')).toBeVisible();
   await page.goForward();
   await page.reload();
   await expect(page.getByTestId('input_emailField')).toBeVisible();

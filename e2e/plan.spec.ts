@@ -1,13 +1,10 @@
 import { expect, type Page, test } from '@playwright/test';
-import { press, rest } from './press';
+import { expectScreen, press, rest } from './press';
 import { openSignedIn } from './signIn';
 
 /** A day with a workout of the plan. Other days only offer exercises. */
 const trainingOn = (page: Page, weekday: string) =>
   page.getByRole('button', { name: new RegExp(`^${weekday}, .* min$`) });
-
-const isAt = (page: Page, heading: string) =>
-  expect(page.getByRole('heading', { name: heading, level: 1 })).toBeInViewport();
 
 /** Presses a button whose request the server refuses, and waits for the alert that says so. */
 async function pressInVain(page: Page, name: string, path: string) {
@@ -89,7 +86,7 @@ test('the own plan can’t be started again', async ({ page }) => {
   await page.goto('/Client/Plan/PlanSelection');
   await expect(page.getByRole('button', { name: /^Start, / })).toHaveCount(3);
   await press(page, /^Active, Weight loss plan, /);
-  await isAt(page, 'Weight loss plan');
+  await expectScreen(page, 'Weight loss plan');
   await expect(page.getByRole('button', { name: 'Start' })).toHaveCount(0);
   await page.getByTestId('button_back').click();
   await expect(page.getByRole('button', { name: /^Start, / })).toHaveCount(3);
@@ -101,14 +98,14 @@ test('people can switch to another plan', async ({ page }) => {
   await press(page, 'Start, 10K running plan');
   await press(page, 'Stay on Weight loss plan');
   await press(page, /^10K running plan, /);
-  await isAt(page, '10K running plan');
+  await expectScreen(page, '10K running plan');
   await expect(page.getByText('This plan is for you if you can already run 5 km')).toBeVisible();
   await press(page, 'Start');
   const question = page.getByRole('dialog', { name: 'Start a 10K running plan?' });
   await expect(question).toContainText('You’ll lose all your progress in the Weight loss plan.');
   await press(page, 'Switch to 10K running plan');
   await press(page, /^Advancing strider, Level 2$/);
-  await isAt(page, '10K running plan');
+  await expectScreen(page, '10K running plan');
   await expect(trainingOn(page, 'Monday').last()).toBeVisible();
 });
 
@@ -152,8 +149,10 @@ test('a switch to another level that takes long closes nothing that was opened s
   await page.goBack();
   await expect(page.getByRole('button', { name: /Level 3$/ })).toBeVisible();
   // The next switch doesn't wait for anything any more.
+  await page.unroute('**/api/plan/reset');
   await chooseLevel(page, 4);
-  await expect(page.getByRole('button', { name: 'Switch plan to Level 4' })).toBeEnabled();
+  await press(page, 'Switch plan to Level 4');
+  await expect(page).toHaveURL(/PlanTab/);
 });
 
 test('whoever reads about another level finds back to their own', async ({ page }) => {

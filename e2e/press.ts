@@ -3,6 +3,10 @@ import { expect, type Page } from '@playwright/test';
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 
+/** Checks that the screen with this title is in front. */
+export const expectScreen = (page: Page, title: string) =>
+  expect(page.getByRole('heading', { name: title, level: 1 })).toBeInViewport();
+
 /**
  * Waits until the same button can be pressed again. A press that comes sooner is taken for the second half of a double
  * press, and ignored.

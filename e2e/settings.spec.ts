@@ -1,16 +1,13 @@
 import { expect, type Page, type Route, test } from '@playwright/test';
-import { beginEmail, press, rest } from './press';
+import { beginEmail, expectScreen, press, rest } from './press';
 import { openSignedIn } from './signIn';
 
 /** Without these permissions, questions about them would cover the tabs. */
 test.use({ permissions: ['geolocation', 'notifications'] });
 
-const isAt = (page: Page, heading: string) =>
-  expect(page.getByRole('heading', { name: heading, level: 1 })).toBeInViewport();
-
 async function goBack(page: Page, heading: string) {
   await press(page, 'Back');
-  await isAt(page, heading);
+  await expectScreen(page, heading);
 }
 
 const refuse = (route: Route) => route.fulfill({ status: 503, json: { error_message: 'Not today' } });
@@ -53,7 +50,7 @@ async function openNamed(page: Page, name: string) {
   await openSignedIn(page, '/Client/Settings/User/ChangeName');
   await page.getByLabel('First name').fill(name);
   await press(page, 'Save');
-  await isAt(page, 'Settings');
+  await expectScreen(page, 'Settings');
 }
 
 test('the units can be changed', async ({ page }) => {
@@ -83,14 +80,14 @@ test('the language of the app and its help centre can be changed', async ({ cont
     () => page.getByRole('radio', { name: 'Deutsch' }).click(),
     () => expect(page.getByRole('radio', { name: 'English' })).toBeChecked(),
   );
-  await isAt(page, 'Sprache');
+  await expectScreen(page, 'Sprache');
   await press(page, 'Zurück');
   await press(page, 'Hilfe-Center');
   await expect.poll(() => context.pages().at(-1)?.url()).toMatch(/\/hc\/de$/);
   await context.pages().at(-1)?.close();
   await press(page, 'Sprache');
   await page.getByRole('radio', { name: 'English' }).click();
-  await isAt(page, 'Language');
+  await expectScreen(page, 'Language');
   await goBack(page, 'Settings');
 });
 
@@ -144,12 +141,12 @@ test('the name can be changed', async ({ page }) => {
     () => press(page, 'Save'),
     () => expect(lastName).toHaveValue('García López '),
   );
-  await isAt(page, 'Personal information');
+  await expectScreen(page, 'Personal information');
   await expect(name).toContainText('María García López');
   await name.click();
   await expect(lastName).toHaveValue('García López');
   await press(page, 'Save');
-  await isAt(page, 'Personal information');
+  await expectScreen(page, 'Personal information');
   // Refused, lost, and then saved. The same name isn't sent again.
   expect(posts).toHaveLength(3);
   await goBack(page, 'Settings');
@@ -193,12 +190,12 @@ test('a request can be sent to support', async ({ page }) => {
     () => press(page, 'Submit'),
     () => expect(details).toHaveValue(wishes),
   );
-  await isAt(page, 'Request sent');
+  await expectScreen(page, 'Request sent');
   await rest(page);
   // Refused, lost, and then sent once.
   expect(posts).toHaveLength(3);
   await press(page, 'Done');
-  await isAt(page, 'Settings');
+  await expectScreen(page, 'Settings');
 });
 
 test('people can write to the coach', async ({ page }) => {
@@ -248,7 +245,7 @@ test('an account can be deleted', async ({ page }) => {
     },
     () => expect(goOn).toBeEnabled(),
   );
-  await isAt(page, 'Account deleted');
+  await expectScreen(page, 'Account deleted');
   await page.goBack();
   await expect(page.getByLabel("What's your email?")).toBeVisible();
 });

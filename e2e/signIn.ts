@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { addDays, setHours, startOfISOWeek } from 'date-fns';
 import { version } from '../package.json';
-import { signUp, usualAnswers } from '../server/testing/signUp';
+import { signIn, signUp, usualAnswers } from '../server/testing/signUp';
 
 export const backend = `http://localhost:${process.env.BACKEND_PORT ?? 4010}`;
 
@@ -36,6 +36,21 @@ export async function openSignedIn(
   ]);
   await page.goto(path);
   return email;
+}
+
+/** Switches a feature on that is off at first. Call it before the app is opened. */
+export const switchOn = (page: Page, feature: string) =>
+  page.route('**/api/features/*', (route) =>
+    route.fulfill({ json: { status: 200, features: { [feature]: { defaultValue: true } } } }),
+  );
+
+/** Sends this to the server without the app, as the same person would from another phone. */
+export async function sendFromElsewhere({ request }: Page, email: string, path: string, data: object) {
+  const { idToken } = await signIn(backend, email);
+  const headers = { authorization: `Bearer ${idToken}` };
+  const reply = await request.post(`${backend}/api/${path}`, { headers, data });
+  await expect(reply).toBeOK();
+  return reply;
 }
 
 /**

@@ -1,7 +1,7 @@
 import { type APIRequestContext, expect, test } from '@playwright/test';
 import { description, version } from '../package.json';
 import { rest } from './press';
-import { openSignedIn } from './signIn';
+import { openSignedIn, switchOn } from './signIn';
 
 test('the app keeps a phone’s width in a wide window', async ({ page }) => {
   await page.setViewportSize({ width: 1400, height: 900 });
@@ -148,9 +148,7 @@ test('stored data that break the app are left out from the third start on', asyn
 
 test('whoever has a version that no longer works is asked to update it', async ({ page }) => {
   await page.route('**/sub/**', (route) => route.abort());
-  await page.route('**/api/features/**', (route) =>
-    route.fulfill({ json: { status: 200, features: { force_update: { defaultValue: true } } } }),
-  );
+  await switchOn(page, 'force_update');
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'App update required' })).toBeInViewport();
   await page.getByRole('button', { name: 'Update Tarvo' }).click();

@@ -1,8 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { expect, type Page, test } from '@playwright/test';
-import { signIn } from '../server/testing/signUp';
 import { press, rest } from './press';
-import { backend, inSecondWeek, openSignedIn } from './signIn';
+import { backend, inSecondWeek, openSignedIn, sendFromElsewhere } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
@@ -39,7 +38,7 @@ test('after a run, a goal for the streak can be chosen', async ({ page }) => {
 
 test('only a run that reaches the goal leads to a trophy and the next goal', async ({ page }) => {
   const email = await openRunner(page);
-  await send(page, email, 'client/streaks', { streak_goal: 2 });
+  await sendFromElsewhere(page, email, 'client/streaks', { streak_goal: 2 });
   await typeInRun(page, email, '2');
   await goOnFrom(page, '1-run streak!');
   await expect(page.getByText('1 more run to 2-run streak')).toBeVisible();
@@ -99,7 +98,7 @@ async function openRunner(page: Page) {
 async function openAfterRun(page: Page) {
   const email = await openSignedIn(page, '/', { hasRun: true });
   await letStreakGrow(page, email);
-  await send(page, email, 'v2/workouts', {
+  await sendFromElsewhere(page, email, 'v2/workouts', {
     type: 'free-run',
     status: 'free_run',
     source: 'Tarvo 1.11.12',
@@ -109,13 +108,6 @@ async function openAfterRun(page: Page) {
     runs: [{ distance: 10_200, total_time: 4800, pace: 2.1 }],
   });
   await page.getByRole('tab', { name: 'Me' }).click();
-}
-
-/** Sends this to the server without the app. */
-async function send(page: Page, email: string, path: string, data: unknown) {
-  const { idToken } = await signIn(backend, email);
-  const headers = { authorization: `Bearer ${idToken}` };
-  await expect(await page.request.post(`${backend}/api/${path}`, { headers, data })).toBeOK();
 }
 
 /** The next run makes the streak longer, whatever it was. */

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { press } from './press';
-import { openSignedIn } from './signIn';
+import { openSignedIn, switchOn } from './signIn';
 
 /** In America, the midnight of Greenwich still belongs to the day before. */
 const timezoneId = 'America/Los_Angeles';
@@ -20,8 +20,7 @@ async function logWeight(page: Page, weight: string) {
 
 test('a new weight brings the goal closer', async ({ page }) => {
   // Without the card of the goal, the Me tab has a chart of the weight.
-  const features = { goal_progress: { defaultValue: true } };
-  await page.route('**/api/features/*', (route) => route.fulfill({ json: { status: 200, features } }));
+  await switchOn(page, 'goal_progress');
   await openSignedIn(page, '/Client/Home/MeTab', { hasRun: true });
   await expect(page.getByText(/^10 kg left until \w+ \d{4}$/)).toBeVisible();
   await press(page, '+ Log weight');
@@ -38,6 +37,7 @@ test('what is typed replaces the old weight, however often the field was pressed
   await press(page, '+ Log weight');
   const field = findField(page);
   await expect(field).toBeFocused();
+  await expect(field).toHaveValue('78');
   await field.click();
   await page.keyboard.type('77');
   // A press on what was typed replaces nothing.
@@ -47,6 +47,8 @@ test('what is typed replaces the old weight, however often the field was pressed
   await expect(field).toHaveValue('77,4');
   await press(page, '+0.1 kg');
   await expect(field).toHaveValue('77.5');
+  await press(page, 'Submit');
+  await expect(page.getByText('9.5 kg left until target goal')).toBeVisible();
 });
 
 test('a new weight appears in the chart', async ({ page }) => {

@@ -1,16 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
 import { rest } from './press';
-import { openSignedIn } from './signIn';
+import { openSignedIn, switchOn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
 
 /** Opens the preview of a workout that ends with an optional run. */
 test.beforeEach(async ({ page }) => {
   await page.clock.install();
-  const additionalRunIsOn = { additional_run: { defaultValue: true } };
-  await page.route('**/api/features/*', (route) =>
-    route.fulfill({ json: { status: 200, features: additionalRunIsOn } }),
-  );
+  await switchOn(page, 'additional_run');
   await openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true });
   await page.getByRole('button', { name: 'Next week' }).click();
   await page.getByRole('button', { name: /^Monday, .* min$/ }).click();

@@ -19,7 +19,10 @@ test('what failed can be tried again at once, without closing the alert that say
 });
 
 test('whoever can’t sign in can write to support', async ({ page }) => {
+  await page.route('**/api/auth/init', (route) => route.fulfill({ status: 500, json: {} }));
   await page.goto('/');
+  await page.getByLabel("What's your email?").fill('someone@example.com');
+  await press(page, 'Continue');
   await beginEmail(page, 'Contact support', 'support@example.com');
 });
 

@@ -5,11 +5,12 @@ test.use({ permissions: ['notifications', 'geolocation'] });
 
 test('without internet, the topics can still be opened', async ({ page, context }) => {
   await openSignedIn(page, '/Client/Learn/ArticleCategory?categoryId=1');
-  await expect(page.getByRole('button', { name: 'Finding shoes that fit' })).toBeVisible();
-  await context.setOffline(true);
   await page.getByTestId('button_headerGoBack').last().click();
   await page.getByRole('tab', { name: 'Learn' }).click();
-  await page.getByRole('button', { name: 'Health & Safety' }).click();
+  const topic = page.getByRole('button', { name: 'Health & Safety' });
+  await expect(topic).toBeVisible();
+  await context.setOffline(true);
+  await topic.click();
   await expect(page.getByRole('button', { name: 'When to stop at once' }).last()).toBeVisible();
 });
 

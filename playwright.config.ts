@@ -6,6 +6,29 @@ const appPort = backendPort + 1;
 const galleryPort = backendPort + 2;
 const recorderPort = backendPort + 3;
 
+/**
+ * For each test, Chromium would load the suggestions of its address bar, which takes it as long as the app. The flag for
+ * this replaces Playwright's own, so the features that Playwright switches off are named again.
+ */
+const unneeded = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+];
+
 /** Tests the built app with the local backend. `scripts/screens.mjs` builds the pages first. */
 export default defineConfig({
   testDir: 'e2e',
@@ -21,7 +44,10 @@ export default defineConfig({
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+      args: [`--disable-features=${unneeded}`],
+    },
   },
   projects: [
     { name: 'app', testIgnore: 'gallery*', use: { baseURL: `http://localhost:${appPort}` } },

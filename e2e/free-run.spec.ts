@@ -5,6 +5,7 @@ import { type BrowserContext, chromium, expect, type Page, test } from '@playwri
 import { applyChange, type Plain } from '@/core/persistence/changes';
 import type { HistoryRun, HistoryWorkoutItem } from '@/records/history';
 import type { TarvoLocation } from '@/records/run';
+import { signIn } from '../server/testing/signUp';
 import { recordTrack } from '../test/recordedTrack';
 import { countDrawings } from './countDrawings';
 import { backend, openSignedIn } from './signIn';
@@ -80,12 +81,12 @@ async function readFigures(page: Page) {
 
 const toSeconds = (clock: string) => clock.split(':').reduce((sum, part) => 60 * sum + Number(part), 0);
 
-/** The only run that the server has, with its points. */
-async function readSavedRun(page: Page) {
-  const session = await page.evaluate(readSession);
+/** The only run that the server has of this person, with its points. */
+async function readSavedRun(email: string) {
+  const { idToken } = await signIn(backend, email);
   const ask = async <Reply>(path: string): Promise<Reply> => {
-    const headers = { authorization: `Bearer ${session}` };
-    return (await page.request.get(`${backend}${path}`, { headers })).json();
+    const headers = { authorization: `Bearer ${idToken}` };
+    return (await fetch(`${backend}${path}`, { headers })).json();
   };
   const history = await ask<HistoryWorkoutItem[]>('/api/plan/history');
   expect(history).toHaveLength(1);
@@ -116,17 +117,6 @@ const readRows = (entry: string) =>
       const range = IDBKeyRange.bound([entry, 0], [entry, Number.MAX_SAFE_INTEGER]);
       const reading = opening.result.transaction('rows').objectStore('rows').getAll(range);
       reading.onsuccess = () => resolve(reading.result.map(({ text }) => text));
-    };
-  });
-
-/** Runs in the page, not in the test. */
-const readSession = () =>
-  new Promise<string>((resolve, reject) => {
-    const opening = indexedDB.open('tarvo-secrets', 1);
-    opening.onerror = reject;
-    opening.onsuccess = () => {
-      const reading = opening.result.transaction('secrets').objectStore('secrets').get('session');
-      reading.onsuccess = () => resolve(JSON.parse(reading.result).token);
     };
   });
 
@@ -191,7 +181,7 @@ test('the phone’s back button only pauses a free run', async ({ context, page 
 
 test('a free run that ends without internet reaches the server later', async ({ context, page }) => {
   test.setTimeout(120_000);
-  await runAlong(context, page, track);
+  const email = await runAlong(context, page, track);
   await context.setOffline(true);
   await page.getByTestId('button_pauseRun').click();
   const { distance } = await readFigures(page);
@@ -210,7 +200,7 @@ test('a free run that ends without internet reaches the server later', async ({ 
 
   await context.setOffline(false);
   await expect(async () => {
-    expect(placesOf((await readSavedRun(page)).run?.points)).toEqual(placesOf(track));
+    expect(placesOf((await readSavedRun(email)).run?.points)).toEqual(placesOf(track));
   }).toPass();
 });
 
@@ -240,7 +230,7 @@ test('if the server ends the session during a run, the run can be saved after si
   await expect(page.getByText(`${distance} km`, { exact: true })).toBeVisible();
   await page.getByTestId('button_saveRun').click();
   await expect(page).not.toHaveURL(/RunSummary/);
-  const saved = Number((await readSavedRun(page)).distance);
+  const saved = Number((await readSavedRun(email)).distance);
   expect(Math.abs(saved / 1000 - distance)).toBeLessThan(0.01);
 });
 
@@ -252,7 +242,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
   const app = String(baseURL);
   const profile = await mkdtemp(join(tmpdir(), 'tarvo-run-'));
   const first = await chromium.launchPersistentContext(profile, { ...launchOptions, baseURL });
-  await openRunTab(first, first.pages()[0] ?? (await first.newPage()));
+  const email = await openRunTab(first, first.pages()[0] ?? (await first.newPage()));
   await first.close();
 
   async function open() {
@@ -308,7 +298,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
 
   // The server has the run long before the app gets its answer. Each life may last longer than the one before it, so
   // that a slow machine gets to the end, too.
-  const last = await test.step('it is killed while the run is stopped and saved', async () => {
+  const close = await test.step('it is killed while the run is stopped and saved', async () => {
     for (let life = 1; ; life++) {
       const { page, kill, resume, summary } = await open();
       const home = page.getByTestId('button_startFreeRun');
@@ -318,7 +308,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
         () => false,
         () => true,
       );
-      if (isSaved) return { page, kill };
+      if (isSaved) return kill;
       if (await resume.isVisible()) {
         await resume.click();
         await page.waitForTimeout(3200);
@@ -345,7 +335,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
   await test.step('the server has the whole run', async () => {
     // If the browser was killed while it sent the points, the app sends them again a minute after its next start.
     await expect(async () => {
-      const { time_spent, distance = 0, splits = [], run: saved } = await readSavedRun(last.page);
+      const { time_spent, distance = 0, splits = [], run: saved } = await readSavedRun(email);
       expect(time_spent).toBeGreaterThanOrEqual(confirmed.time);
       expect(distance / 1000).toBeGreaterThanOrEqual(confirmed.distance - 0.005);
       expect(splits.slice(0, confirmed.splits.length)).toMatchObject(
@@ -354,6 +344,6 @@ test('a free run loses nothing, however often and whenever the browser is killed
       expect(placesOf(saved?.points).slice(0, confirmed.places.length)).toEqual(confirmed.places);
     }).toPass({ timeout: 90_000 });
   });
-  await last.kill();
+  await close();
   await rm(profile, { recursive: true, force: true });
 });

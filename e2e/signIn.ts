@@ -61,10 +61,10 @@ export const inSecondWeek = (day: number) =>
   setHours(addDays(startOfISOWeek(addDays(new Date(), 1)), 7 + day), 9);
 
 async function markFirstRun({ request }: Page, email: string, code: string) {
-  const signIn = await request.post(`${backend}/identity/v1/accounts:signInWithPassword`, {
+  const reply = await request.post(`${backend}/identity/v1/accounts:signInWithPassword`, {
     data: { email, password: code },
   });
-  const { idToken } = await signIn.json();
+  const { idToken } = await reply.json();
   await request.put(`${backend}/database/firstRuns/${code}.json?auth=${idToken}`, { data: 'true' });
 }
 

@@ -97,6 +97,14 @@ const getMeal = ({ select }: PlanApp, index: number) => {
   return meal;
 };
 
+function tickFirst({ dispatch, select }: PlanApp) {
+  const keys = select(selectors.nutrition.getShoppingListKeys);
+  const [item] = select(selectors.nutrition.getShoppingList)?.categories[0]?.ingredients ?? [];
+  if (!keys || !item) throw new Error('There is no shopping list');
+  const { bought_from, bought_to } = keys;
+  dispatch(tickIngredient({ id: item.id, is_bought: true, bought_from, bought_to }));
+}
+
 /** Each with the request that it makes. */
 const changes: [string, string, (app: PlanApp) => void | Promise<void>][] = [
   ['a weight', '/api/client/weights', ({ dispatch }) => void dispatch(actions.user.updateWeight(71.5))],
@@ -122,17 +130,7 @@ const changes: [string, string, (app: PlanApp) => void | Promise<void>][] = [
       dispatch(actions.quiz.postQuizAnswers());
     },
   ],
-  [
-    'what was bought',
-    '/api/shopping-list/ingredient/*',
-    ({ dispatch, select }) => {
-      const keys = select(selectors.nutrition.getShoppingListKeys);
-      const [item] = select(selectors.nutrition.getShoppingList)?.categories[0]?.ingredients ?? [];
-      if (!keys || !item) throw new Error('There is no shopping list');
-      const { bought_from, bought_to } = keys;
-      dispatch(tickIngredient({ id: item.id, is_bought: true, bought_from, bought_to }));
-    },
-  ],
+  ['what was bought', '/api/shopping-list/ingredient/*', tickFirst],
   ['the end of shopping', '/api/shopping-list/finish', ({ dispatch }) => void dispatch(closeShoppingList())],
 ];
 
@@ -198,5 +196,25 @@ describe('a phone that goes off right after the press', () => {
     const seen = look(second);
     const other = await signIn(email);
     expect(seen).toEqual(look(other));
+  });
+});
+
+describe('the next person on this phone', () => {
+  it.each([
+    ['has arrived at the server', true],
+    ['was still waiting for the internet', false],
+  ])('finds nothing ticked on their shopping list if the last one’s tick %s', async (_, isSent) => {
+    const app = await signIn(await signUpEater());
+    phoneNetwork.report(isSent);
+    tickFirst(app);
+    if (isSent) await hasArrived(app);
+    app.dispatch(actions.session.logOut());
+    await app.isIdle();
+    phoneNetwork.report(true);
+    await app.signIn(await signUpEater());
+    await app.openHome();
+    await createList(app);
+    const ticks = look(app).toBuy?.map(({ is_bought }) => is_bought);
+    expect(new Set(ticks)).toEqual(new Set([false]));
   });
 });

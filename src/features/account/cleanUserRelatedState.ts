@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { GrowthbookClient } from '@/analytics/GrowthbookClient';
@@ -5,6 +6,7 @@ import { removeAuthorizationHeader } from '@/api/apiClient';
 import { FirebaseApi } from '@/api/firebaseApi';
 import { queryClient } from '@/api/queryClient';
 import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
@@ -64,35 +66,45 @@ export function* readdressLead(answering: string, { email }: Person): SagaGenera
   }
 }
 
+/** For each slice, the action that removes what it holds of a person, or why it may stay. */
+const clearing: Record<keyof RootState, (() => UnknownAction) | `stays: ${string}`> = {
+  network: actions.network.clearCachedActions,
+  ui: actions.ui.clearAlerts,
+  user: actions.user.clearUserState,
+  history: actions.history.clear,
+  run: actions.run.clear,
+  freeRun: actions.freeRun.clear,
+  quiz: actions.quiz.clearQuizState,
+  nutrition: actions.nutrition.clearNutritionState,
+  knowledge: actions.knowledge.clearKnowledgeState,
+  messages: actions.messages.clear,
+  workouts: actions.workouts.clearWorkoutsState,
+  workoutsPlan: actions.workoutsPlan.clearWorkoutsPlanState,
+  location: actions.location.clear,
+  audioCoaching: actions.audioCoaching.clear,
+  streaks: actions.streaks.clear,
+  firstRun: actions.firstRun.clear,
+  notifications: actions.notifications.clearPendingNotifications,
+  experiments: actions.experiments.clear,
+  appleWatch: actions.appleWatch.clear,
+  session: 'stays: it may be the next person’s already',
+  app: 'stays: it is about this app',
+  permissions: 'stays: the phone gives them to the app, whoever uses it',
+  navigation: 'stays: it only tells whether screens can be opened',
+  audioCues: 'stays: it is about the cues that the phone has downloaded',
+};
+
 /** Drops all that is known of the person, here and wherever it was handed on, and ends what was started for them. */
 function* forgetPerson(): SagaGenerator<void> {
   const code = yield* select(selectors.user.getCode);
   const isDeleted = yield* select(selectors.user.getAccountDeleted);
   Analytics.maybeLogOutUser();
-  yield* put(actions.network.clearCachedActions());
-  yield* put(actions.ui.clearAlerts());
   if (code) yield* put(actions.network.setLastPerson(isDeleted ? undefined : code));
   yield* put(actions.location.stopTracking());
-  yield* put(actions.user.clearUserState());
-  yield* put(actions.history.clear());
-  yield* put(actions.run.clear());
-  yield* put(actions.freeRun.clear());
-  yield* put(actions.quiz.clearQuizState());
   yield* put(actions.ui.clearInfoTiles());
-  yield* put(actions.nutrition.clearNutritionState());
-  yield* put(actions.knowledge.clearKnowledgeState());
-  yield* put(actions.messages.clear());
-  yield* put(actions.workouts.clearWorkoutsState());
-  yield* put(actions.workoutsPlan.clearWorkoutsPlanState());
-  yield* put(actions.location.clear());
-  yield* put(actions.audioCoaching.clear());
-  yield* put(actions.streaks.clear());
-  yield* put(actions.firstRun.clear());
-  yield* put(actions.notifications.clearPendingNotifications());
-  yield* put(actions.experiments.clear());
+  for (const clear of Object.values(clearing)) if (typeof clear === 'function') yield* put(clear());
   GrowthbookClient.logout(yield* select(selectors.experiments.getAttributes));
   queryClient.clear();
-  yield* put(actions.appleWatch.clear());
   // Sends the watch its context, which has just been emptied.
   yield* put(actions.appleWatch.updateAppContext());
   yield* put(actions.session.forgetPerson());

@@ -305,11 +305,17 @@ describe('an address with a typing error in it', () => {
 });
 
 describe('signing out', () => {
+  /** These keep what they know of the phone. All others have to be as empty as on a new one. */
+  const slicesOfPhone = ['app', 'appleWatch', 'audioCues', 'navigation', 'network', 'permissions', 'ui'];
+
   it.each([
     ['leaves nothing of the person but an anonymous number', false],
     ['leaves not even that number if the account was deleted', true],
   ])('%s', async (_, isDeleted) => {
     const fresh = store.getState();
+    store.kill();
+    const slices = Object.keys(fresh).filter((slice) => !slicesOfPhone.includes(slice));
+    store = start(Object.fromEntries(slices.map((slice) => [slice, { note: 'Ada was here' }])));
     await signIn();
     queryClient.setQueryData(['goal_progress'], 'of Ada');
     store.dispatch(actions.network.cacheAction({ action: { type: 'run' }, uuid: '1' }));

@@ -10,6 +10,7 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 import { version } from './package.json';
+import type { TarvoLanguages } from './src/constants/languages';
 
 /** What iOS shows when it asks for a permission, in the language of the phone. */
 const reasons = {
@@ -81,7 +82,7 @@ const reasons = {
     microphone: 'Tarvo non registra alcun suono. Usa solo la fotocamera per contare i tuoi passi.',
     reminders: 'Tarvo salva gli allenamenti nel tuo calendario e non tocca i tuoi promemoria.',
   },
-};
+} satisfies Record<TarvoLanguages, object>;
 
 const toInfoPlist = (reason: (typeof reasons)['en']) => ({
   NSLocationWhenInUseUsageDescription: reason.location,

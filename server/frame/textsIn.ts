@@ -7,15 +7,14 @@ import { fr } from '@/locales/fr';
 import { it } from '@/locales/it';
 import { createTranslator, type TranslationCatalogue } from '@/locales/translator';
 
-/** Each language that has a catalogue of texts needs its line here. */
-const catalogues: Partial<Record<TarvoLanguages, TranslationCatalogue>> = { de, en, es, fr, it };
+const catalogues: Record<TarvoLanguages, TranslationCatalogue> = { de, en, es, fr, it };
 
 /**
  * The app's own texts, for replies that the app shows as they are. A text in several steps becomes one text with
  * numbered lines.
  */
 export function textsIn(language: TarvoLanguages) {
-  const { lookUp } = createTranslator(catalogues[language] ?? en, {});
+  const { lookUp } = createTranslator(catalogues[language], {});
   return (key: TextKey | `${'exerciseTitles' | 'exerciseDescriptions'}:${string}`) => {
     const text = lookUp(key);
     if (typeof text === 'string') return text;

@@ -1,6 +1,14 @@
+import type { LanguageWithTexts } from '@/locales';
 import { UnitSystems } from './units';
 
-export const TarvoLanguages = { EN: 'en', FR: 'fr', IT: 'it', ES: 'es', DE: 'de' } as const;
+/** If one is refused here, it has no line in `src/locales/index.ts` yet. */
+export const TarvoLanguages = {
+  EN: 'en',
+  FR: 'fr',
+  IT: 'it',
+  ES: 'es',
+  DE: 'de',
+} as const satisfies Record<string, LanguageWithTexts>;
 export type TarvoLanguages = (typeof TarvoLanguages)[keyof typeof TarvoLanguages];
 
 interface Language {

@@ -26,13 +26,15 @@ export interface TextLookup<N extends TextNamespace = 'common'> {
   withSteps(key: string, values?: TextValues): string | TextSteps;
 }
 
-/** One line for each language that has its catalogue: `es: async () => (await import('./es')).es`. */
-const otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>> = {
+/** One line for each language but English. */
+const otherLanguages = {
   de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
   fr: async () => (await import('./fr')).fr,
   it: async () => (await import('./it')).it,
-};
+} satisfies Record<string, () => Promise<TranslationCatalogue>>;
+
+export type LanguageWithTexts = 'en' | keyof typeof otherLanguages;
 
 const translator = createTranslator(en, otherLanguages);
 

@@ -41,7 +41,7 @@ export function createTranslator(
 
     loadCatalogue,
 
-    /** Whether the app has texts in this language. People are only offered such languages. */
+    /** Whether the app has texts in this language. The server may know others. */
     hasCatalogue: (code: string) => code === FALLBACK_LANGUAGE || Object.hasOwn(otherLanguages, code),
 
     /**

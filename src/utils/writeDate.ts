@@ -3,6 +3,7 @@ import { de } from 'date-fns/locale/de';
 import { es } from 'date-fns/locale/es';
 import { fr } from 'date-fns/locale/fr';
 import { it } from 'date-fns/locale/it';
+import type { TarvoLanguages } from '@/constants/languages';
 import { locale } from '@/locales';
 import { type DateOrText, parseDateOrISO } from './dates';
 
@@ -24,7 +25,7 @@ const forms: Readonly<Record<string, DateForm | undefined>> = {
   es: { getNames: () => es, day: 'd', dayAndMonth: 'd/M', link: " 'de' " },
   fr: { getNames: () => fr, day: 'do', dayAndMonth: 'd/M', comma: '' },
   it: { getNames: () => it, day: 'd', dayAndMonth: 'd/M', comma: '' },
-};
+} satisfies Record<Exclude<TarvoLanguages, 'en'>, DateForm>;
 
 /**
  * Writes a date in the app's language. The pattern is given in the English order, "MMM d, yyyy" or "MM/d". In the other

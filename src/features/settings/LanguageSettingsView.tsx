@@ -4,7 +4,6 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
-import { getOfferedLanguages } from '@/utils/getOfferedLanguages';
 import { SavedChoice } from './SavedChoice';
 
 export function LanguageSettingsView() {
@@ -15,7 +14,7 @@ export function LanguageSettingsView() {
       route={Routes.Language}
       title={t('language')}
       name="language"
-      choices={getOfferedLanguages()}
+      choices={Object.values(languages)}
       chosen={useSelector(selectors.user.getLocale)}
       onChoose={(id) => dispatch(actions.app.changeLanguage(languages[id], false))}
     />

@@ -2,10 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { CellWrapper, Icon, IconChevronRight, PressableVibration, Text } from '@/components';
 import { Picture } from '@/components/images';
-import type { languages } from '@/constants/languages';
+import { languages } from '@/constants/languages';
 import { useText } from '@/locales';
 import { SheetFrame, type SheetFrameHandle } from '@/overlays/SheetFrame';
-import { getOfferedLanguages } from '@/utils/getOfferedLanguages';
 
 type Language = (typeof languages)[keyof typeof languages];
 
@@ -30,7 +29,7 @@ function OpenSheet({ onChangeLanguage, onHidden }: Omit<LanguagesSheetProps, 'sh
     <SheetFrame ref={frame} label={t('language')} onClose={close} onClosed={onHidden} onPull={() => {}}>
       <CellWrapper
         withoutBackground
-        data={getOfferedLanguages()}
+        data={Object.values(languages)}
         keyExtractor={({ id }) => id}
         renderCell={(language) => (
           <PressableVibration

@@ -28,6 +28,11 @@ test('each question and each answer has its English text', () => {
   expect(wanted.filter((name) => !Object.hasOwn(quiz, name))).toEqual([]);
 });
 
+test('the answer to each question is read', () => {
+  const unread = generalQuestions.filter(({ key }) => !Object.hasOwn(generalAnswersForm.shape, key));
+  expect(unread).toEqual([]);
+});
+
 test('the questions come in whole stages, food between running and body', async () => {
   const { body } = await backend.call('GET', '/api/funnels/6/quizzes');
   expect(body).toEqual({ questions: generalQuestions });

@@ -26,8 +26,8 @@ import {
 import { Genders } from '@/constants/user';
 
 /**
- * The app never fetches the questions anew when this number grows: whoever has begun goes on with the old ones. So an
- * option that is removed here must still be taken as an answer (`answers.ts`), or these people can't sign up.
+ * Nothing depends on this number yet: whoever has begun to answer goes on with the old questions. So an option that is
+ * removed here must still be taken as an answer (`answers.ts`), or these people can't sign up.
  */
 export const QUIZ_VERSION = 1;
 

@@ -5,30 +5,12 @@ import type { Length, Level } from './levels';
 import {
   type ExerciseKey,
   exerciseIdOf,
+  exertionOf,
   findWorkout,
   type Measures,
   type Step,
   type WorkoutKey,
 } from './workouts';
-
-/** Heart-rate zone from 1, and effort from 1 to 10, as the texts of the exercises name them. */
-const efforts: Partial<Record<ExerciseKey, readonly [zone: number, exertion: number]>> = {
-  sp_rest: [1, 1],
-  sp_walking: [1, 2],
-  sp_slow_walking: [1, 2],
-  sp_moderate_walking: [2, 3],
-  sp_fast_walking: [3, 5],
-  very_fast_walking: [4, 7],
-  climb_stairs: [3, 6],
-  walk_run_no_rest: [3, 5],
-  sp_slow_run: [2, 3],
-  sp_moderate_run: [3, 5],
-  sp_fast_run: [4, 7],
-  sp_accelerating_run: [5, 8],
-  uphill: [4, 7],
-  sp_uphill_run: [5, 9],
-  sprints: [5, 10],
-};
 
 const circles = ['hip_circles', 'knee_circles', 'ankle_circles'] as const;
 /** After a workout, people do the first three that they may do. */
@@ -113,7 +95,7 @@ function createExercise(
   { fallbackDuration, ...measures }: Measures,
   { assets, text }: Surroundings,
 ) {
-  const [hr_zone, perceived_exertion] = efforts[key] ?? [];
+  const [hr_zone, perceived_exertion] = exertionOf(key);
   const { duration, reps } = measures;
   return {
     id: exerciseIdOf(key),

@@ -1,16 +1,7 @@
 import type { Client } from '../session/clients';
-import { type ExerciseKey, findWorkout, type WorkoutKey } from './workouts';
+import { type ExerciseKey, exhausting, findWorkout, type WorkoutKey } from './workouts';
 
-/** What makes a heart race, and what strains joints, kneeling included. */
-const exhausting: readonly ExerciseKey[] = [
-  'very_fast_walking',
-  'climb_stairs',
-  'uphill',
-  'sp_uphill_run',
-  'sp_fast_run',
-  'sp_accelerating_run',
-  'sprints',
-];
+/** What strains joints, kneeling included. */
 const jolting: readonly ExerciseKey[] = [
   'climb_stairs',
   'uphill',

@@ -1,24 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { ServedExercise, ServedPlan } from '@/records/servedPlan';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
-
-interface Day {
-  id: number;
-  key: string;
-  type: string;
-  status: string;
-  exercises?: Record<string, unknown>[];
-  workouts?: Record<
-    'workout' | 'cooldown',
-    { exercises: { key: string; measures: Record<string, number> }[] }
-  >;
-}
-interface Plan {
-  id: number;
-  level: number;
-  starts_at_local_time: string;
-  weeks: { days: Day[]; rescheduled_days: number[] }[];
-}
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
 beforeEach(async () => {
@@ -31,12 +14,12 @@ async function startRunner(answers = {}) {
   const person = await startPerson(backend, answers);
   return {
     ...person,
-    getPlan: async () => (await person.get<{ data: Plan }>('/api/plan')).data,
-    getNext: async () => (await person.get<{ data: Plan }>('/api/future-plan')).data,
+    getPlan: async () => (await person.get<{ data: ServedPlan }>('/api/plan')).data,
+    getNext: async () => (await person.get<{ data: ServedPlan }>('/api/future-plan')).data,
   };
 }
 
-const trainingDays = (plan?: Plan) => plan?.weeks.map((week) => week.rescheduled_days);
+const trainingDays = (plan?: ServedPlan) => plan?.weeks.map((week) => week.rescheduled_days);
 
 test('weeks list Monday first and begin on the person’s first day of the week', async () => {
   const runner = await startRunner({ weekday: [3, 7] });
@@ -67,7 +50,8 @@ test('weeks list Monday first and begin on the person’s first day of the week'
 test('the first week is easy, even if the app tells only later on which day the person’s weeks begin', async () => {
   backend.pass(6 * 24 * 60);
   const { ask, getPlan } = await startRunner({ weekday: [1, 2, 4, 5, 7] });
-  const findLongWalk = ({ weeks }: Plan) => weeks[0]?.days.find(({ key }) => key === 'long_walk')?.workouts;
+  const findLongWalk = ({ weeks }: ServedPlan) =>
+    weeks[0]?.days.find(({ key }) => key === 'long_walk')?.workouts;
   const first = await getPlan();
   await ask('PATCH', '/api/client/settings', { week_start_day: 'sunday' });
   const second = await getPlan();
@@ -94,11 +78,10 @@ test('a rest day has exercises that need no further preparation', async () => {
 test('people with sore knees and backs have as many exercises as others, but other ones', async () => {
   const runner = await startRunner({ problems: ['joints_or_knee_pain', 'back_pain'] });
   const days = (await runner.getPlan()).weeks.flatMap((week) => week.days);
-  const offers = days.map(({ exercises, workouts }) => exercises ?? workouts?.cooldown.exercises ?? []);
-  const keys = offers.flat().map(({ key }) => String(key));
-  expect(
-    keys.filter((key) => /squat|lunge|calf|knee|hip_flexor|cat_back|crunches|superman/.test(key)),
-  ).toEqual([]);
+  const offers = days.map(({ exercises, workouts }) => exercises ?? workouts?.cooldown?.exercises ?? []);
+  const isUnsuitable = ({ key }: ServedExercise) =>
+    key.match(/squat|lunge|calf|knee|hip_flexor|cat_back|crunches|superman/);
+  expect(offers.flat().filter(isUnsuitable)).toEqual([]);
   // Five on a day of rest. After a workout, a walk and three stretches.
   expect(new Set(offers.map(({ length }) => length))).toEqual(new Set([5, 4]));
 });
@@ -116,7 +99,10 @@ test('another level means another plan, in which this week’s workouts stay don
   const old = await getPlan();
   const monday = old.weeks[0]?.days[0];
   await ask('POST', '/api/v2/workouts/batch', [{ type: 'rest', day_id: monday?.id, status: 'completed' }]);
-  const { body } = await ask<{ plan: Plan }>('PATCH', '/api/plan/reset', { score: 5, trigger: 'manual' });
+  const { body } = await ask<{ plan: ServedPlan }>('PATCH', '/api/plan/reset', {
+    score: 5,
+    trigger: 'manual',
+  });
   expect(body.plan).toMatchObject({ level: 5 });
   expect(body.plan.id).not.toBe(old.id);
   expect(body.plan.weeks[0]?.days[0]).toMatchObject({ key: monday?.key, status: 'completed' });
@@ -129,7 +115,8 @@ test('another level means another plan, in which this week’s workouts stay don
 
 test('the assessment in front of the camera counts once as the first run', async () => {
   const { ask, get } = await startRunner();
-  const reset = (trigger: string) => ask<{ plan: Plan }>('PATCH', '/api/plan/reset', { score: 2, trigger });
+  const reset = (trigger: string) =>
+    ask<{ plan: ServedPlan }>('PATCH', '/api/plan/reset', { score: 2, trigger });
   const getStreak = () => get('/api/client/streaks/records');
   await reset('manual');
   expect(await getStreak()).toMatchObject({ streak_records_count: 0 });
@@ -178,8 +165,8 @@ test('a week can be moved, but not what is done', async () => {
   const { id, weeks } = await getPlan();
   const day_id = weeks[0]?.days[0]?.id;
   await ask('POST', '/api/v2/workouts/batch', [{ type: 'rest', day_id, status: 'completed' }]);
-  const move = (planId: number, week_number: number, days: number[]) =>
-    ask<{ plan: Plan }>('POST', '/api/plan/reschedule', {
+  const move = (planId: number | undefined, week_number: number, days: number[]) =>
+    ask<{ plan: ServedPlan }>('POST', '/api/plan/reschedule', {
       client_training_plan_id: planId,
       week_number,
       days,
@@ -207,7 +194,7 @@ test('new training days hold from today on, and for the plans to come', async ()
   await getPlan();
   await getNext();
   await pass(2);
-  const { body } = await ask<{ plan: Plan }>('PATCH', '/api/workout-days', { workout_days: [2, 4] });
+  const { body } = await ask<{ plan: ServedPlan }>('PATCH', '/api/workout-days', { workout_days: [2, 4] });
   // Monday stays, and Tuesday has passed.
   expect(trainingDays(body.plan)).toEqual([
     [1, 4],
@@ -252,7 +239,7 @@ test('every second plan begins with an easier week, and so does the one after a 
   const { getPlan, pass } = await startRunner();
   const getLongWalk = async () => {
     const longWalk = (await getPlan()).weeks[0]?.days.find(({ key }) => key === 'long_walk');
-    return longWalk?.workouts?.workout.exercises[0]?.measures.duration;
+    return longWalk?.workouts?.workout?.exercises?.[0]?.measures?.duration;
   };
   const seconds: unknown[] = [];
   for (const days of [14, 14, 14, 35, 0]) {

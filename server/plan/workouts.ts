@@ -3,8 +3,59 @@ import { exerciseTitles } from '@/locales/en/exerciseTitles';
 import type { workoutDescriptions } from '@/locales/en/workoutDescriptions';
 import type { workoutTitles } from '@/locales/en/workoutTitles';
 
-/** An exercise that the app can name and explain. */
-export type ExerciseKey = keyof typeof exerciseTitles & keyof typeof exerciseDescriptions;
+/** Heart-rate zone from 1, and effort from 1 to 10, as the texts of the exercises name them. */
+type Exertion = readonly [zone?: number, effort?: number];
+
+/** All exercises of the plans. */
+const exertions = {
+  sp_rest: [1, 1],
+  sp_walking: [1, 2],
+  sp_slow_walking: [1, 2],
+  sp_moderate_walking: [2, 3],
+  sp_fast_walking: [3, 5],
+  very_fast_walking: [4, 7],
+  climb_stairs: [3, 6],
+  walk_run_no_rest: [3, 5],
+  sp_slow_run: [2, 3],
+  sp_moderate_run: [3, 5],
+  sp_fast_run: [4, 7],
+  sp_accelerating_run: [5, 8],
+  uphill: [4, 7],
+  sp_uphill_run: [5, 9],
+  sprints: [5, 10],
+
+  // These don't leave anybody out of breath, so they have no figures.
+  ankle_circles: [],
+  biceps_stretch: [],
+  butterfly_stretch: [],
+  calf_raises: [],
+  cat_back_stretch: [],
+  crunches: [],
+  dead_bug: [],
+  glute_bridge: [],
+  hamstring_stretch: [],
+  hip_circles: [],
+  hip_flexor_stretch: [],
+  knee_circles: [],
+  knee_push_ups: [],
+  lunges: [],
+  plank: [],
+  quad_stretch: [],
+  shoulder_rolls: [],
+  side_lying_hip_abduction: [],
+  squats: [],
+  superman: [],
+} satisfies Partial<Record<keyof typeof exerciseTitles & keyof typeof exerciseDescriptions, Exertion>>;
+
+export type ExerciseKey = keyof typeof exertions;
+
+export const exertionOf = (key: ExerciseKey): Exertion => exertions[key];
+
+/** What makes a heart race. */
+export const exhausting = (Object.keys(exertions) as ExerciseKey[]).filter((key) => {
+  const [, effort = 0] = exertionOf(key);
+  return effort > 5;
+});
 
 /** The same exercise has the same id wherever it occurs. */
 export const exerciseIdOf = (key: ExerciseKey) => Object.keys(exerciseTitles).indexOf(key) + 1;

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { BEActivityTypes, LocationModes, WorkoutDevices, WorkoutStatus } from '@/constants/workout';
+import type { RunDetails } from '@/records/run';
 
 const amount = z.number().min(0);
 /** A watch leaves out what it could not measure, or sends null. */
@@ -20,13 +21,13 @@ export const runForm = z.object({
   splits: z.array(z.object({ distance: amount, pace })).nullish(),
 });
 
-const metadata = {
+const details = {
   notes: z.string().max(10_000).nullish(),
   effort: z.int().min(1).max(10).nullish(),
-};
+} satisfies Record<keyof RunDetails, z.ZodType>;
 
 export const workoutForm = z.object({
-  ...metadata,
+  ...details,
   time_spent: measured,
   calories: measured,
   type: z.enum(BEActivityTypes).exclude(['REST']),
@@ -46,7 +47,7 @@ export const workoutForm = z.object({
  * for.
  */
 export const changeForm = z.object({
-  ...metadata,
+  ...details,
   time_spent: amount.optional(),
   calories: amount.optional(),
   runs: z

@@ -157,7 +157,7 @@ export interface RunningSection {
 }
 
 /** A finished run, as the backend takes it. */
-export interface RunningWorkoutPayload {
+export interface RunningWorkoutPayload extends RunDetails {
   type?: BEActivityTypes;
   /** "completed" if it is left out. */
   status?: WorkoutStatus;
@@ -169,8 +169,6 @@ export interface RunningWorkoutPayload {
   mode: LocationModes;
   time_spent: number;
   calories: number;
-  notes?: string;
-  effort?: number;
   completion_date: Date;
 }
 
@@ -237,6 +235,9 @@ export interface WorkoutMetadata {
   day?: number;
   week?: number;
 }
+
+/** The part of it that the backend keeps with the run. */
+export type RunDetails = Omit<WorkoutMetadata, 'day' | 'week'>;
 
 /** Figures that the runner has typed in to replace the measured ones. */
 export interface RawMetricsPatch extends Partial<RawMetrics> {

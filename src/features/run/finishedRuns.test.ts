@@ -279,6 +279,25 @@ describe('a free run', () => {
     expect([run.currentRunResults, location.trackableRun, freeRun.time]).toEqual([undefined, undefined, 0]);
   });
 
+  it('with a break is as long in the history as on its summary', async () => {
+    const app = await start();
+    await runFreely(app);
+    vi.useFakeTimers({ toFake: ['Date'] });
+    const pass = (time: number) => vi.setSystemTime(Date.now() + time * 1000);
+    app.dispatch(actions.freeRun.setPaused(true));
+    pass(300);
+    app.dispatch(actions.freeRun.setPaused(false));
+    pass(10);
+    app.dispatch(actions.freeRun.incrementTimer());
+    app.dispatch(actions.run.handleFreeRunResults());
+    expect(app.getResult()).toMatchObject({ formated: { trackingTime: '02:10' } });
+    await app.whenReady();
+    await app.save();
+    await app.whenSent();
+    expect(await getHistory()).toMatchObject([{ time_spent: 130 }]);
+    expect(await getSavedRuns()).toMatchObject([{ total_time: 130 }]);
+  });
+
   it('counts no climb when the phone believes for a moment to be on a mountain', async () => {
     const app = await start();
     const track = await runFreely(app);

@@ -9,6 +9,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import type {
   PreparedRunResult,
+  RunDetails,
   RunningSection,
   RunningWorkoutPayload,
   TarvoLocation,
@@ -52,8 +53,7 @@ export function* saveRunningWorkout({
     mode: attributes.mode,
     time_spent: results.totalTime,
     calories: results.raw.calories,
-    notes: metadata.notes,
-    effort: metadata.effort,
+    ...getDetails(metadata),
     completion_date: new Date(results.endDate),
   };
   const { reply, hasItsDay } = yield* call(post, workout);
@@ -85,6 +85,8 @@ export function* saveRunningWorkout({
   queryClient.invalidateQueries({ queryKey: [QueryKeys.ACHIEVEMENTS] });
   return reply;
 }
+
+const getDetails = ({ day, week, ...details }: WorkoutMetadata): RunDetails => details;
 
 /** A run that ends after midnight can find its plan over. The server then takes it as a free run. */
 function* post(workout: RunningWorkoutPayload): SagaGenerator<{ reply: SavedRunReply; hasItsDay: boolean }> {

@@ -22,6 +22,7 @@ describe('a catalogue', () => {
     ['a placeholder left open', { key: 'Hi {{name}' }, 'malformed placeholder'],
     ['a placeholder with a format', { key: 'Hi {{name, upper}}' }, 'malformed placeholder'],
     ['three line breaks', { key: 'One\n\n\nTwo' }, 'line breaks'],
+    ['a mark that could stand alone', { key: 'Bravo !' }, 'a space before'],
     ['an open tag', { key: 'A <b>bold text' }, 'does not close <b>'],
     ['a closed tag that was not open', { key: 'A bold</b> text' }, 'closes </b>'],
     ['a tag in a tag', { key: '<a>one <b>two</b></a>' }, 'opens <b> inside <a>'],

@@ -42,6 +42,7 @@ function* findTextFaults(text: string) {
   if (!text.trim()) yield 'is empty';
   if (/[{}]/.test(text.replace(/\{\{\w+\}\}/g, ''))) yield 'has a malformed placeholder';
   if (/\r|\n{3}/.test(text)) yield 'has more than two line breaks in a row, or one of another system';
+  if (/ [!?:;]/.test(text)) yield 'has a space before "! ? : ;" at which a line can end';
 
   let openTag: string | undefined;
   for (const [tag, slash, name] of text.matchAll(/<(\/?)(\w+)>|[<>]/g)) {
@@ -60,7 +61,8 @@ function* findStepFaults(steps: TextSteps) {
     yield 'has steps that are not description_1, description_2 and so on';
   }
   for (const step of Object.values(steps)) {
-    if (!step.trim() || /[{}<>]/.test(step)) yield `has a step that is empty or not plain: "${step}"`;
+    if (/[{}<>]/.test(step)) yield `has a step that is not plain: "${step}"`;
+    else yield* findTextFaults(step);
   }
 }
 

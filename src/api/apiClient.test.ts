@@ -15,6 +15,7 @@ import {
   removeAuthorizationHeader,
   setLanguageHeader,
 } from './apiClient';
+import { mayPassLater } from './mayPassLater';
 
 const email = 'ada@example.com';
 const store = dispatchService.register(
@@ -89,15 +90,15 @@ describe('an expired token', () => {
   });
 
   it.each([
-    ['a fault of the server', { status: 503 }, { responseStatus: 503 }],
-    ['a dead connection', { lost: 'request' as const }, { message: 'Network Error' }],
-    ['a lost answer', { lost: 'reply' as const }, { message: 'Network Error' }],
-    // The call must not fail with this 404: a run that waits to be saved would be given up, as if it had been refused.
-    ['a missing address', { status: 404 }, { responseStatus: 401 }],
-  ])('does not sign the person out if it can’t be renewed because of %s', async (_, fault, reason) => {
+    ['a fault of the server', { status: 503 }],
+    ['a dead connection', { lost: 'request' as const }],
+    ['a lost answer', { lost: 'reply' as const }],
+    ['a missing address', { status: 404 }],
+  ])('does not sign the person out if it can’t be renewed because of %s', async (_, fault) => {
     await expire();
     backend.context.faults.add({ path: '/api/auth/refresh', times: 1, ...fault });
-    await expect(Api.getMe()).rejects.toMatchObject(reason);
+    // Otherwise a run that waits to be saved would be given up, as if it had been refused.
+    expect(mayPassLater(await Api.getMe().catch((error: unknown) => error))).toBe(true);
     expect(countSignOuts()).toBe(0);
     expect((await Api.getMe()).data.email).toBe(email);
   });

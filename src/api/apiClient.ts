@@ -1,4 +1,5 @@
 import { isManualError } from '@/utils/ManualError';
+import { sessionEnded } from '@/utils/requestErrors';
 import type { ApiReply } from './exchange';
 import { refreshToken } from './refreshToken';
 import {
@@ -40,9 +41,9 @@ async function send<Body>(call: Call): Promise<ApiReply<Body>> {
   try {
     return await sendCall<Body>(call, session);
   } catch (error) {
-    if (!isManualError(error) || error.responseStatus !== 401) throw error;
+    if (!isManualError(error) || error.responseStatus !== sessionEnded) throw error;
     if (call.needsAuth === false) {
-      // An error with a 401 is never shown, because it usually means that the session has expired. Here it means
+      // An error with this status is never shown, because it usually means that the session has ended. Here it means
       // something that people must be told, for example that their code was wrong.
       error.responseStatus = undefined;
       throw error;

@@ -1,5 +1,5 @@
 import { isManualError } from '@/utils/ManualError';
-import { connectionLoss } from '@/utils/requestErrors';
+import { connectionLoss, sessionEnded } from '@/utils/requestErrors';
 
 /** No answer came: the next request will most likely get none either. */
 export const isConnectionLost = (error: unknown) =>
@@ -13,5 +13,5 @@ export function mayPassLater(error: unknown) {
   if (!isManualError(error)) return false;
   if (error.isCancel || isConnectionLost(error)) return true;
   const status = Number(error.responseStatus);
-  return status >= 500 || status === 401 || status === 408 || status === 429;
+  return status >= 500 || status === sessionEnded || status === 408 || status === 429;
 }

@@ -3,6 +3,7 @@ import { dispatch, dispatchService } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import type { ApiResponseBody } from '@/records/api';
 import { isManualError } from '@/utils/ManualError';
+import { sessionEnded } from '@/utils/requestErrors';
 import { mayPassLater } from './mayPassLater';
 import { getAuthorizationHeader, sendCall, setAuthorizationHeader } from './sendCall';
 
@@ -47,4 +48,4 @@ export async function refreshToken(): Promise<string | undefined> {
   }
 }
 
-const isRefusal = (status: unknown) => status === 400 || status === 401;
+const isRefusal = (status: unknown) => status === 400 || status === sessionEnded;

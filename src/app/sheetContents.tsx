@@ -6,7 +6,7 @@ import { AchievementTrophyShareModal } from '@/features/streaks/trophyCase/Achie
 import type { SheetContents } from '@/overlays/sheetContents';
 
 /** The pickers that the bottom sheet can show. They belong to features, which `src/overlays` may not import. */
-export const sheetContents: SheetContents = {
+export const sheetContents: Required<SheetContents> = {
   first_run_pick: () => <FirstRunFullPicker />,
   reschedule_days_picker: () => <ReschedulePicker />,
   streak_trophy: (props) => <AchievementTrophyShareModal {...props} />,

@@ -11,7 +11,7 @@ import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { isRecent } from '@/utils/isRecent';
 import { isManualError, type ManualError } from '@/utils/ManualError';
 import { readField } from '@/utils/readField';
-import { connectionLoss } from '@/utils/requestErrors';
+import { connectionLoss, sessionEnded } from '@/utils/requestErrors';
 import { getErrorMessage, toErrorKey, translateErrorKey } from './errorTexts';
 import { ErrorTypes, generateAppErrorObject } from './generateAppErrorObject';
 
@@ -27,7 +27,7 @@ export function* uiSaga() {
  * Nobody is told here that there was no answer, that nothing has changed, or that the session has run out. Other code
  * takes care of these.
  */
-const unspokenStatuses: unknown[] = [0, 2, 304, 401];
+const unspokenStatuses: unknown[] = [0, 2, 304, sessionEnded];
 
 type HandleError = ReturnType<typeof actions.ui.handleError>;
 

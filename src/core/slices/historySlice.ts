@@ -76,12 +76,11 @@ export const HistorySlice = createSlice({
       const isWhole = !payload || payload.length < HISTORY_PAGE_SIZE;
       const runs = payload?.filter(canBeShown) ?? [];
       if (state.isFresh && !isWhole) runs.push(...findOlder(state.workouts, runs));
+      state.workouts = runs;
       // If some runs were left out, the last page isn't full, and is asked for again.
-      return {
-        workouts: runs,
-        page: Math.max(1, Math.floor(runs.length / HISTORY_PAGE_SIZE)),
-        isFresh: true,
-      };
+      state.page = Math.max(1, Math.floor(runs.length / HISTORY_PAGE_SIZE));
+      state.isFresh = true;
+      state.lacksRun = undefined;
     },
     /** A run that was corrected, on whichever page it lies. */
     correctRun(

@@ -1,6 +1,6 @@
 // This runs before anything is installed, so it is plain JavaScript that needs nothing but Node.js.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -30,9 +30,7 @@ export function installPackages() {
   if (major < 20 || (major === 20 && minor < 19)) {
     giveUp(`Tarvo needs Node.js 20.19 or newer, and this is ${process.version}.`);
   }
-  const lock = readFileSync(inRoot('package-lock.json'), 'utf8');
-  const stamp = inRoot('node_modules/.installed-lock');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock && hasPackages(lock)) return;
+  if (hasPackages()) return;
   console.log('Installing packages: this takes a minute or two…');
   // NODE_ENV or the developer's settings for npm could leave out packages that the app needs.
   const options = ['--include=dev', '--no-legacy-peer-deps', '--no-audit', '--no-fund', '--loglevel=error'];
@@ -48,14 +46,26 @@ export function installPackages() {
   process.off('SIGINT', wait);
   if (signal) process.kill(process.pid, signal);
   if (status !== 0) giveUp('The packages could not be installed; npm says above why.');
-  writeFileSync(stamp, lock);
 }
 
-/** Whether npm has installed all that it always installs. The rest depends on the machine and on npm's settings. */
-const hasPackages = (lock) =>
-  Object.entries(JSON.parse(lock).packages).every(
-    ([path, { optional, peer }]) => optional || peer || existsSync(inRoot(`${path}/package.json`)),
+/**
+ * Whether npm has installed all that it always installs, in the versions of the present lock file. At the end of each
+ * installation, it notes what is there. The other packages depend on the machine and on npm's settings.
+ */
+function hasPackages() {
+  const note = inRoot('node_modules/.package-lock.json');
+  if (!existsSync(note)) return false;
+  const [wanted, installed] = [inRoot('package-lock.json'), note].map(
+    (path) => JSON.parse(readFileSync(path, 'utf8')).packages,
   );
+  return Object.entries(wanted).every(
+    ([path, { version, optional, peer }]) =>
+      path === '' ||
+      optional ||
+      peer ||
+      (installed[path]?.version === version && existsSync(inRoot(`${path}/package.json`))),
+  );
+}
 
 export async function checkPortIsFree(port, purpose) {
   // On a Mac, two programs can have the same port: one on all addresses, and another one on 127.0.0.1. So both are

@@ -102,7 +102,7 @@ function CoverWithHole({ progress }: CoverProps) {
   return (
     <View style={StyleSheet.absoluteFill}>
       <Svg width={width} height={screenHeight}>
-        <AnimatedPath animatedProps={hole} fill={theme.colors.grey0} fillRule="evenodd" />
+        <AnimatedPath animatedProps={hole} fill={theme.colors.foreground} fillRule="evenodd" />
       </Svg>
     </View>
   );
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   passable: { pointerEvents: 'none' },
-  white: { backgroundColor: theme.colors.grey0 },
+  white: { backgroundColor: theme.colors.foreground },
   icon: { position: 'absolute', alignSelf: 'center' },
 });

@@ -54,7 +54,7 @@ export const HeartRateZoneCard = memo(function HeartRateZoneCard({
 });
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginBottom: 8, padding: 16, borderRadius: 12, backgroundColor: theme.colors.grey0 },
+  card: { gap: 8, marginBottom: 8, padding: 16, borderRadius: 12, backgroundColor: theme.colors.foreground },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   badge: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
   title: { flex: 1 },

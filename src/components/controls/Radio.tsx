@@ -36,7 +36,7 @@ const styles = css.create({
   },
   dot: {
     borderRadius: 100,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
     transitionProperty: ['width', 'height'],
     transitionDuration: 300,
   },

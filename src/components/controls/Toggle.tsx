@@ -83,7 +83,7 @@ const styles = css.create({
     width: geometry.radius,
     height: geometry.radius,
     borderRadius: 96,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
   moving: { transitionProperty: 'transform', transitionDuration: 300 },
 });

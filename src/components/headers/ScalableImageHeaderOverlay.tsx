@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
   },
   /** Makes a button stand out from any picture, a pale map too. */
-  ground: { ...effectElevationSmall, borderRadius: 16, backgroundColor: theme.colors.grey0 },
+  ground: { ...effectElevationSmall, borderRadius: 16, backgroundColor: theme.colors.foreground },
   title: {
     position: 'absolute',
     top: theme.headers.inner,

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     ...effectElevationSubtle,
     height: 30,
     borderRadius: 8,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
   divider: {
     position: 'absolute',

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   banner: { width: '100%' },
   lowBanner: { flexGrow: 1, flexBasis: 120, maxHeight: bannerHeight, overflow: 'hidden' },
   facts: { position: 'absolute', top: 0, right: 16, bottom: 0, gap: 8, justifyContent: 'center' },
-  fact: { gap: 2, padding: 12, borderRadius: 12, backgroundColor: theme.colors.grey0 },
+  fact: { gap: 2, padding: 12, borderRadius: 12, backgroundColor: theme.colors.foreground },
   texts: { marginHorizontal: 16 },
   button: { marginHorizontal: 16 },
 });

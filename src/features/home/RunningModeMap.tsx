@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   mode: {
     margin: 16,
     borderRadius: 12,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
     ...effectElevationSubtle,
   },
 });

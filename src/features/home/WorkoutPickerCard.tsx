@@ -86,7 +86,7 @@ export function WorkoutPickerCard({
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, backgroundColor: theme.colors.grey0 },
+  card: { gap: 12, padding: 16, backgroundColor: theme.colors.foreground },
   completed: { backgroundColor: theme.colors.grey10 },
   highlighted: { backgroundColor: theme.colors.primary75 },
   row: { gap: 16, pointerEvents: 'box-none' },

@@ -32,6 +32,6 @@ export function LevelBadge({ size, isDone, isCurrent }: LevelBadgeProps) {
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', justifyContent: 'center' },
-  raised: { ...effectElevationSmall, backgroundColor: theme.colors.grey0 },
+  raised: { ...effectElevationSmall, backgroundColor: theme.colors.foreground },
   flat: { backgroundColor: theme.colors.grey25 },
 });

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     gap: 20,
     paddingHorizontal: 16,
     paddingBottom: theme.footerSmall,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
   found: { backgroundColor: theme.colors.primary75 },
   searching: { height: (isSmallHeight ? 0.1 : 0.16) * height },

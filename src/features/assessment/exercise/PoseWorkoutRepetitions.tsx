@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     paddingBottom: theme.footerSmall,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
   figure: { alignItems: 'center' },
   line: { alignSelf: 'stretch', marginVertical: isSmallHeight ? 4 : 16 },

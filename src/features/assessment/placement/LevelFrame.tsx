@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 16,
     overflow: 'hidden',
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
   picture: { width: PICTURE_WIDTH },
   mark: {

@@ -61,7 +61,7 @@ const entrance = css.create({
   fade: { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 600 },
 });
 
-const { grey0, primary75 } = theme.colors;
+const { foreground, primary75 } = theme.colors;
 const AVATAR_SIZE = 48;
 
 const styles = StyleSheet.create({
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
    */
   avatar: { width: AVATAR_SIZE },
   room: { flexShrink: 1 },
-  bubble: { padding: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: grey0 },
+  bubble: { padding: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: foreground },
   own: { backgroundColor: primary75 },
 });

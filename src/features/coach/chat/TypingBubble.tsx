@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     gap: 4,
     padding: 16,
     borderRadius: 24,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
 });

@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
     width: lightSize,
     height: lightSize,
     borderRadius: lightSize / 2,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
 });

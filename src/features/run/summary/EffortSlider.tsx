@@ -108,7 +108,7 @@ const styles = css.create({
     width: trackHeight - 2 * edge,
     height: trackHeight - 2 * edge,
     borderRadius: trackHeight / 2,
-    backgroundColor: theme.colors.grey0,
+    backgroundColor: theme.colors.foreground,
   },
   moving: { transitionProperty: ['width', 'transform'], transitionDuration: 120 },
 });

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     gap: 24,
     paddingTop: 16,
     paddingHorizontal: 16,
-    backgroundColor: `${theme.colors.grey0}DD`,
+    backgroundColor: `${theme.colors.foreground}DD`,
   },
 });

@@ -58,6 +58,6 @@ const knob = css.create({
 
 const styles = StyleSheet.create({
   track: { flexDirection: 'row', borderRadius: 12, backgroundColor: theme.colors.grey10 },
-  knob: { ...effectElevationSubtle, flex: 1, borderRadius: 10, backgroundColor: theme.colors.grey0 },
+  knob: { ...effectElevationSubtle, flex: 1, borderRadius: 10, backgroundColor: theme.colors.foreground },
   mode: { flex: 1, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 8 },
 });

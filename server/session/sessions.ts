@@ -82,7 +82,7 @@ export function sessionsOf({ store, now }: Pick<BackendContext, 'store' | 'now'>
       return issue(found.code, audience, found.key);
     },
 
-    /** For developers: ends sessions as if an hour had passed or, with `refreshTokensToo`, a year. */
+    /** For developers: ends tokens as if an hour had passed or, with `refreshTokensToo`, deletes the sessions. */
     expire: (code: string, { refreshTokensToo }: { refreshTokensToo: boolean }) => {
       for (const [key, pair] of pairs.entries(code)) {
         if (refreshTokensToo) pairs.delete(key);

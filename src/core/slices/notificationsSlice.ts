@@ -13,6 +13,7 @@ export const NotificationsSlice = createSlice({
   name: 'notifications',
   initialState,
   reducers: {
+    /** Nothing asks for such a notice yet. People are reminded of their workouts by `useSkippedWorkouts`. */
     tryScheduleNotification: carries<LocalNotification | undefined>(),
     addPendingNotification(state, { payload }: PayloadAction<LocalNotification>) {
       state.pendingNotifications.push(payload);

@@ -21,11 +21,14 @@ const unneeded = [
   'HttpsUpgrades',
   'LensOverlay',
   'MediaRouter',
+  'msEdgeUpdateLaunchServicesPreferredVersion',
+  'msForceBrowserSignIn',
   'NetworkTimeServiceQuerying',
   'OptimizationHints',
   'PaintHolding',
   'PreconnectToSearch',
   'SuppressFullscreenFromUnfocusedView',
+  'TcpPortRandomizationWin',
   'ThirdPartyStoragePartitioning',
 ];
 
@@ -44,6 +47,7 @@ export default defineConfig({
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
       args: [`--disable-features=${unneeded}`],

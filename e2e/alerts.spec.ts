@@ -1,4 +1,4 @@
-import { expect, type Locator, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { beginEmail, press } from './press';
 import { openSignedIn } from './signIn';
 
@@ -35,7 +35,7 @@ test.describe('on the smallest phone, an alert doesn’t cover', () => {
     await expect(start).toBeVisible();
     await page.route('**/api/client/achievements', (route) => route.fulfill({ status: 500, json: {} }));
     await page.getByRole('tab', { name: 'Me', exact: true }).click();
-    await expect(page.getByRole('alert')).toBeVisible();
+    await waitForAlert(page);
     await page.getByRole('tab', { name: 'Run', exact: true }).click();
     await expect.poll(() => isUncovered(start)).toBe(true);
   });
@@ -45,7 +45,7 @@ test.describe('on the smallest phone, an alert doesn’t cover', () => {
     await page.getByRole('tab', { name: 'Shopping list' }).click();
     await page.route('**/api/shopping-list*', (route) => route.fulfill({ status: 500, json: {} }));
     await press(page, 'Create shopping list');
-    await expect(page.getByRole('alert')).toBeVisible();
+    await waitForAlert(page);
     await expect
       .poll(() => isUncovered(page.getByRole('button', { name: 'Create shopping list' })))
       .toBe(true);
@@ -92,6 +92,13 @@ test.describe('on the smallest phone, an alert doesn’t cover', () => {
     }
   });
 });
+
+/** Waits until the alert rests. While it slides in, it doesn't cover yet what it will. */
+async function waitForAlert(page: Page) {
+  const alert = page.getByRole('alert');
+  await expect(alert).toBeInViewport();
+  await (await alert.elementHandle())?.waitForElementState('stable');
+}
 
 /**
  * Whether a press on the middle of the button reaches it. Playwright's own click would scroll until nothing covers the

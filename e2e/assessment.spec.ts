@@ -49,7 +49,7 @@ test('a minute in front of the camera is the first run', async ({ page }) => {
 test('without steps, the ordinary first run takes the place of the result', async ({ page }) => {
   const report = await openWithCounter(page);
   await report({ type: 'position' });
-  await expect(page.getByText('00:59')).toBeVisible();
+  await expect(countdown(page)).toBeVisible();
   await report({ type: 'steps', steps: 3, watchedSeconds: 60, followedSeconds: 60 });
   await page.clock.runFor(60_000);
 
@@ -77,7 +77,7 @@ test('the run waits until its runner stands in the picture', async ({ page }) =>
   await report({ type: 'lost' });
   await expect(stepBack(page)).toBeVisible();
   await report({ type: 'position' });
-  await expect(page.getByText('00:59')).toBeVisible();
+  await expect(countdown(page)).toBeVisible();
 });
 
 test('a camera that fails can be tried again', async ({ page }) => {
@@ -89,7 +89,7 @@ test('a camera that fails can be tried again', async ({ page }) => {
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(stepBack(page)).toBeVisible();
   await report({ type: 'position' });
-  await expect(page.getByText(/^00:[0-5]\d$/)).toBeVisible();
+  await expect(countdown(page)).toBeVisible();
   await report({ type: 'failed' });
   await expect(failure).toBeVisible();
 });
@@ -98,7 +98,7 @@ test('a result that the server hasn’t heard of is told at the next start', asy
   await test.step('runs until the internet is gone', async () => {
     const report = await openWithCounter(page);
     await report({ type: 'position' });
-    await expect(page.getByText('00:59')).toBeVisible();
+    await expect(countdown(page)).toBeVisible();
     // The camera has missed some seconds, and with them some steps. Without a correction, 138 steps would lead to
     // another level.
     await report({ type: 'steps', steps: 138, watchedSeconds: 55, followedSeconds: 55 });
@@ -166,6 +166,8 @@ test('whoever has blocked the camera before can run without it, or open the sett
 });
 
 const stepBack = (page: Page) => page.getByText('Move back until your');
+/** What is left of the minute, once it has begun. A busy machine can miss a single second of it. */
+const countdown = (page: Page) => page.getByText(/^00:[0-5]\d$/);
 
 async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);

@@ -154,7 +154,7 @@ test('a new person comes from their address to the home screen', async ({ contex
 
   await test.step('types in the code from their mail', async () => {
     await expect(page.getByRole('heading', { name: 'Welcome!' })).toBeFocused();
-    await page.getByLabel('Code').fill(await readCode(email));
+    await page.getByLabel('Code').pressSequentially(await readCode(email));
     await expectHome(page);
   });
 });

@@ -8,6 +8,7 @@ import type { TarvoLocation } from '@/records/run';
 import { signIn } from '../server/testing/signUp';
 import { recordTrack } from '../test/recordedTrack';
 import { countDrawings } from './countDrawings';
+import { limitRounds } from './press';
 import { backend, openSignedIn } from './signIn';
 import { startChromium } from './startChromium';
 
@@ -37,7 +38,10 @@ async function startRun(context: BrowserContext, page: Page) {
   await page.clock.install();
   const email = await openRunTab(context, page);
   await page.getByTestId('button_startFreeRun').click();
-  while ((await readFigures(page)).time === 0) await page.clock.fastForward(1000);
+  for (let round = 0; (await readFigures(page)).time === 0; round++) {
+    await limitRounds(page, round);
+    await page.clock.fastForward(1000);
+  }
   return email;
 }
 
@@ -309,6 +313,7 @@ test('a free run loses nothing, however often and whenever the browser is killed
         () => true,
       );
       if (isSaved) return kill;
+      await limitRounds(page, life, 15);
       if (await resume.isVisible()) {
         await resume.click();
         await page.waitForTimeout(3200);

@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { type BrowserContext, expect, type Page, type Route, test } from '@playwright/test';
 import { set, startOfISOWeek } from 'date-fns';
+import { nutritionPlanStatus } from '@/constants/nutrition';
+import { signIn } from '../server/testing/signUp';
 import { press } from './press';
 import { backend, openSignedIn, sendFromElsewhere } from './signIn';
 
@@ -14,8 +16,8 @@ test.use({ permissions: ['geolocation', 'notifications'] });
 
 test('a meal plan has no dish that somebody is allergic to', async ({ page }) => {
   const nuts = page.getByRole('checkbox', { name: 'Nuts' });
-  await test.step('answers the questions about food', async () => {
-    await openSignedIn(page, eatTab);
+  const email = await test.step('answers the questions about food', async () => {
+    const address = await openSignedIn(page, eatTab);
     await press(page, 'Get meal plan');
     await nuts.click();
     for (let question = 1; question < 6; question++) {
@@ -24,10 +26,10 @@ test('a meal plan has no dish that somebody is allergic to', async ({ page }) =>
     }
     await press(page, 'No restrictions');
     await expect(page.getByText('Please be patient')).toBeVisible();
+    return address;
   });
   await test.step('finds no dish with nuts in the plan', async () => {
-    // The local backend takes five seconds to make a meal plan.
-    await page.waitForTimeout(5000);
+    await waitForPlan(email);
     await openTab(page, 'Me');
     await openTab(page, 'Eat');
     await choose(page, 'Change');
@@ -180,8 +182,7 @@ test('after an allergy was named on a phone, a tablet has no nuts on its shoppin
   await page.clock.fastForward('11:00');
 
   await sendFromElsewhere(page, email, 'meals/questions', { allergies: ['nuts'] });
-  // The local backend takes five seconds to make a meal plan.
-  await page.waitForTimeout(5000);
+  await waitForPlan(email);
   await page.clock.fastForward('15:00');
   await expect(almonds).toBeHidden();
   await expect(page.getByRole('checkbox').first()).toBeVisible();
@@ -215,6 +216,14 @@ for (const unit_system of ['metric', 'imperial'] as const) {
 /** Signs in somebody who has a meal plan, and returns their address. */
 const openWithPlan = (page: Page, path = eatTab, unit_system: 'metric' | 'imperial' = 'metric') =>
   openSignedIn(page, path, { answers: { would_like_meal_plan: 'meal_plan_yes', unit_system } });
+
+/** Waits until the server has made the meal plan that somebody has asked for. */
+async function waitForPlan(email: string) {
+  const { idToken } = await signIn(backend, email);
+  const headers = { authorization: `Bearer ${idToken}` };
+  const readStatus = async () => (await (await fetch(`${backend}/api/meals`, { headers })).json()).status;
+  await expect.poll(readStatus).toBe(nutritionPlanStatus.GENERATED);
+}
 
 /** Presses this button on the first meal of the day that has it. */
 const choose = (page: Page, choice: string) =>

@@ -13,6 +13,12 @@ export const expectScreen = (page: Page, title: string) =>
  */
 export const rest = (page: Page) => page.waitForTimeout(500);
 
+/** For a loop that waits for something: after too many rounds, it ends the test and says what is on the screen. */
+export async function limitRounds(page: Page, round: number, limit = 500) {
+  if (round < limit) return;
+  throw new Error(`Stuck after ${limit} rounds:\n${await page.locator('body').ariaSnapshot()}`);
+}
+
 /** Presses a button that begins an e-mail to this address. No mail program starts. */
 export async function beginEmail(page: Page, name: string, address: string) {
   await page.evaluate(() =>

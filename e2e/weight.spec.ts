@@ -98,6 +98,7 @@ test('yesterday’s weight can be corrected', async ({ page }) => {
   // A look at it changes nothing, and what is logged next is today’s weight.
   await entries.click();
   await press(page, '-0.1 kg');
+  await expect(findField(page)).toHaveValue('76.9');
   await press(page, 'Close');
   await logWeight(page, '76.5');
   await expect(page.getByRole('button', { name: 'Today, 76.5 kg' })).toBeVisible();

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { keepPace } from './keepPace';
-import { press } from './press';
+import { limitRounds, press } from './press';
 import { inSecondWeek, openSignedIn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
@@ -30,7 +30,8 @@ async function play(page: Page, phone: Phone, cues: string[]) {
   await press(page, 'Got it');
   const request = page.getByRole('button', { name: /^(Start|Done)$/ });
   const effort = page.getByRole('slider');
-  while (!(await effort.isVisible())) {
+  for (let round = 0; !(await effort.isVisible()); round++) {
+    await limitRounds(page, round);
     await page.clock.runFor(6000);
     if (!(await request.isVisible())) continue;
     // The runner listens to the coach before they press the button.

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { rest } from './press';
+import { limitRounds, rest } from './press';
 import { openSignedIn, switchOn } from './signIn';
 
 test.use({ permissions: ['geolocation', 'notifications'] });
@@ -22,7 +22,10 @@ async function startWorkout(page: Page) {
   await page.getByTestId('button_startWorkout').click();
   await page.getByTestId('button_gotIt').click();
   const time = page.getByTestId('totalTime');
-  while ((await time.textContent()) === '00:00:00') await page.clock.fastForward(1000);
+  for (let round = 0; (await time.textContent()) === '00:00:00'; round++) {
+    await limitRounds(page, round);
+    await page.clock.fastForward(1000);
+  }
 }
 
 async function endWorkout(page: Page) {

@@ -80,7 +80,7 @@ export const HistorySlice = createSlice({
       // If some runs were left out, the last page isn't full, and is asked for again.
       state.page = Math.max(1, Math.floor(runs.length / HISTORY_PAGE_SIZE));
       state.isFresh = true;
-      state.lacksRun = undefined;
+      state.lacksRun = false;
     },
     /** A run that was corrected, on whichever page it lies. */
     correctRun(

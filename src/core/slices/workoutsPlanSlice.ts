@@ -14,6 +14,7 @@ import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { CurrentDay, LevelStatistics, PlanDay, PlanWeek, RescheduledWeek } from '@/records/plan';
 import type { LeaveActions, WorkoutMetadata } from '@/records/run';
 import type { PlanDayReference } from '@/records/workout';
+import { createDayTag } from '@/utils/dates';
 import { deepMerge } from '@/utils/deepMerge';
 import { holdsStill } from '@/utils/holdsStill';
 import { max0 } from '@/utils/numbers';
@@ -179,8 +180,11 @@ export const WorkoutsPlanSlice = createSlice({
       reducer: unchanged,
     },
     completeToday: {
-      /** Takes the id of the saved run that counts as today's workout. */
-      prepare: (convertWorkoutId?: number) => ({ payload: { convertWorkoutId } }),
+      /**
+       * Takes the id of the saved run that counts as today's workout. With the `day` of the run, "yyyy-MM-dd", it
+       * counts for that, even if people only say so after midnight.
+       */
+      prepare: (convertWorkoutId?: number, day = createDayTag()) => ({ payload: { convertWorkoutId, day } }),
       reducer: unchanged,
     },
     saveUpsellWorkout: {

@@ -6,7 +6,7 @@ import type { PlanWeek } from '@/records/plan';
 import type { ServedPlan } from '@/records/servedPlan';
 import { addDaysToTarvoDate } from '@/utils/dates';
 import { ManualError } from '@/utils/ManualError';
-import { getDayWeekFromTotalDistance } from '@/utils/plan/planPosition';
+import { findPlanPosition } from '@/utils/plan/planPosition';
 import { processWorkouts } from '@/utils/plan/processWorkouts';
 import { completeDay } from './completeDay';
 import { findTrainingDays } from './findTrainingDays';
@@ -54,7 +54,7 @@ function* tickOffFirstRun(startDay: string, weeks: PlanWeek[]) {
   if (!(yield* select(selectors.firstRun.isPendingFirstRunCompletion))) return;
   const runId = yield* select(selectors.firstRun.getPendingRunId);
   const firstRunDay = yield* select(selectors.workoutsPlan.getFirstRunCompletedDate);
-  const position = weeks.flat().findIndex((_, days) => addDaysToTarvoDate(startDay, days) === firstRunDay);
-  if (position >= 0) yield* call(completeDay, getDayWeekFromTotalDistance(position), runId);
+  const position = findPlanPosition(firstRunDay, startDay, weeks);
+  if (position) yield* call(completeDay, position, runId);
   else yield* put(actions.firstRun.setPendingFirstRunCompletion(false));
 }

@@ -9,6 +9,7 @@ import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import type { PlanDayReference } from '@/records/workout';
 import { handleApiError } from '@/utils/handleApiError';
+import { findPlanPosition } from '@/utils/plan/planPosition';
 import { completeDay } from './completeDay';
 import { inTurn } from './inTurn';
 import { moveToToday } from './moveToToday';
@@ -105,7 +106,10 @@ function* switchLevel(level: number, trigger: LevelChangeTrigger, force: boolean
   }
 }
 
-function* handleCompleteToday({ payload }: ReturnType<typeof completeToday>) {
+/** If the plan of that day is over, nothing is ticked. */
+function* handleCompleteToday({ payload: { convertWorkoutId, day } }: ReturnType<typeof completeToday>) {
   yield* call(moveToToday);
-  yield* call(completeDay, yield* select(selectors.workoutsPlan.getCurrentDay), payload.convertWorkoutId);
+  const startDay = yield* select(selectors.workoutsPlan.getFetchDate);
+  const position = findPlanPosition(day, startDay, yield* select(selectors.workoutsPlan.getWorkouts));
+  if (position) yield* call(completeDay, position, convertWorkoutId);
 }

@@ -1,5 +1,11 @@
 import { differenceInCalendarDays } from 'date-fns';
-import { type DateOrText, dayDifferenceFromNowInFormatNotAbsolute, parseDateOrISO } from '../dates';
+import type { PlanWeek } from '@/records/plan';
+import {
+  addDaysToTarvoDate,
+  type DateOrText,
+  dayDifferenceFromNowInFormatNotAbsolute,
+  parseDateOrISO,
+} from '../dates';
 
 /** Weeks of seven days counted from the day the plan starts, which is day 0 of week 0 whatever its weekday. */
 export interface PlanPosition {
@@ -20,6 +26,16 @@ export const getDayWeekTotalIndex = (position?: PlanPosition | null) =>
 /** Today's position in a plan. */
 export const getTodaysWeekIndex = (planStart: string | null | undefined) =>
   getDayWeekFromTotalDistance(dayDifferenceFromNowInFormatNotAbsolute(planStart));
+
+/** The position of a day, "yyyy-MM-dd". Undefined if the plan doesn't include it. */
+export function findPlanPosition(
+  day: string | undefined,
+  planStart: string | undefined,
+  weeks: PlanWeek[] = [],
+): PlanPosition | undefined {
+  const index = weeks.flat().findIndex((_, days) => addDaysToTarvoDate(planStart, days) === day);
+  return index < 0 ? undefined : getDayWeekFromTotalDistance(index);
+}
 
 /** How far two dates lie apart, whichever comes first. */
 export function getDayWeekFromDate(

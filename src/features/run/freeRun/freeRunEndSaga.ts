@@ -106,7 +106,7 @@ function* handleAfterSavedRun({ payload }: ReturnType<typeof afterSavedRun>) {
     closeOnPrimaryPress: true,
     waitsForOthers: true,
     onPress() {
-      dispatch(actions.workoutsPlan.completeToday(convertWorkoutId));
+      dispatch(actions.workoutsPlan.completeToday(convertWorkoutId, day));
       Analytics.maybeLogCustomEvent(AnalyticsEvents.FREERUN_VS_PLANNED);
     },
   });

@@ -337,4 +337,35 @@ describe('the date that the coach has set', () => {
       ]),
     );
   });
+
+  it.each([
+    ['before the server knows that date', 0],
+    ['after an answer that is older', 200],
+  ])('doesn’t come back when the person moves the event once more: %s', async (_, lateness) => {
+    const { app } = await startNewcomer();
+    app.dispatch(actions.permissions.setPermissionStatus('calendar', 'granted'));
+    phonePermissions.statuses.calendar = 'granted';
+    const hasServerDate = (scheduled_at?: string) =>
+      app.until(async () =>
+        expect(await app.ask('GET', '/api/workouts/schedule')).toMatchObject([{ scheduled_at }]),
+      );
+    await comeBack(app, '2026-03-05T17:00:00Z');
+    const [event = { startDate: '' }] = phoneCalendar.events;
+    event.startDate = '2026-03-06T09:00:00.000Z';
+    await app.openHome();
+    await hasServerDate(event.startDate);
+
+    fail('/api/workouts/schedule', { method: 'POST', delay: 100 });
+    const { getScheduledWorkouts } = Api;
+    vi.spyOn(Api, 'getScheduledWorkouts').mockImplementation(async () => {
+      const reply = await getScheduledWorkouts();
+      await new Promise((resolve) => setTimeout(resolve, lateness));
+      return reply;
+    });
+    event.startDate = '2026-03-07T09:00:00.000Z';
+    await app.openHome();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect(event.startDate).toBe('2026-03-07T09:00:00.000Z');
+    await hasServerDate(event.startDate);
+  });
 });

@@ -30,9 +30,13 @@ function* handleRefreshScheduledWorkouts({
 }: ReturnType<typeof refreshScheduledWorkouts>): SagaGenerator<void> {
   if (yield* select(selectors.user.isFirstRunCompleted)) return;
   if (isDelayed) yield* delay(coachDelay);
+  const known = yield* select(selectors.firstRun.getScheduledBEFirstRunDate);
   try {
     const { data: schedule } = yield* call(Api.getScheduledWorkouts);
     if (!Array.isArray(schedule)) return;
+    // The person has chosen a date meanwhile, so what the server has sent is older.
+    const isOnItsWay = (yield* select(selectors.network.getUnsent(scheduleWorkout.match))).length > 0;
+    if (isOnItsWay || known !== (yield* select(selectors.firstRun.getScheduledBEFirstRunDate))) return;
     const firstRun = schedule.find(({ type }) => type === BEActivityTypes.FIRST_RUN);
     if (firstRun) yield* put(actions.firstRun.tryRescheduleRunFromBE(firstRun.scheduled_at));
   } catch {}
@@ -42,7 +46,9 @@ function* handleScheduleWorkout({ payload }: ReturnType<typeof scheduleWorkout>)
   const type = getBEActivityType(payload.type);
   if (!type) return;
   try {
-    yield* call(Api.scheduleWorkout, { type, scheduled_at: payload.date });
+    const { data } = yield* call(Api.scheduleWorkout, { type, scheduled_at: payload.date });
+    // Otherwise this date would be taken for a new one of the coach when the server sends it back.
+    if (data?.success) yield* put(actions.firstRun.setScheduledBEFirstRunDate(payload.date));
   } catch (error) {
     if (mayPassLater(error)) throw error;
   }

@@ -68,9 +68,12 @@ export const NetworkSlice = createSlice({
     clearCachedActions(state) {
       state.cachedNetworkActions = [];
     },
-    /** Takes the client code, or none for an account that is deleted. */
+    /**
+     * Takes the client code, or none for an account that is deleted. What the watch hands over later is nobody's then:
+     * whoever signs in next mustn't get it.
+     */
     setLastPerson(state, { payload }: PayloadAction<string | undefined>) {
-      state.lastPerson = payload ? markPerson(payload) : undefined;
+      state.lastPerson = payload ? markPerson(payload) : nobody;
     },
     /**
      * Takes the client code of whoever has signed in, and drops the work of all others. Theirs needn't pause, and they
@@ -102,6 +105,9 @@ export const NetworkSlice = createSlice({
       state.cachedNetworkActions = state.cachedNetworkActions.filter(isWhole);
     }),
 });
+
+/** No person has this mark. */
+const nobody = -1;
 
 /** Something has changed that may help, so everything is tried again at once. */
 function endPauses({ cachedNetworkActions }: NetworkState) {

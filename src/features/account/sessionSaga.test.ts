@@ -327,7 +327,7 @@ describe('signing out', () => {
     store.dispatch(actions.session.logOut());
     await isIdle();
     const { experiments, app, ui, ...state } = store.getState();
-    const network = { ...fresh.network, lastPerson: isDeleted ? undefined : markPerson(code) };
+    const network = { ...fresh.network, lastPerson: isDeleted ? -1 : markPerson(code) };
     expect(state).toEqual({ ...fresh, network, experiments: undefined, app: undefined, ui: undefined });
     expect(ui.alerts).toEqual([]);
     expect(JSON.stringify(experiments)).not.toContain(email);
@@ -340,6 +340,7 @@ describe('signing out', () => {
 describe('a session that the server has ended', () => {
   const waits = (type: string) =>
     actions.network.cacheAction({ action: { type }, uuid: '1', owner: markPerson('ada') });
+  const earnedLevel = [actions.firstRun.setPendingRunId(7), actions.firstRun.setEarnedLevel(3)];
   const notice = 'Your activity is kept on this phone';
   const request = 'You’ve been signed out. Sign in again to save your run.';
   it.each([
@@ -353,7 +354,7 @@ describe('a session that the server has ended', () => {
     ],
     ['stays open during a run on a treadmill, too', [actions.run.prepareForARun()], 'token', 'ada', [notice]],
     ['keeps what still has to be sent', [waits('tick')], null, 'ada', []],
-    ['keeps the level earned in front of the camera', [actions.firstRun.setEarnedLevel(3)], null, 'ada', []],
+    ['keeps the level that the first run has earned', earnedLevel, null, 'ada', []],
     ['keeps a run that waits, and says so', [waits('run/savePreparedWorkout')], null, 'ada', [request]],
     ['keeps the points of a run, and says so', [waits('run/saveRunningPoints')], null, 'ada', [request]],
   ])('%s', (_, before, token, person, alerts) => {
@@ -371,7 +372,7 @@ describe('a session that the server has ended', () => {
 });
 
 describe('a completed first run', () => {
-  it('counts before the database knows of it, and is sent when the connection is back', async () => {
+  it('counts before the database knows of it, even after a new sign-in, and is sent later', async () => {
     await signIn();
     backend.context.faults.add({ path: '/database/*', method: 'PUT', status: 503 });
     store.dispatch(actions.user.devDoFirstRun());
@@ -379,6 +380,8 @@ describe('a completed first run', () => {
       expect(store.dispatchedOf(actions.app.tryLogHandledCriticalError)).toHaveLength(1),
     );
     expect(await FirebaseApi.db.readFirstRun(code)).toBe(false);
+    store.dispatch(actions.session.expire());
+    expect(store.getState().session.token).toBeNull();
     await signIn();
     expect(store.getState().user).toMatchObject({ firstRunCompleted: true, isFirstRunUnsent: true });
 

@@ -31,6 +31,7 @@ import { ManualError } from '@/utils/ManualError';
 import { cleanUserRelatedState, forgetLead, readdressLead } from './cleanUserRelatedState';
 import { isCodeUnderWay, isUnknownEmail, orderCode } from './orderCode';
 import { performLogin } from './performLogin';
+import { isFirstRunUntold } from './userFirstRunSaga';
 
 const { savePreparedWorkout, saveRunningPoints } = actions.run;
 
@@ -232,7 +233,7 @@ function* handleExpiry() {
   const isUnsaved =
     (yield* select(selectors.run.needsSaving)) ||
     queue.some(({ action }) => savePreparedWorkout.match(action) || saveRunningPoints.match(action));
-  const isWorkWaiting = queue.length > 0 || (yield* select(selectors.firstRun.isAssessmentUnsaved));
+  const isWorkWaiting = queue.length > 0 || (yield* select(isFirstRunUntold));
   if (!isUnsaved && !isWorkWaiting) {
     yield* call(handleLogout);
     return;

@@ -1,6 +1,7 @@
 import { call, put, type SagaGenerator, select, takeLatest } from 'typed-redux-saga';
 import { FirebaseApi } from '@/api/firebaseApi';
 import { actions } from '@/core/actions';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import { ManualError } from '@/utils/ManualError';
@@ -10,6 +11,11 @@ import { loginFirebase } from './loginFirebase';
  * Whether a person has completed the first run is kept on the phone and, to outlive it, in the identity service's
  * database. A first run completed here counts, whatever the database says, until the database has it too.
  */
+
+/** Whether the first run, or the level that it has earned, would be lost with a sign-out. */
+export const isFirstRunUntold = (state: RootState) =>
+  (FirebaseApi.isAvailable() && selectors.user.isFirstRunUnsent(state)) ||
+  selectors.firstRun.getEarnedLevel(state) !== undefined;
 
 /**
  * Signs in to the identity service, and takes over what its database says about the client with this code. Never fails.

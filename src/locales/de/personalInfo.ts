@@ -15,7 +15,7 @@ export const personalInfo = {
     'Beantrage, dass dein Account endgültig geschlossen wird. Du kannst dich dann nicht mehr anmelden, und deine persönlichen Daten werden nach geltendem Recht gelöscht.',
   logOut: 'Abmelden',
   doYouReallyWantToLogOut: 'Willst du dich wirklich abmelden?',
-  waitingRunsWillBeLost: 'Läufe und Ergebnisse, die noch nicht online gespeichert sind, gehen verloren.',
+  waitingDataWillBeLost: 'Einige deiner Daten sind noch nicht online gespeichert und gehen verloren.',
   firstName: 'Vorname',
   lastName: 'Nachname',
   save: 'Speichern',

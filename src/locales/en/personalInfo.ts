@@ -15,7 +15,7 @@ export const personalInfo = {
     'Request permanent closure of your account. With this choice, you’ll no longer be able to log in, and your personal data will be deleted in accordance with applicable law.',
   logOut: 'Log out',
   doYouReallyWantToLogOut: 'Do you really want to log out?',
-  waitingRunsWillBeLost: 'Runs and results that haven’t been saved online yet will be lost.',
+  waitingDataWillBeLost: 'Some of your data hasn’t been saved online yet and will be lost.',
   firstName: 'First name',
   lastName: 'Last name',
   save: 'Save',

@@ -16,7 +16,7 @@ export const personalInfo = {
     'Solicitar el cierre permanente de tu cuenta. Con esta opción, ya no podrás iniciar sesión y tus datos personales se eliminarán de acuerdo con la legislación aplicable.',
   logOut: 'Cerrar sesión',
   doYouReallyWantToLogOut: '¿Realmente quieres cerrar la sesión?',
-  waitingRunsWillBeLost: 'Perderás las carreras y los resultados que todavía no se han guardado en línea.',
+  waitingDataWillBeLost: 'Algunos de tus datos todavía no se han guardado en línea y se perderán.',
   firstName: 'Nombre',
   lastName: 'Apellido',
   save: 'Guardar',

@@ -16,8 +16,8 @@ export const personalInfo = {
     'Demander la fermeture définitive de votre compte. Avec ce choix, vous ne pourrez plus vous connecter, et vos données personnelles seront supprimées conformément à la législation applicable.',
   logOut: 'Déconnexion',
   doYouReallyWantToLogOut: 'Voulez-vous vraiment vous déconnecter ?',
-  waitingRunsWillBeLost:
-    "Les courses et les résultats qui n'ont pas encore été enregistrés en ligne seront perdus.",
+  waitingDataWillBeLost:
+    'Certaines de vos données ne sont pas encore enregistrées en ligne et seront perdues.',
   firstName: 'Prénom',
   lastName: 'Nom',
   save: 'Enregistrer',

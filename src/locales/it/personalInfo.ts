@@ -16,7 +16,7 @@ export const personalInfo = {
     'Richiedi la chiusura definitiva del tuo account. Non potrai più accedere e i tuoi dati personali verranno eliminati come previsto dalla legge.',
   logOut: 'Disconnettiti',
   doYouReallyWantToLogOut: 'Vuoi davvero disconnetterti?',
-  waitingRunsWillBeLost: 'Le corse e i risultati non ancora salvati online andranno persi.',
+  waitingDataWillBeLost: 'Alcuni dei tuoi dati non sono ancora stati salvati online e andranno persi.',
   firstName: 'Nome',
   lastName: 'Cognome',
   save: 'Salva',

@@ -3,6 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, Fragment, type ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
 import { queryClient } from '@/api/queryClient';
+import { settings } from '@/config/settings';
 import { actions } from '@/core/actions';
 import type { DialogOptions } from '@/overlays/GlobalDialog';
 import { drawScreen } from '../../../../test/drawScreen';
@@ -28,14 +29,19 @@ const queue = (type: string) => ({ network: { cachedNetworkActions: [{ action: {
 
 it.each([
   ['of a run', queue(actions.run.savePreparedWorkout.type), true],
-  ['of the path of a run', queue(actions.run.saveRunningPoints.type), true],
-  ['of the outcome of an assessment', queue(actions.workoutsPlan.sendAssessment.type), true],
-  ['of a first run in front of the camera', { firstRun: { earnedLevel: 3 } }, true],
-  ['not of a tick in the shopping list', queue('nutrition/any'), false],
-])('the question before signing out warns %s that isn’t at the server yet', async (_, state, losesWork) => {
-  const { page } = await drawDetails(startStore(function* () {}, state));
-  expect(page.textContent?.includes('that haven’t been saved online yet will be lost.')).toBe(losesWork);
-});
+  ['of an allergy', queue(actions.nutrition.sendAnswers.type), true],
+  ['of a first run', { user: { isFirstRunUnsent: true } }, true],
+  ['of the level that a first run has earned', { firstRun: { earnedLevel: 3, pendingRunId: 7 } }, true],
+  ['not of a tick in the shopping list', queue(actions.nutrition.tickIngredient.type), false],
+  ['not of a first run in a build that tells nobody', { user: { isFirstRunUnsent: true } }, false, ''],
+])(
+  'the question before signing out warns %s that isn’t at the server yet',
+  async (_, state, losesWork, url = '/') => {
+    Object.assign(settings, { firebaseAuthUrl: url, firebaseDatabaseUrl: url });
+    const { page } = await drawDetails(startStore(function* () {}, state));
+    expect(page.textContent?.includes('hasn’t been saved online yet and will be lost.')).toBe(losesWork);
+  },
+);
 
 it('shows only the details that are known', async () => {
   const store = startStore(function* () {});

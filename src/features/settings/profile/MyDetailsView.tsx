@@ -20,6 +20,7 @@ import { ListItemFrame } from '@/components/listItems/ListItemFrame';
 import type { PickedProfileData, UserProfileDataTypes } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { isFirstRunUntold } from '@/features/account/userFirstRunSaga';
 import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -41,13 +42,13 @@ export function MyDetailsView() {
   const hasProfile = useSelector(selectors.user.getCode) !== undefined;
   const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
   const isSaving = useIsMutating({ mutationKey: personalDataKey }) > 0;
-  const isAssessmentUnsaved = useSelector(selectors.firstRun.isAssessmentUnsaved);
+  const isUntold = useSelector(isFirstRunUntold);
   const queue = useSelector(selectors.network.getCachedNetworkActions);
-  const losesWork = isAssessmentUnsaved || queue.some(({ action }) => workToSave.includes(action.type));
+  const losesWork = isUntold || queue.some(({ action }) => !actions.nutrition.tickIngredient.match(action));
 
   const logOutContent = {
     bodyKey: losesWork
-      ? `${t('doYouReallyWantToLogOut')} ${t('waitingRunsWillBeLost')}`
+      ? `${t('doYouReallyWantToLogOut')} ${t('waitingDataWillBeLost')}`
       : 'personalInfo:doYouReallyWantToLogOut',
     actionLabelKey: 'common:yes',
     closeLabelKey: 'common:no',
@@ -123,12 +124,6 @@ export function MyDetailsView() {
     </>
   );
 }
-
-const workToSave: string[] = [
-  actions.run.savePreparedWorkout.type,
-  actions.run.saveRunningPoints.type,
-  actions.workoutsPlan.sendAssessment.type,
-];
 
 const openDeletion = createLink(Routes.DeleteAccount);
 

@@ -2,8 +2,10 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 /** An Android phone with one calendar. It takes its time, and so does the person in its dialog. */
 const phone = vi.hoisted(() => ({
-  events: [] as { id: string }[],
+  events: [] as { id: string; startDate: string }[],
   isCancelled: false,
+  /** What the person changes in the dialog. */
+  changes: {},
   take: (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds)),
 }));
 
@@ -11,7 +13,7 @@ vi.mock('expo-calendar', () => {
   const { events, take } = phone;
   const own = {
     allowsModifications: true,
-    async createEvent(details: object) {
+    async createEvent(details: { startDate: string }) {
       await take(10);
       const event = {
         ...details,
@@ -24,27 +26,30 @@ vi.mock('expo-calendar', () => {
       events.push(event);
       return event;
     },
-    async addEventWithForm(proposed: object) {
+    async addEventWithForm(proposed: { startDate: string }) {
       await take(60_000);
-      if (!phone.isCancelled) await own.createEvent(proposed);
+      if (!phone.isCancelled) await own.createEvent({ ...proposed, ...phone.changes });
     },
   };
   return {
     EntityTypes: {},
     getCalendars: async () => [own],
-    listEvents: async () => [...events],
+    listEvents: async (_calendars: object[], from: Date, to: Date) =>
+      events.filter(({ startDate }) => new Date(startDate) >= from && new Date(startDate) <= to),
     ExpoCalendarEvent: { get: async (id: string) => events.find((event) => event.id === id) },
   };
 });
 
 beforeEach(() => {
-  phone.isCancelled = false;
-  vi.useFakeTimers().setTimerTickMode('nextTimerAsync');
+  phone.events.length = 0;
+  Object.assign(phone, { isCancelled: false, changes: {} });
+  vi.useFakeTimers({ now: new Date('2024-04-28T12:00:00Z') }).setTimerTickMode('nextTimerAsync');
 });
 afterEach(() => void vi.useRealTimers());
 
 const run = {
-  title: 'My first run',
+  title: 'My first run with Tarvo',
+  notes: 'Take it easy',
   startDate: '2024-05-01T08:00:00.000Z',
   endDate: '2024-05-01T09:30:00.000Z',
 };
@@ -60,6 +65,27 @@ it('finds a run again that was added, by itself or in the dialog, and moves it',
   await calendar.move(second, later.startDate, later.endDate);
   expect(await calendar.find(first)).toEqual({ ...run, id: 'event-1' });
   expect(await calendar.find(second)).toEqual({ ...run, ...later, id: 'event-2' });
+});
+
+it.each([
+  ['another name', { title: 'Up the hill' }],
+  ['other notes', { notes: 'With Ann' }],
+])('finds a run that the person has given %s in the dialog', async (_, changes) => {
+  phone.changes = changes;
+  expect(await (await open()).addWithDialog(run)).toEqual({ id: 'event-1' });
+});
+
+it.each([
+  ['this phone has added before a sign-out', {}, 'event-1'],
+  ['got another name', { title: 'Up the hill' }, 'event-1'],
+  ['a phone in another language has added', { title: 'Corri con Tarvo', notes: 'Con calma' }, 'event-1'],
+  ['differs by seconds, which some calendars leave out', { startDate: '2024-05-01T08:00:30Z' }, 'event-1'],
+  ['begins at another time', { startDate: '2024-05-01T08:30:00Z' }, 'event-2'],
+  ['is something else', { title: 'Dentist', notes: '' }, 'event-2'],
+])('adds a run unless it is there. An event that %s', async (_, changes, expected) => {
+  const calendar = await open();
+  await calendar.add({ ...run, ...changes });
+  expect(await calendar.add(run)).toBe(expected);
 });
 
 it('knows when the person has cancelled the dialog', async () => {

@@ -8,7 +8,7 @@ import {
   listEvents,
 } from 'expo-calendar';
 import { Platform } from 'react-native';
-import type { Calendar } from './calendar.types';
+import type { Calendar, NewCalendarEvent } from './calendar.types';
 
 /**
  * The fields that we read of the library's records. Its types for browsers have none, and this file is checked against
@@ -26,10 +26,13 @@ interface Fields {
 }
 const read = (record: object): Fields => record;
 
+const getCalendarsToWrite = async () =>
+  (await getCalendars(EntityTypes.EVENT)).filter((it) => read(it).allowsModifications);
+
 /** Android knows no default calendar. Most accounts mark one as the person's own. */
 async function getOwnCalendar(): Promise<ExpoCalendar> {
   if (Platform.OS === 'ios') return getDefaultCalendarSync();
-  const calendars = (await getCalendars(EntityTypes.EVENT)).filter((it) => read(it).allowsModifications);
+  const calendars = await getCalendarsToWrite();
   const own = calendars.find((it) => read(it).isPrimary) ?? calendars[0];
   if (!own) throw new Error('There is no calendar on this phone');
   return own;
@@ -37,21 +40,43 @@ async function getOwnCalendar(): Promise<ExpoCalendar> {
 
 const toText = (date: string | Date = '') => new Date(date).toISOString();
 
-const day = 24 * 60 * 60 * 1000;
+const minute = 60 * 1000;
+const day = 24 * 60 * minute;
 
-/** The ids of all events with this title in the coming year. Nobody plans a run further ahead. */
-async function findIds(title?: string) {
-  const calendars = await getCalendars(EntityTypes.EVENT);
-  const events = await listEvents(calendars, new Date(Date.now() - day), new Date(Date.now() + 366 * day));
+/**
+ * The events of this run between two moments. The person can have given it another name in the calendar. If another
+ * phone has added it, it can be in another language, but the app's name is in it.
+ */
+async function findEvents({ title, notes }: Partial<NewCalendarEvent>, from: number, to: number) {
+  const events = await listEvents(await getCalendarsToWrite(), new Date(from), new Date(to));
   return events
     .map(read)
-    .filter((event) => event.title === title)
-    .map(({ id }) => id);
+    .filter(
+      (event) =>
+        (title && event.title === title) ||
+        (notes && event.notes === notes) ||
+        event.title?.includes('Tarvo'),
+    );
+}
+
+/** Nobody plans a run more than a year ahead. */
+const findIds = async (event: Partial<NewCalendarEvent>) =>
+  (await findEvents(event, Date.now() - day, Date.now() + 366 * day)).map(({ id }) => id);
+
+/** The event that this phone has added before a sign-out, or another phone with the same calendar. */
+async function findAdded(event: NewCalendarEvent) {
+  const start = Date.parse(event.startDate);
+  const toMinute = (date?: string | Date) => toText(date).slice(0, 'yyyy-mm-ddThh:mm'.length);
+  const events = await findEvents(event, start - minute, start + minute);
+  return events.find(({ startDate }) => toMinute(startDate) === toMinute(event.startDate))?.id;
 }
 
 export const calendar: Calendar = {
   async add(event) {
     const own = await getOwnCalendar();
+    // If the calendar can't be searched, the run being there twice is better than not at all.
+    const added = await findAdded(event).catch(() => undefined);
+    if (added) return added;
     const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
     const { id } = read(await own.createEvent({ ...event, timeZone }));
     if (!id) throw new Error('The calendar has not saved the event');
@@ -64,13 +89,13 @@ export const calendar: Calendar = {
       const { action, id } = await own.addEventWithForm(event);
       return action === CalendarDialogResultActions.saved ? { id: id ?? undefined } : undefined;
     }
-    // Android's dialog doesn't say whether the person has saved the event. So we look whether a new one with its title
-    // appears a moment later.
-    const earlier = await findIds(event.title);
+    // Android's dialog doesn't say whether the person has saved the event. So we look whether a new one appears a
+    // moment later.
+    const earlier = await findIds(event);
     await own.addEventWithForm({ ...event, startNewActivityTask: false });
     for (const pause of [0, 500, 1500]) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      const id = (await findIds(event.title)).find((it) => !earlier.includes(it));
+      const id = (await findIds(event)).find((it) => !earlier.includes(it));
       if (id) return { id };
     }
     return undefined;

@@ -12,16 +12,19 @@ import type { HapticKind, Vibrate } from './haptics.types';
 
 export type { HapticKind } from './haptics.types';
 
+/** On Android, only this kind of feedback asks whether the person has switched off that of touches. */
+const answerTouch = (kind: AndroidHaptics) =>
+  Platform.OS === 'android' ? performAndroidHapticsAsync(kind) : selectionAsync();
+
 const feedbacks: Record<HapticKind, () => Promise<void>> = {
-  selection: selectionAsync,
+  selection: () => answerTouch(AndroidHaptics.Virtual_Key),
   impactLight: () => impactAsync(ImpactFeedbackStyle.Light),
   impactMedium: () => impactAsync(ImpactFeedbackStyle.Medium),
   impactHeavy: () => impactAsync(ImpactFeedbackStyle.Heavy),
   notificationSuccess: () => notificationAsync(NotificationFeedbackType.Success),
   notificationWarning: () => notificationAsync(NotificationFeedbackType.Warning),
   notificationError: () => notificationAsync(NotificationFeedbackType.Error),
-  effectTick: () =>
-    Platform.OS === 'android' ? performAndroidHapticsAsync(AndroidHaptics.Clock_Tick) : selectionAsync(),
+  effectTick: () => answerTouch(AndroidHaptics.Clock_Tick),
 };
 
 /** Nothing waits for a feedback, and nothing fails because the phone gave none. */

@@ -4,6 +4,7 @@ import { type RefObject, useImperativeHandle, useRef } from 'react';
 import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { createRandomId } from './randomId';
+import { sharedPictures } from './sharedPictures';
 import { PICTURE_SIDE, type PictureToShare as Picture } from './sharePicture.types';
 import { withTimeLimit } from './withTimeLimit';
 
@@ -44,9 +45,12 @@ export const PictureToShare: Picture = ({ ref, children }) => {
 
 async function sharePicture(drawing: RefObject<Svg | null>) {
   if (!drawing.current) throw new Error('No picture');
-  const file = `${cacheDirectory}${createRandomId()}.png`;
-  await writeAsStringAsync(file, await readPixels(drawing.current), { encoding: 'base64' });
+  const pixels = await readPixels(drawing.current);
+  // The app that gets a picture can read it long after the person is done. So it only goes when the next one comes.
+  await sharedPictures.clear();
   if (!drawing.current) throw new Error('Its screen was left');
+  const file = `${cacheDirectory}${createRandomId()}.png`;
+  await writeAsStringAsync(file, pixels, { encoding: 'base64' });
   await shareAsync(file, { mimeType: 'image/*', UTI: 'public.png' });
 }
 

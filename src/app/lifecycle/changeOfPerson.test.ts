@@ -6,6 +6,7 @@ import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
 import { NativeUtilities } from '@/device/health/NativeUtilities';
 import { locale } from '@/locales';
+import { sharedPictures } from '@/platform/sharedPictures';
 import { markPerson } from '@/utils/markPerson';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
@@ -87,11 +88,13 @@ const getHistory = async ({ idToken }: Person) =>
 
 describe('a run that the watch hands over while nobody is signed in', () => {
   it.each([
-    ['is sent by the person who was signed in last', () => ann, 1],
-    ['is dropped when somebody else signs in', () => bob, 0],
-  ])('%s', async (_, getNext, saved) => {
+    ['is sent by the person who was signed in last', () => ann, 1, false],
+    ['is dropped when somebody else signs in', () => bob, 0, false],
+    ['is dropped when somebody signs in after the account was deleted', () => bob, 0, true],
+  ])('%s', async (_, getNext, saved, isDeleted) => {
     const first = await startApp();
     await first.signIn(ann);
+    if (isDeleted) first.dispatch(actions.user.setAccountDeleted());
     await first.signOut();
     phoneWatch.report('userInfo', [{ complete_free_run: watchRun() }]);
     await first.whenStored();
@@ -178,7 +181,9 @@ it('keeps the phone’s language and the watch’s permissions at a sign-out, bu
   await vi.waitFor(() => expect(phoneWatch.contexts.at(-1)).not.toMatchObject({ hrZones }));
   await vi.waitFor(() => expect(locale.language).toBe('de'));
 
+  const clear = vi.spyOn(sharedPictures, 'clear');
   await first.signOut();
+  expect(clear).toHaveBeenCalled();
   expect(phoneWatch.contexts.at(-1)).toEqual({ setupCompleted: true, authenticated: false, hrZones });
   await first.whenStored();
   await locale.changeLanguage('en');

@@ -10,6 +10,7 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
+import { sharedPictures } from '@/platform/sharedPictures';
 import { webPageMemory } from '@/platform/webPageMemory';
 import { isSameAddress } from '@/utils/isSameAddress';
 
@@ -113,6 +114,7 @@ function* forgetPerson(): SagaGenerator<void> {
 
 function* forgetOutsideStore(): SagaGenerator<void> {
   webPageMemory.clear();
+  yield* call(sharedPictures.clear);
   yield* call(NotificationsService.cancelAll);
   yield* call(FirebaseApi.signOut);
 }

@@ -74,8 +74,8 @@ export interface TrackableRun {
   paused: boolean;
   elevationGain: number;
   /**
-   * True after a pause or a restart: the way to the next accurate point doesn't count. Distance is measured from there
-   * on.
+   * True after a pause, a drive or a restart: the way to the next accurate point doesn't count. Distance is measured
+   * from there on.
    */
   offsetLastLocation: boolean;
   activePace: ActivePace;

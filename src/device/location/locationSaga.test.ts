@@ -144,6 +144,8 @@ it('loses no second and no metre of a run with a pause and a kill, and doesn’t
 describe('the way', () => {
   const at = (metres: number, second: number, more?: Partial<Fix>) => ({ metres, second, more });
   const far = 300_000;
+  /** Ten minutes at 108 km/h. */
+  const drive = Array.from({ length: 600 }, (_, second) => at(17 + 30 * second, 2 + second, { speed: 30 }));
 
   it.each([
     ['grows with each step', [at(0, 0), at(3, 1), at(6, 2)], 6, 3],
@@ -170,6 +172,13 @@ describe('the way', () => {
     ],
     ['goes on when the phone’s clock is set back', [at(0, 0), at(3, 1), at(6, -3600), at(9, -3599)], 9, 4],
     ['leaves out a point without a place', [at(0, 0), at(3, 1, { latitude: 0 }), at(6, 2)], 6, 2],
+    [
+      'leaves out a drive home, and goes on with the steps after it',
+      [at(0, 0), at(3, 1), ...drive, at(18_400, 640), at(18_403, 641)],
+      20,
+      5,
+    ],
+    ['goes on when the phone is wrong about one speed', [at(0, 0), at(3, 1, { speed: 14 }), at(6, 2)], 6, 3],
   ])('%s', async (_what, points, distance, length) => {
     const store = await startRun(freeRun, { audioCoaching: { enabled: true } });
     const start = Date.now();

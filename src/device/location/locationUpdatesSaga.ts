@@ -7,7 +7,7 @@ import { selectors } from '@/core/selectors';
 import { followReports } from '@/core/workflows/followReports';
 import { BackgroundTimerService } from '@/platform/backgroundTimer';
 import { type Fix, tracker } from '@/platform/tracker';
-import type { Trackable } from '@/records/run';
+import type { TarvoLocation, Trackable } from '@/records/run';
 import { cutStep, type Step } from '@/utils/run/cutStep';
 import {
   calculateDistance,
@@ -34,6 +34,11 @@ function listen(report: (fix: Fix) => void) {
 function* handleFix(fix: Fix): SagaGenerator<void> {
   const step = yield* select(measureStep, fix);
   if (!step) return;
+  if (step === 'drive') {
+    // As after a pause, the way to the next point doesn't count.
+    yield* put(actions.location.updateTrackableRun({ offsetLastLocation: true }));
+    return;
+  }
   const { split, late, ...update } = step;
   if (split) yield* put(actions.location.registerSplit(split));
   yield* put(actions.location.updateTrackableRunLocation(update));
@@ -63,15 +68,16 @@ function* giveBack(late: Step): SagaGenerator<void> {
 }
 
 /**
- * What the position adds to the run, or undefined if it doesn't belong to one. This is a selector, so that no workflow
- * holds the run itself: workflows would keep the thousands of points of its path in memory, a new list each second, and
- * that would take more time than all the rest.
+ * What the position adds to the run, "drive" if a drive begins there, or undefined if it doesn't belong to a run. This
+ * is a selector, so that no workflow holds the run itself: workflows would keep the thousands of points of its path in
+ * memory, a new list each second, and that would take more time than all the rest.
  */
 function measureStep(state: RootState, fix: Fix) {
   const run = selectors.location.getTrackableRun(state);
   if (!run?.started || run.paused || !fix.latitude || !fix.longitude) return undefined;
   if (isOvertaken(fix, run) || isFrozen(fix, run)) return undefined;
   const location = createTarvoLocation(fix);
+  if (isDrive(location, run.lastLocation)) return run.offsetLastLocation ? undefined : 'drive';
   // Nobody has measured the way to the first point after a pause or a restart.
   const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
   const to = isCoordAccurate(location) ? location : undefined;
@@ -93,6 +99,13 @@ function measureStep(state: RootState, fix: Fix) {
     late: step ? cutStep(step, findBeginning(state)) : undefined,
   };
 }
+
+/**
+ * Whether somebody has forgotten to end the run, and drives. One such speed alone is an error of the phone. The points
+ * of the drive are left out, so the last point is the one with which it began.
+ */
+const isDrive = (point: TarvoLocation, last: TarvoLocation | undefined) =>
+  Math.min(point.speed, last?.speed ?? 0) > FASTEST_SPEED;
 
 /**
  * When the last exercise ended and the present one began, by the clock that dates the points. If the phone's clock was

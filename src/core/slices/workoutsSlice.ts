@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { now } from '@zuroruride/ru-duzav/time';
+import { addSeconds } from 'date-fns';
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { type ActivityTypes, type WorkoutDevices, WorkoutSources } from '@/constants/workout';
@@ -24,6 +26,8 @@ export interface WorkoutsState {
   currentWorkout: CurrentWorkout | null;
   currentWorkoutStage: WorkoutStage;
   currentWorkoutTime: number;
+  /** When the clock came to that time, as ISO 8601 text. It can be days before somebody ends a paused workout. */
+  lastReading?: string;
   /** One result for each measured exercise, in the order in which they ended. */
   workoutResults: WorkoutResult[];
   paused: boolean;
@@ -149,12 +153,17 @@ export const WorkoutsSlice = createSlice({
     /** The timer may tick once more when the workout has just been stopped. That second doesn't count. */
     incrementTimer(state) {
       const { started, paused, transitioning, ended } = state;
-      if (started && !paused && !transitioning && !ended) state.currentWorkoutTime += 1;
+      if (!started || paused || transitioning || ended) return;
+      state.currentWorkoutTime += 1;
+      state.lastReading = now().toISOString();
     },
     setTimerValue: {
       prepare: (time: number, recalculate?: boolean) => ({ payload: { time, recalculate } }),
-      reducer(state, { payload }: PayloadAction<{ time: number; recalculate?: boolean }>) {
-        state.currentWorkoutTime = payload.time;
+      reducer(state, { payload: { time } }: PayloadAction<{ time: number; recalculate?: boolean }>) {
+        const { currentWorkoutTime: currentTime, lastReading: stamp } = state;
+        const known = state.backgroundState ?? { currentTime, stamp };
+        if (known.stamp) state.lastReading = addSeconds(known.stamp, time - known.currentTime).toISOString();
+        state.currentWorkoutTime = time;
       },
     },
     setCurrentExerciseEndTime(state, { payload }: PayloadAction<number | undefined>) {
@@ -283,6 +292,7 @@ export const workoutsSelectors = {
   getWorkoutResults: ({ workouts }: WithWorkouts) => workouts.workoutResults,
   getCurrentWorkoutStage,
   getCurrentWorkoutTime,
+  getLastReading: ({ workouts }: WithWorkouts) => workouts.lastReading,
   getCurrentWorkoutTimeIf: (isWanted: boolean) => (state: WithWorkouts) =>
     isWanted ? getCurrentWorkoutTime(state) : 0,
   getWaitingAudio: ({ workouts }: WithWorkouts) => workouts.waitingAudio,

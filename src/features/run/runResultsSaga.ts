@@ -49,6 +49,7 @@ function* handlePlanRunResults(): SagaGenerator<void> {
     storeResult,
     { raw, totalTime, activityType, attributes, runType, savingType: WorkoutSavingTypes.WORKOUT },
     makeRunningSectionsFromResults(results, run, weight),
+    (yield* select(selectors.workouts.getLastReading)) ?? run?.lastUpdateDate,
   );
 }
 
@@ -75,7 +76,8 @@ function* handleFreeRunResults(): SagaGenerator<void> {
     splits: (raw.splits ?? []).map(prepareRunningSplit),
     savingType: WorkoutSavingTypes.WORKOUT,
   };
-  yield* call(storeResult, result, path);
+  const endDate = (yield* select(selectors.freeRun.getLastReading)) ?? run?.lastUpdateDate;
+  yield* call(storeResult, result, path, endDate);
   yield* put(actions.freeRun.setTime(0));
   yield* put(actions.location.clearTrackable(true));
 }

@@ -1,6 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { now } from '@zuroruride/ru-duzav/time';
-import { subSeconds } from 'date-fns';
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 import {
   ActivityTypes,
@@ -76,7 +74,6 @@ function* offerFreeRun(): SagaGenerator<void> {
   offer({
     activityType: ActivityTypes.FREE_RUN,
     time: yield* select(selectors.freeRun.getTime),
-    lastSeen: (yield* select(selectors.freeRun.getLastReading)) ?? run?.lastUpdateDate,
     resume: actions.freeRun.recover(),
     finish: [actions.run.handleFreeRunResults(), actions.freeRun.setStarted(false)],
     drop: [actions.location.clearTrackable(true), actions.freeRun.clear()],
@@ -91,7 +88,6 @@ function* offerWorkout({ activityType }: CurrentWorkout): SagaGenerator<void> {
   offer({
     activityType,
     time: snapshot && lastSeen ? getClockAt(snapshot, lastSeen) : time,
-    lastSeen,
     resume: actions.workouts.recover(),
     finish: [lastSeen && actions.workouts.handleBackgroundState(lastSeen), actions.workouts.finishWorkout()],
     drop: [actions.workouts.finishWorkout(true, false)],
@@ -102,22 +98,17 @@ interface Interrupted {
   activityType: ActivityTypes;
   /** Seconds on its clock when it was last seen going on. */
   time: number;
-  lastSeen: string | undefined;
   resume: UnknownAction;
   /** Makes its result. */
   finish: ActionList;
   drop: ActionList;
 }
 
-function offer({ activityType, time, lastSeen, resume, finish, drop }: Interrupted) {
-  const endDate = lastSeen ?? now().toISOString();
-  const startDate = subSeconds(endDate, time).toISOString();
+function offer({ activityType, time, resume, finish, drop }: Interrupted) {
   const askFirst = () =>
     askToDeleteRun(activityType, {
       buttonActions: [
         ...finish,
-        // It ended when it was interrupted, which can be days ago.
-        actions.run.updateCurrentRunResults({ startDate, endDate, timestamp: endDate }),
         actions.run.reopenSummary(),
         actions.ui.navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary }),
       ],

@@ -1,3 +1,4 @@
+import { addSeconds, subMilliseconds } from 'date-fns';
 import type { TrackableRun } from '@/records/run';
 import type {
   CurrentWorkoutSection,
@@ -48,14 +49,19 @@ export const getClockAt = (snapshot: WorkoutBackgroundState, moment: string) =>
 /**
  * The snapshot as it would be taken now, at least `least` milliseconds after the last one, even if the phone's clock
  * has been set back since. After 10.3 seconds the workout clock has gone on by 10, and the rest counts for the next
- * snapshot.
+ * snapshot. Once all of the plan is over, the snapshot is from that moment.
  */
 export function moveOn(snapshot: WorkoutBackgroundState, least: number): WorkoutBackgroundState {
   const now = new Date();
   const passed = Math.max(getElapsed(snapshot.stamp, now.toISOString()), least);
-  const stamp = new Date(now.getTime() - (passed % 1000)).toISOString();
-  const time = snapshot.currentTime + Math.floor(passed / 1000);
-  return { ...snapshot, currentTime: Math.min(time, getPlannedEnd(snapshot)), stamp };
+  const seconds = Math.floor(passed / 1000);
+  const left = getPlannedEnd(snapshot) - snapshot.currentTime;
+  const stamp = seconds > left ? addSeconds(snapshot.stamp, left) : subMilliseconds(now, passed % 1000);
+  return {
+    ...snapshot,
+    currentTime: snapshot.currentTime + Math.min(seconds, left),
+    stamp: stamp.toISOString(),
+  };
 }
 
 /** When the last exercise of the plan is over; never when the current one has no end of its own. */

@@ -21,6 +21,7 @@ import { phoneTimers } from '../../../test/phone/backgroundTimer';
 import { phoneBattery } from '../../../test/phone/battery';
 import { phoneNotices } from '../../../test/phone/notifications';
 import { phoneRunner } from '../../../test/phone/runner';
+import { phoneRunService } from '../../../test/phone/runService';
 import { phoneStorage } from '../../../test/phone/storage';
 import { type Fix, phoneTracker } from '../../../test/phone/tracker';
 import { openWorkoutPlayer } from '../../../test/workoutPlayer';
@@ -500,9 +501,77 @@ it('has lasted as long as planned when the phone slept past its end on a treadmi
   await app.open({ ...intervals, workouts: { warm_up, cooldown } });
   phoneApp.goTo('background');
   vi.setSystemTime(Date.now() + 1_200_000);
+  const endDate = new Date(Date.now() - 1_200_000 + 120_000).toISOString();
   phoneApp.goTo('active');
   await pass(0);
-  expect(app.getResult()).toMatchObject({ totalTime: 120, raw: { trackingTime: 120 } });
+  expect(app.getResult()).toMatchObject({ totalTime: 120, raw: { trackingTime: 120 }, endDate });
+});
+
+describe('an exercise that nobody ticks off', () => {
+  const plan = (...exercises: WorkoutExercise[]): PlanDay => ({
+    ...intervals,
+    workouts: { workout: { type: 'workout', exercises } },
+  });
+  const sleep = async (seconds: number) => void vi.setSystemTime(Date.now() + seconds * 1000);
+
+  it.each([
+    ['in front', 'active', pass],
+    ['in a pocket', 'background', pass],
+    ['on a phone that sleeps', 'background', sleep],
+  ] as const)('pauses its workout %s, from its beginning on', async (_where, place, wait) => {
+    const app = await start();
+    await app.open(plan(timed('running', 90), squats, timed('walking', 60)));
+    phoneApp.goTo(place);
+    while (app.getKey() !== squats.key) await run(1);
+    const begunAt = Date.now();
+    await wait(7200);
+    phoneApp.goTo('active');
+    await pass(1);
+    expect([app.getStatus().paused, app.getTime()]).toEqual([true, 90]);
+    expect(phoneRunService.isOn).toBe(wait === sleep);
+    app.dispatch(actions.workouts.finishWorkout());
+    const { totalTime, endDate = '' } = app.getResult() ?? {};
+    expect(totalTime).toBe(90);
+    expect(Math.abs(Date.parse(endDate) - begunAt)).toBeLessThan(5000);
+  });
+
+  it('can still be done after that, even if the app was killed', async () => {
+    const app = await start();
+    await app.open(plan(timed('running', 90), squats, timed('walking', 60)));
+    phoneApp.goTo('background');
+    await run(800);
+    // In a pocket, nobody else would tell the runner.
+    expect(phoneNotices.shown).toMatchObject([{ title: 'Workout paused', body: 'Up next: squats.' }]);
+    await app.kill();
+    const later = await restart(phoneStorage.rows);
+    await run(3 + 2 + 540);
+    expect([later.getKey(), later.getTime(), phoneRunService.isOn]).toEqual([squats.key, 630, true]);
+    later.press();
+    await run(2 + 60);
+    expect(later.getResult()).toMatchObject({ totalTime: 690 });
+  });
+});
+
+it.each([
+  ['in a pause', (app: App) => app.dispatch(actions.workouts.setPaused(true)), 0],
+  ['between two sections', () => run(40), 0],
+  ['after a pause', (app: App) => app.dispatch(actions.workouts.setPaused(true)), 10],
+])('ends when its clock has stopped, if somebody ends it a day later %s', async (_when, stop, more) => {
+  const app = await start();
+  await app.open();
+  await run(20);
+  await stop(app);
+  const stoppedAt = Date.now();
+  await pass(86_400);
+  if (more) app.press();
+  if (more) app.dispatch(actions.workouts.setPaused(false));
+  await run(more);
+  const endedAt = more ? Date.now() : stoppedAt;
+  app.dispatch(actions.workouts.setPaused(true));
+  app.dispatch(actions.workouts.finishWorkout());
+  const { endDate = '', startDate = '', totalTime = 0 } = app.getResult() ?? {};
+  expect(Math.abs(Date.parse(endDate) - endedAt)).toBeLessThan(3000);
+  expect(Date.parse(endDate) - Date.parse(startDate)).toBe(totalTime * 1000);
 });
 
 it('keeps its time however often somebody looks at it', async () => {

@@ -2,12 +2,16 @@ import { addSeconds } from 'date-fns';
 import { call, put, type SagaGenerator, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
+import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { backgroundDelay } from '@/core/workflows/backgroundDelay';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { isPaceDue } from '@/device/location/isPaceDue';
+import { fireWorkoutsUpdate } from '@/device/notifications/fireWorkoutsUpdate';
 import { NotificationsService } from '@/device/notifications/NotificationsService';
+import { WORKOUT_UPDATE_ID } from '@/device/notifications/notificationChannels';
+import { t } from '@/locales';
 import { appState } from '@/platform/appState';
 import { vibrate } from '@/platform/haptics';
 import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
@@ -30,6 +34,9 @@ const {
 
 /** A workout that is killed in a pocket loses no more than this. */
 const signOfLife = 10_000;
+
+/** Seconds. If an exercise that has to be ticked off isn't by then, its runner has forgotten it. */
+const longestExercise = 600;
 
 /**
  * Moves the workout clock on, and all that depends on it. The clock ticks while somebody looks at the app; in a pocket,
@@ -88,6 +95,7 @@ function* handleSetWorkoutTime(): SagaGenerator<void> {
   if (!isStarted || hasEnded) return;
   if (yield* select(isPaceDue)) yield* put(actions.location.updateActivePace());
 
+  yield* call(pauseIfForgotten);
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
   const isAway = yield* select(selectors.workouts.getBackgroundState);
@@ -131,7 +139,9 @@ function* handleGoToBackground(): SagaGenerator<void> {
 
 function* handleGoToForeground() {
   const isStarted = yield* select(selectors.workouts.getStarted);
-  if (isStarted) yield* put(handleBackgroundState(new Date().toISOString()));
+  if (!isStarted) return;
+  NotificationsService.cancelNotification(WORKOUT_UPDATE_ID);
+  yield* put(handleBackgroundState(new Date().toISOString()));
 }
 
 /** Brings clock and exercise to where the plan had them at that moment. */
@@ -144,6 +154,7 @@ function* catchUp({ payload: moment }: ReturnType<typeof handleBackgroundState>)
   secondHand.set(addSeconds(snapshot.stamp, time - snapshot.currentTime));
   yield* put(setTimerValue(time));
   yield* put(setBackgroundState(undefined));
+  yield* call(pauseIfForgotten);
   const stage = findPlannedStage(breakpoints, time);
   if (!stage) return;
   const { index, section, endTime } = stage;
@@ -168,9 +179,31 @@ function* followStage({ payload: stage }: ReturnType<typeof setWorkoutStage>): S
  */
 function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundState>): SagaGenerator<void> {
   if (!snapshot) return;
+  if (yield* select(isForgotten, snapshot.currentTime)) {
+    yield* put(handleBackgroundState(snapshot.stamp));
+    return;
+  }
   yield* call(backgroundDelay, signOfLife);
   yield* put(actions.location.updateActivePace());
   yield* put(setBackgroundState(moveOn(snapshot, signOfLife)));
+}
+
+/** Pauses a workout that waits for a press in vain. The time since its exercise began doesn't count. */
+function* pauseIfForgotten(): SagaGenerator<void> {
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+  if (!(yield* select(isForgotten, time))) return;
+  yield* put(setTimerValue((yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0));
+  yield* put(setPaused(true));
+  const { title = '' } = (yield* select(selectors.workouts.getCurrentExercise)) ?? {};
+  const body = t('notifications:upNext', { name: title });
+  fireWorkoutsUpdate({ title: t('workoutsView:workoutPaused'), body });
+}
+
+function isForgotten(state: RootState, time: number) {
+  const exercise = selectors.workouts.getCurrentExercise(state);
+  const startTime = selectors.workouts.getCurrentExerciseStartTime(state) ?? 0;
+  const isTickedOff = exercise && !exercise.duration && !exerciseNeedsSprint(exercise);
+  return isTickedOff && time - startTime >= longestExercise;
 }
 
 /**

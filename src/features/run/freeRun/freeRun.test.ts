@@ -379,18 +379,21 @@ describe('Stop', () => {
   it.each([
     ['on a treadmill', true, 0],
     ['outdoors', false, 1799],
-  ])('makes one result of a run %s, however often it is pressed', async (_, useTreadmill, seconds) => {
+  ])('makes one result %s, however late and often it is pressed', async (_, useTreadmill, seconds) => {
     const app = await startRun({ useTreadmill });
     await run(1800);
     app.dispatch(setPaused(true));
+    const endDate = new Date().toISOString();
+    await pass(86_400);
     app.dispatch(tryStop());
     app.dispatch(tryStop());
     await pass(1);
     app.dispatch(tryStop());
     app.dispatch(actions.freeRun.stop());
     await pass(1);
-    const { totalTime, raw } = getResult(app) ?? {};
+    const { totalTime, raw, ...result } = getResult(app) ?? {};
     expect([totalTime, Math.round(raw?.distance ?? 0)]).toEqual([1800, seconds * speed]);
+    expect(result).toMatchObject({ endDate, timestamp: endDate });
     expect([dialog.mock.calls.length, countLeavings()]).toEqual([0, 0]);
     expect([phoneTracker.isOn, phoneRunService.isOn]).toEqual([false, false]);
   });

@@ -28,8 +28,7 @@ export function LockedView({ isArmed, isAway, displaySize }: LockedViewProps) {
   const t = useText('freeRun');
   const roomBelow = useRoomBelow();
   const [isLocked, setIsLocked] = useState(false);
-  const isCaught = isArmed && (isAway || isLocked);
-  if (isCaught !== isLocked) setIsLocked(isCaught);
+  if (isArmed && isAway && !isLocked) setIsLocked(true);
 
   const unlock = () => {
     vibrate('notificationSuccess');

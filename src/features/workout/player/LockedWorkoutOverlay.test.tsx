@@ -57,6 +57,11 @@ it.each([
     await act(() => vi.advanceTimersByTimeAsync(1000));
     seen.push(read());
     expect(seen).toEqual(['free', away, away, later]);
+    // In a pocket, a workout may be paused because its runner has forgotten it.
+    for (const isPaused of [true, false]) {
+      await act(async () => void store.dispatch(actions.workouts.setPaused(isPaused)));
+    }
+    expect(read()).toBe(later);
 
     await press('Tap & hold to unlock run screen');
     expect(read()).toBe('free');

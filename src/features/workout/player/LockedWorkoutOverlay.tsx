@@ -16,7 +16,7 @@ export function LockedWorkoutOverlay({ displaySize }: { displaySize: number }) {
   const isOver = useSelector(selectors.workouts.isWorkoutEnded);
   const isAway = useOutOfFocus();
   if (Platform.OS === 'android') {
-    return <LockedView isArmed={!paused && !isOver} isAway={isAway} displaySize={displaySize} />;
+    return !isOver && <LockedView isArmed={!paused} isAway={isAway} displaySize={displaySize} />;
   }
   return <ReturnBlur isAway={isAway && started && !paused && !isOver} />;
 }

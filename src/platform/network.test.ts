@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import type { NetworkState } from 'expo-network';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { phoneApp } from '../../test/phone/appState';
 import type { Reachability } from './network.types';
 import { network } from './network.web';
@@ -67,35 +67,57 @@ it('asks again a second after it has found a network, and then less and less oft
   }
 });
 
-it('asks a phone again a second after each return to the front, unless there is news by then', async () => {
+describe('a phone', () => {
   const answers: ((state: NetworkState) => void)[] = [];
   let tell = (_state: NetworkState) => {};
-  vi.doMock('expo-network', () => ({
-    getNetworkStateAsync: () => new Promise((answer) => answers.push(answer)),
-    addNetworkStateListener(listener: typeof tell) {
-      tell = listener;
-      return { remove() {} };
-    },
-  }));
-  const nativeModule = './network.ts';
-  const { network: phoneNetwork } = await import(nativeModule);
-  stop = phoneNetwork.onReport((isReachable: Reachability) => reports.push(isReachable));
-  const comeBack = async () => {
-    for (const state of ['background', 'active'] as const) phoneApp.goTo(state);
-    await vi.advanceTimersByTimeAsync(1000);
-  };
-  const answer = async (isInternetReachable: boolean) => {
-    answers.pop()?.({ isInternetReachable });
+  const answer = async (state: NetworkState) => {
+    answers.pop()?.(state);
     await vi.advanceTimersByTimeAsync(0);
   };
-  await answer(true);
-  tell({ isInternetReachable: false });
-  await comeBack();
-  await answer(true);
-  expect(reports).toEqual([true, false, true]);
+  const online = { isConnected: true, isInternetReachable: true };
+  const offline = { isConnected: false, isInternetReachable: false };
+  /** Android asks Google. It hasn't got an answer: not yet, or it never will. */
+  const unconfirmed = { isConnected: true, isInternetReachable: false };
 
-  await comeBack();
-  tell({ isInternetReachable: false });
-  await answer(true);
-  expect(reports).toEqual([true, false, true, false]);
+  beforeEach(async () => {
+    vi.doMock('expo-network', () => ({
+      getNetworkStateAsync: () => new Promise((resolve) => answers.push(resolve)),
+      addNetworkStateListener(listener: typeof tell) {
+        tell = listener;
+        return { remove() {} };
+      },
+    }));
+    const nativeModule = './network.ts';
+    const { network: phoneNetwork } = await import(nativeModule);
+    stop = phoneNetwork.onReport((isReachable: Reachability) => reports.push(isReachable));
+  });
+
+  it('is asked again a second after each return to the front, unless there is news by then', async () => {
+    const comeBack = async () => {
+      for (const state of ['background', 'active'] as const) phoneApp.goTo(state);
+      await vi.advanceTimersByTimeAsync(1000);
+    };
+    await answer(online);
+    tell(offline);
+    await comeBack();
+    await answer(online);
+    expect(reports).toEqual([true, false, true]);
+
+    await comeBack();
+    tell(offline);
+    await answer(online);
+    expect(reports).toEqual([true, false, true, false]);
+  });
+
+  it('counts as online in any network, and tells when the internet behind it is confirmed', async () => {
+    await answer(unconfirmed);
+    expect(reports).toEqual([true]);
+    tell(online);
+    expect(reports).toEqual([true, null, true]);
+    for (const state of [unconfirmed, offline, online]) tell(state);
+    expect(reports.slice(3)).toEqual([true, false, true]);
+    // Satellites, for example: the library knows no name for such a network.
+    tell({ isConnected: false, isInternetReachable: true });
+    expect(reports.at(-1)).toBe(true);
+  });
 });

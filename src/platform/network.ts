@@ -4,7 +4,12 @@ import type { Network } from './network.types';
 
 export type { Reachability } from './network.types';
 
-const read = ({ isInternetReachable }: NetworkState) => isInternetReachable ?? null;
+/**
+ * Any network counts: Android asks Google whether there is internet behind it, and not everybody can reach Google. Of a
+ * satellite, the library only says that its internet can be reached.
+ */
+const read = ({ isConnected, isInternetReachable }: NetworkState) =>
+  (isConnected || isInternetReachable) ?? null;
 
 /** Milliseconds after the return to the front. Right then, Android may still say what it tells an app in the back. */
 const timeToArrive = 1000;
@@ -14,16 +19,25 @@ export const network: Network = {
 
   onReport(listener) {
     let reports = 0;
+    let latest: NetworkState = {};
+    const tell = (state: NetworkState) => {
+      // Somebody has signed in to a hotel's network, or a router has its internet back. What has failed until now is
+      // tried again, as if the network were a new one.
+      const isConfirmed = latest.isConnected && !latest.isInternetReachable && state.isInternetReachable;
+      latest = state;
+      if (isConfirmed) listener(null);
+      listener(read(state));
+    };
     const subscription = addNetworkStateListener((state) => {
       reports += 1;
-      listener(read(state));
+      tell(state);
     });
     const ask = () => {
       const known = reports;
       getNetworkStateAsync().then(
         (state) => {
           // If a change has been reported before this answer came, the answer is the older news.
-          if (reports === known) listener(read(state));
+          if (reports === known) tell(state);
         },
         () => {},
       );

@@ -3,9 +3,9 @@ import { z } from 'zod';
 /** A translator that knows the "validation" texts. Without one the messages are English. */
 export type Translate = (key: string, values?: { length: number }) => string;
 
-/** After the "@", only Latin letters are accepted. However long a text is, it is checked quickly. */
+/** What follows the last dot has to be Latin letters. However long a text is, it is checked quickly. */
 export const emailPattern =
-  /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$/i;
+  /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[\p{L}\p{M}\d-]+\.)+[a-z]{2,})$/iu;
 
 export const namePattern = /^[^\d_!¡?÷¿/\\+=@#$%ˆ&*(){}|~<>;:[\]]{2,}$/;
 

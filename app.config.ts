@@ -172,7 +172,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-font',
-    // iOS refuses to start an app that was built with the newest Xcode and doesn't use scenes.
+    // iOS refuses to start an app that was built with the newest Xcode and doesn't use scenes. Can go with Expo SDK 58.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
@@ -319,10 +319,25 @@ const firstSteps = `\
     try? database.setResourceValues(backup)
 `;
 
+/** People can choose another language in Tarvo than on their iPhone. */
+const chooseVoice = `\
+    // VoiceOver reads an app in the phone's language, unless the app names another. deviceLocale.ts writes that one down,
+    // also while the app is open.
+    application.accessibilityLanguage = UserDefaults.standard.stringArray(forKey: "voiceLanguages")?.first
+    NotificationCenter.default.addObserver(forName: UserDefaults.didChangeNotification, object: nil, queue: .main) { _ in
+      MainActor.assumeIsolated {
+        UIApplication.shared.accessibilityLanguage = UserDefaults.standard.stringArray(forKey: "voiceLanguages")?.first
+      }
+    }
+`;
+
 const withFirstSteps: ConfigPlugin = (base) =>
   withAppDelegate(base, (project) => {
     const start = '    let delegate = ReactNativeDelegate()\n';
-    project.modResults.contents = project.modResults.contents.replace(start, `${firstSteps}${start}`);
+    project.modResults.contents = project.modResults.contents.replace(
+      start,
+      `${firstSteps}${chooseVoice}${start}`,
+    );
     return project;
   });
 

@@ -60,6 +60,7 @@ const demands: { [what: string]: readonly [project: string, found: string] } = {
   'two fingers on a list': [activity, 'catch (_: IllegalArgumentException)'],
   'no answers of the server in files of iOS': [launch, 'URLCache.shared = URLCache('],
   'no answers about health in iCloud': [launch, 'isExcludedFromBackup = true'],
+  'the voice of the chosen language': [launch, 'accessibilityLanguage = UserDefaults'],
   'a kind for the run service': [manifest, 'android:foregroundServiceType="health"'],
   'the location in a locked pocket': [info, '<string>location</string>'],
   'the voice in a locked pocket': [info, '<string>audio</string>'],

@@ -1,6 +1,6 @@
 import { getIsoCountryCodeAsync } from 'expo-cellular';
-import { getCalendars, getLocales } from 'expo-localization';
-import { Platform } from 'react-native';
+import { getCalendars, getLocales, Weekday } from 'expo-localization';
+import { Platform, Settings } from 'react-native';
 import type { DeviceLocale } from './deviceLocale.types';
 
 export const deviceLocale: DeviceLocale = {
@@ -16,5 +16,16 @@ export const deviceLocale: DeviceLocale = {
     return country?.toUpperCase() || undefined;
   },
 
-  setPageLanguage() {},
+  beginsWeekOnMonday() {
+    // Android takes the day from the language, and people use American English in all countries.
+    const isUnsure = Platform.OS === 'android' && /^en(-US)?$/.test(getLocales()[0].languageTag);
+    return isUnsure ? undefined : getCalendars()[0].firstWeekday === Weekday.MONDAY;
+  },
+
+  // `chooseVoice` in app.config.ts hands this on to VoiceOver. It is a list because a `null` wouldn't be stored. React
+  // Native has no way to tell TalkBack.
+  setPageLanguage(language) {
+    if (Platform.OS !== 'ios') return;
+    Settings.set({ voiceLanguages: getLocales()[0].languageCode === language ? [] : [language] });
+  },
 };

@@ -5,9 +5,11 @@ export interface DeviceLocale {
   getTimeZone(): string;
   /** Two capital letters: the country of the SIM card on Android, of the region settings elsewhere. */
   getCountry(): Promise<string | undefined>;
+  /** Undefined if the phone can't tell. */
+  beginsWeekOnMonday(): boolean | undefined;
   /**
-   * Writes the app's language into the web page. A screen reader chooses its voice by that, and a browser where to
-   * divide long words. Does nothing on phones.
+   * Says in which language the app is. A screen reader chooses its voice by that, and a browser where to divide long
+   * words. An iPhone is only told of a language that isn't its own, so that people keep the voice they have chosen.
    */
   setPageLanguage(language: string): void;
 }

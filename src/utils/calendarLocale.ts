@@ -38,6 +38,17 @@ export async function getCountryBySimAsync(): Promise<string | undefined> {
   }
 }
 
+/** Where weeks begin on Sunday, or a day or two before. */
+const sundayCountries =
+  'AF AG AS BD BH BR BS BT BW BZ CA CO DJ DM DO DZ EG ET GT GU HK HN ID IL IN IQ IR IS JM JO JP KE KH KR KW LA LY MH MM MO MT MV MX MZ NI NP OM PA PE PH PK PR PT PY QA SA SD SG SV SY TH TT TW UM US VE VI WS YE ZA ZW';
+
+/** The day on which the person's weeks begin. The server knows only these two. */
+export async function findWeekStart(): Promise<'monday' | 'sunday'> {
+  const isMonday =
+    deviceLocale.beginsWeekOnMonday() ?? !sundayCountries.includes((await getCountryBySimAsync()) ?? 'US');
+  return isMonday ? 'monday' : 'sunday';
+}
+
 export const getStartOfWeek = (date: string, country?: string | null) =>
   startOfWeek(parseDateOrISO(date), {
     weekStartsOn: getWeekStartOfCalendar(getNormalizedLanguageTag(country)),

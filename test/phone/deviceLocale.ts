@@ -5,6 +5,7 @@ export const phoneLocale = {
   languageTags: ['en-DE'],
   isMetric: true,
   country: 'DE' as string | undefined,
+  beginsWeekOnMonday: undefined as boolean | undefined,
 };
 
 export const deviceLocale: DeviceLocale = {
@@ -12,5 +13,6 @@ export const deviceLocale: DeviceLocale = {
   usesMetricSystem: () => phoneLocale.isMetric,
   getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
   getCountry: async () => phoneLocale.country,
+  beginsWeekOnMonday: () => phoneLocale.beginsWeekOnMonday,
   setPageLanguage() {},
 };

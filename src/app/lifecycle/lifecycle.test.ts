@@ -15,6 +15,7 @@ import { appStateActions } from '@/core/appStateActions';
 import { userSaga } from '@/features/account/userSaga';
 import { locale, type TranslationCatalogue } from '@/locales';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
+import { deviceLocale } from '@/platform/deviceLocale';
 import { restartApp } from '@/platform/restartApp';
 import { storage } from '@/platform/storage';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
@@ -180,9 +181,11 @@ describe('the first language', () => {
     ['isn’t taken from the phone when somebody is signed in', 'de-AT', { session }, 'en'],
   ])('%s', async (_, phones, left, expected) => {
     phoneLocale.languageTags = [phones];
+    const tellPhone = vi.spyOn(deviceLocale, 'setPageLanguage');
     const store = speakFirst(left);
     await vi.waitFor(() => expect(locale.language).toBe(expected));
     expect(store.getState().user.settings.locale).toBe(expected);
+    expect(tellPhone).toHaveBeenCalledExactlyOnceWith(expected);
   });
 
   it('is waited for three seconds at most; if it comes later, the home screen is refreshed', async () => {

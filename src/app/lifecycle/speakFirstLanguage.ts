@@ -11,8 +11,8 @@ import { isFirstStart } from './isFirstStart';
 export function* speakFirstLanguage() {
   if (yield* call(isFirstStart)) yield* call(takeOverPhonesLanguage);
   const language = yield* select(selectors.user.getLocale);
-  if (language === locale.language) return;
-  if (yield* call(hasTextsInTime, language)) yield* call(applyLanguage, language);
+  if (language === locale.language) deviceLocale.setPageLanguage(language);
+  else if (yield* call(hasTextsInTime, language)) yield* call(applyLanguage, language);
 }
 
 function* takeOverPhonesLanguage() {

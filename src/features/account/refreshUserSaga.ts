@@ -18,11 +18,7 @@ import { locale } from '@/locales';
 import { deviceLocale } from '@/platform/deviceLocale';
 import type { ApiResponseBody } from '@/records/api';
 import type { ClientSettings, MeResponse } from '@/records/user';
-import {
-  getCountryBySimAsync,
-  getNormalizedLanguageTag,
-  getWeekStartOfCalendar,
-} from '@/utils/calendarLocale';
+import { findWeekStart } from '@/utils/calendarLocale';
 import { toTimestamp } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { isManualError } from '@/utils/ManualError';
@@ -219,11 +215,7 @@ function* findMissingSettings(): SagaGenerator<ClientSettings> {
   const zone = deviceLocale.getTimeZone();
   const missing: ClientSettings = {};
   if (![timezone, told].includes(zone)) missing.timezone = zone;
-  if (!week_start_day) {
-    const country = yield* call(getCountryBySimAsync);
-    const firstDay = getWeekStartOfCalendar(getNormalizedLanguageTag(country)) ?? 1;
-    missing.week_start_day = firstDay === 1 ? 'monday' : 'sunday';
-  }
+  if (!week_start_day) missing.week_start_day = yield* call(findWeekStart);
   return missing;
 }
 

@@ -68,19 +68,26 @@ it('stores a part of the profile that is refreshed by itself', async () => {
 });
 
 it.each([
-  ['US', 'en-US', {}, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
-  ['FR', 'fr-FR', {}, { timezone: 'Europe/Berlin', week_start_day: 'monday' }],
-  [undefined, 'ar', { timezone: 'Asia/Tokyo' }, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
-])('tells the server once what only a phone in %s can know', async (country, language, known, expected) => {
-  Object.assign(phoneLocale, { country, languageTags: [language] });
-  await backend.call('PATCH', '/api/client/settings', known, person.idToken);
-  const store = start();
-  await refresh(store);
-  await vi.waitFor(async () => expect(await readRecord()).toMatchObject(expected));
-  expect(store.getState().user.userInfo).toMatchObject(expected);
-  await refresh(store);
-  expect(store.dispatchedOf(actions.user.updateUserBESettings)).toHaveLength(1);
-});
+  ['US', undefined, {}, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
+  // Some can't tell, for example in American English. Then the country decides.
+  ['DK', undefined, {}, { timezone: 'Europe/Berlin', week_start_day: 'monday' }],
+  [undefined, undefined, {}, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
+  ['AR', true, {}, { timezone: 'Europe/Berlin', week_start_day: 'monday' }],
+  ['DE', false, { timezone: 'Asia/Tokyo' }, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
+  ['US', true, { week_start_day: 'sunday' }, { timezone: 'Europe/Berlin', week_start_day: 'sunday' }],
+])(
+  'tells the server once what only a phone in %s can know, whose weeks begin on Monday: %s',
+  async (country, beginsWeekOnMonday, known, expected) => {
+    Object.assign(phoneLocale, { country, beginsWeekOnMonday });
+    await backend.call('PATCH', '/api/client/settings', known, person.idToken);
+    const store = start();
+    await refresh(store);
+    await vi.waitFor(async () => expect(await readRecord()).toMatchObject(expected));
+    expect(store.getState().user.userInfo).toMatchObject(expected);
+    await refresh(store);
+    expect(store.dispatchedOf(actions.user.updateUserBESettings)).toHaveLength(1);
+  },
+);
 
 it('tells nobody of a setting that the app has sent by itself and that couldn’t be saved', async () => {
   vi.spyOn(deviceLocale, 'getTimeZone').mockReturnValue('Asia/Tokyo');

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/indicators/Spinner';
 import type { OwnVideo } from '@/constants/videos';
 import { useForeground } from '@/hooks/useForeground';
+import { useTenMinutes } from '@/hooks/useTenMinutes';
 import { isValidUrl } from '@/utils/urls';
 import { withPicture } from './withPicture';
 
@@ -19,6 +20,7 @@ interface ExerciseVideoProps {
   video?: string | OwnVideo | null;
   /** Height in points. */
   size?: number;
+  /** A clip that starts by itself also stops by itself, once nobody has touched it for ten minutes. */
   autoplay?: boolean;
   /** Plays the clip once and then calls `onEnd`. In a browser, `onEnd` is never called for a clip that repeats. */
   playOnce?: boolean;
@@ -48,7 +50,9 @@ export function ExerciseVideo({
   const isReady = address !== null && address === readyAddress;
   // A phone stops the clip when the app leaves the screen, and doesn't start it again.
   const isForeground = useForeground();
-  const isPlaying = isReady && !isPaused && isForeground;
+  const [touches, setTouches] = useState(0);
+  const isWatched = useTenMinutes(autoplay && isForeground, touches) || !autoplay;
+  const isPlaying = isReady && !isPaused && isForeground && isWatched;
 
   const player = useVideoPlayer(address, (newPlayer) => {
     newPlayer.muted = true;
@@ -73,6 +77,10 @@ export function ExerciseVideo({
     if (isPlaying) player.play();
     else player.pause();
   }, [player, isPlaying]);
+  useEffect(() => {
+    // Android also keeps the screen on for a clip that can't be loaded. It adds a listener each time it is told to.
+    if (player.keepScreenOnWhilePlaying !== isWatched) player.keepScreenOnWhilePlaying = isWatched;
+  }, [player, isWatched]);
 
   useImperativeHandle(ref, () => ({
     pause: () => setIsPaused(true),
@@ -85,7 +93,13 @@ export function ExerciseVideo({
   }));
 
   return (
-    <View style={[styles.box, { height: size }]}>
+    <View
+      onStartShouldSetResponderCapture={() => {
+        setTouches(touches + 1);
+        return false;
+      }}
+      style={[styles.box, { height: size }]}
+    >
       {address && (
         <VideoView
           // A view calls `onFirstFrameRender` for its first clip only, so each clip gets a new view.

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose, RegularHeader } from '@/components';
 import { useScreenOn } from '@/hooks/useScreenOn';
+import { useTenMinutes } from '@/hooks/useTenMinutes';
 import { type TextKey, useText } from '@/locales';
 import { goBack, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -19,7 +20,7 @@ export function PoseWorkoutView() {
   const [attempt, setAttempt] = useState(1);
   const [hasFailed, setFailed] = useState(false);
   // During the exercise nobody touches the phone. Its screen would go off, and the camera with it.
-  useScreenOn(isInFront);
+  useScreenOn(useTenMinutes(isInFront, attempt));
   useLeavingMark();
 
   const fail = (advice: TextKey) => {

@@ -4,6 +4,8 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { withPicture } from '@/components/media/withPicture';
 import { PoseWorkoutTutorial } from '@/constants/videos';
+import { useTenMinutes } from '@/hooks/useTenMinutes';
+import { useInFront } from '@/navigation/useInFront';
 
 interface TutorialVideoProps {
   isPaused: boolean;
@@ -19,13 +21,20 @@ export function TutorialVideo({ isPaused, onPlay }: TutorialVideoProps) {
     newPlayer.audioMixingMode = 'mixWithOthers';
   });
   const [isReady, setIsReady] = useState(false);
+  const [restarts, setRestarts] = useState(0);
+  const isWatched = useTenMinutes(useInFront(), restarts);
   // An iPhone also reports a pause at the end of each round, so a pause says nothing about the person.
-  useEventListener(player, 'playingChange', ({ isPlaying }) => isPlaying && onPlay());
+  useEventListener(player, 'playingChange', ({ isPlaying }) => {
+    if (!isPlaying) return;
+    onPlay();
+    // Stopped after ten minutes, it can be started again with the controls.
+    if (!isWatched) setRestarts(restarts + 1);
+  });
   useEffect(() => {
     if (!isReady) return;
-    if (isPaused) player.pause();
+    if (isPaused || !isWatched) player.pause();
     else player.play();
-  }, [player, isReady, isPaused]);
+  }, [player, isReady, isPaused, isWatched]);
   return (
     <VideoView
       player={player as ViewablePlayer}

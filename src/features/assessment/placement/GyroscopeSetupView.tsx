@@ -8,6 +8,7 @@ import { actions } from '@/core/actions';
 import { MLAsessmentAudioCues } from '@/device/audio/audioCues';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { useScreenOn } from '@/hooks/useScreenOn';
+import { useTenMinutes } from '@/hooks/useTenMinutes';
 import { useText } from '@/locales';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -32,7 +33,7 @@ export function GyroscopeSetupView() {
   const isInFront = useInFront();
   const { pitch, placement } = usePlacement(isInFront);
   const isValid = placement === 'valid';
-  useScreenOn(isInFront);
+  useScreenOn(useTenMinutes(isInFront, placement));
   useVoice(isInFront, isValid);
   useWayOn(isInFront && isValid);
   useLeavingMark();

@@ -1,10 +1,11 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { goBack, goBackFrom } from '@/navigation/navigationService';
 import { cookMeal } from '../../../../test/cookMeal';
 import { drawScreen } from '../../../../test/drawScreen';
+import { phoneApp } from '../../../../test/phone/appState';
 import { startStore } from '../../../../test/startStore';
 import { useMealSwap } from './useMealSwap';
 
@@ -18,6 +19,11 @@ function Screen() {
   swap = useMealSwap();
   return null;
 }
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  screen.isInFront = true;
+});
 
 it('a swap that ends late closes only its own screens, and only when they are in front again', async () => {
   const store = startStore(function* () {});
@@ -34,4 +40,23 @@ it('a swap that ends late closes only its own screens, and only when they are in
   await show(true);
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(goBackFrom).toHaveBeenCalledExactlyOnceWith('Meal');
+});
+
+it.each([
+  ['today’s dinner', 3, true],
+  ['tomorrow’s dinner', 4, false],
+  ['yesterday’s dinner, which a link has opened,', 2, false],
+])('the choice for %s is closed on the next morning: %s', async (_, day, isClosed) => {
+  vi.useFakeTimers({ now: new Date('2026-03-04T20:00'), toFake: ['Date'] });
+  const store = startStore(function* () {}, {
+    nutrition: { meals: [cookMeal({ id: 1, week: 1, day })], fetchDate: '2026-03-02' },
+  });
+  await drawScreen(store, <Screen />);
+  expect(goBack).not.toHaveBeenCalled();
+  phoneApp.goTo('background');
+  vi.setSystemTime(new Date('2026-03-05T07:00'));
+  await act(async () => phoneApp.goTo('active'));
+  swap(cookMeal({ id: 2 }));
+  expect(goBack).toHaveBeenCalledTimes(isClosed ? 1 : 0);
+  expect(store.dispatchedOf(actions.nutrition.changeMeal)).toHaveLength(isClosed ? 0 : 1);
 });

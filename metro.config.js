@@ -43,7 +43,7 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
     return { type: 'empty' };
   }
   // Phones would compile this library from its source, and React 19 then ignores its `defaultProps`: paragraphs stick
-  // together. So they get the compiled files, like browsers. Can go when the library has no `defaultProps` any more.
+  // together. So they get the compiled files, like browsers. Can go with a version that has no `defaultProps`.
   if (moduleName === 'react-native-render-html') {
     return context.resolveRequest(context, `${moduleName}/lib/commonjs/index`, platform);
   }

@@ -27,7 +27,7 @@ export default defineConfig({
       { find: /^@\//, replacement: `${root}src/` },
       { find: /^react-native$/, replacement: 'react-native-web/dist/cjs/index.js' },
     ],
-    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+    extensions: ['.web.ts', '.web.tsx', '.web.js', '.ts', '.tsx', '.mjs', '.js', '.json'],
   },
   define: { __DEV__: 'false' },
   test: {

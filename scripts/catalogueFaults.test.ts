@@ -84,6 +84,22 @@ test('a translation must have the same keys, values, tags, steps and line breaks
   ]);
 });
 
+test('a translation must not be a copy, unless it is short', () => {
+  const plank = { description_1: 'Lean on your forearms', description_2: 'Hold' };
+  const english: TranslationCatalogue = {
+    common: { offline: 'You have no internet', hill: 'Mountain climber twist' },
+    steps: { plank },
+  };
+  const german: TranslationCatalogue = {
+    ...english,
+    steps: { plank: { ...plank, description_2: 'Halten' } },
+  };
+  expect(describeFaults(findDifferences(english, german))).toEqual([
+    'common:offline is still in English',
+    'steps:plank is still in English',
+  ]);
+});
+
 test('a key that is read must have a text', () => {
   const keys = ['meals:lunch', 'meals:brunch', 'meals:brunch'];
   expect(describeFaults(findMissingKeys({ meals: { lunch: 'Lunch' } }, keys))).toEqual([

@@ -79,7 +79,7 @@ function compareTexts(english: string | TextSteps, other: string | TextSteps | u
   if (other === undefined) return ['is missing'];
   if (typeof english !== 'string' || typeof other !== 'string') {
     if (typeof english === typeof other && Object.keys(english).length === Object.keys(other).length)
-      return [];
+      return findCopies(english, other);
     return ['has other steps than the English text'];
   }
   const paragraphs = (text: string) => text.split('\n\n').length;
@@ -87,9 +87,17 @@ function compareTexts(english: string | TextSteps, other: string | TextSteps | u
   // A translation may leave out a line break that only divides the English text into two lines.
   const hasOtherBreaks = paragraphs(english) !== paragraphs(other) || lines(english) < lines(other);
   return [
+    ...findCopies(english, other),
     ...compareMarks(english, other, 'than the English text'),
     ...(hasOtherBreaks ? ['has other line breaks than the English text'] : []),
   ];
+}
+
+/** Up to three words can be the same in both languages. */
+function findCopies(english: string | TextSteps, other: string | TextSteps) {
+  const textsOf = (text: string | TextSteps) => (typeof text === 'string' ? [text] : Object.values(text));
+  const copies = textsOf(other).filter((text) => textsOf(english).includes(text));
+  return copies.some((text) => text.split(/\s+/).length > 3) ? ['is still in English'] : [];
 }
 
 function compareMarks(expected: string, actual: string, than: string) {

@@ -42,7 +42,8 @@ async function checkLogic() {
   const tests = [...listFiles('ls-files', ...everyTest), ...listNew(...everyTest)].filter(
     (test) => !deleted.includes(test),
   );
-  const concerned = await findTests(tests, changed);
+  // A new version of a package can change anything.
+  const concerned = changed.includes('package-lock.json') ? tests : await findTests(tests, changed);
   return concerned.length > 0 ? report('vitest', 'run', '--reporter=dot', ...concerned) : '';
 }
 

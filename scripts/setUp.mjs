@@ -26,9 +26,10 @@ export function giveUp(sentence) {
 
 /** Installs the packages unless those of the present lock file are there. */
 export function installPackages() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    giveUp(`Tarvo needs Node.js 20.19 or newer, and this is ${process.version}.`);
+  const { engines } = JSON.parse(readFileSync(inRoot('package.json'), 'utf8'));
+  const [oldest] = /[\d.]+/.exec(engines.node);
+  if (process.versions.node.localeCompare(oldest, 'en', { numeric: true }) < 0) {
+    giveUp(`Tarvo needs Node.js ${oldest} or newer, and this is ${process.version}.`);
   }
   if (hasPackages()) return;
   console.log('Installing packages: this takes a minute or two…');

@@ -62,7 +62,9 @@ async function load(): Promise<SqliteApi> {
   const { default: createModule } = await import(`${folder}wa-sqlite.js`);
   const { Factory } = await import(`${folder}sqlite-api.js`);
   const { MemoryVFS } = await import(`${folder}MemoryVFS.js`);
-  const module = await createModule({ wasmBinary: await readFile(new URL('wa-sqlite.wasm', folder)) });
+  // It is made for browsers, so it fetches its code, and Node.js fetches no files.
+  const code = await readFile(new URL('wa-sqlite.wasm', folder), 'base64');
+  const module = await createModule({ locateFile: () => `data:application/wasm;base64,${code}` });
   const api: SqliteApi = Factory(module);
   const files: Files = await MemoryVFS.create('phone', module);
   const write = files.jWrite.bind(files);

@@ -1,11 +1,12 @@
 import { ExerciseTypes } from '@/constants/workout';
+import { movements } from '../assets/movements/movements';
 import type { textsIn } from '../frame/textsIn';
 import type { Limits } from './findLimits';
 import type { Length, Level } from './levels';
 import {
+  demandsOf,
   type ExerciseKey,
   exerciseIdOf,
-  exertionOf,
   findWorkout,
   type Measures,
   type Step,
@@ -95,8 +96,8 @@ function createExercise(
   { fallbackDuration, ...measures }: Measures,
   { assets, text }: Surroundings,
 ) {
-  const [hr_zone, perceived_exertion] = exertionOf(key);
-  const { duration, reps } = measures;
+  const [, hr_zone, perceived_exertion] = demandsOf(key);
+  const { duration } = measures;
   return {
     id: exerciseIdOf(key),
     // The player knows the stairs by a shorter name than the texts do.
@@ -110,8 +111,8 @@ function createExercise(
     hr_zone,
     perceived_exertion,
     photo: `${assets}images/exercises/${key}.webp`,
-    // Only exercises that are counted have a video. People who run or walk look at figures instead.
-    ...(reps && {
+    // What people do on foot has no clip: they look at figures instead.
+    ...(Object.hasOwn(movements, key) && {
       video: {
         male: `${assets}videos/exercises/${key}_male.mp4`,
         female: `${assets}videos/exercises/${key}_female.mp4`,

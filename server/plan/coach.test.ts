@@ -176,6 +176,8 @@ test('each workout has a name, a picture and an explanation', () => {
     expect(locale.exists(`workoutDescriptions:${description}`), key).toBe(true);
     expect(photo, key).toBeDefined();
   }
+  // A workout that is in no level would reach nobody.
+  expect([...new Set(days.map(({ key }) => key))].sort()).toEqual(Object.keys(workouts).sort());
 });
 
 test('each exercise is explained, measured, shown and announced', () => {

@@ -1,21 +1,5 @@
 import type { Client } from '../session/clients';
-import { type ExerciseKey, exhausting, findWorkout, type WorkoutKey } from './workouts';
-
-/** What strains joints, kneeling included. */
-const jolting: readonly ExerciseKey[] = [
-  'climb_stairs',
-  'uphill',
-  'sp_uphill_run',
-  'sp_accelerating_run',
-  'sprints',
-  'knee_circles',
-  'squats',
-  'lunges',
-  'calf_raises',
-  'knee_push_ups',
-  'hip_flexor_stretch',
-  'cat_back_stretch',
-];
+import { type ExerciseKey, exhausting, findWorkout, jolting, type WorkoutKey } from './workouts';
 
 /** The exercises that don't suit people who gave this answer in the questionnaire. */
 const unsuitable: Readonly<Partial<Record<string, readonly ExerciseKey[]>>> = {

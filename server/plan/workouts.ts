@@ -3,59 +3,63 @@ import { exerciseTitles } from '@/locales/en/exerciseTitles';
 import type { workoutDescriptions } from '@/locales/en/workoutDescriptions';
 import type { workoutTitles } from '@/locales/en/workoutTitles';
 
-/** Heart-rate zone from 1, and effort from 1 to 10, as the texts of the exercises name them. */
-type Exertion = readonly [zone?: number, effort?: number];
+/**
+ * First the joints that it takes: what strains them, kneeling included, is only for healthy ones. Then its heart-rate
+ * zone from 1, and its effort from 1 to 10, as the texts of the exercises name them.
+ */
+type Demands = readonly [joints: 'any joints' | 'healthy joints', zone?: number, effort?: number];
 
 /** All exercises of the plans. */
-const exertions = {
-  sp_rest: [1, 1],
-  sp_walking: [1, 2],
-  sp_slow_walking: [1, 2],
-  sp_moderate_walking: [2, 3],
-  sp_fast_walking: [3, 5],
-  very_fast_walking: [4, 7],
-  climb_stairs: [3, 6],
-  walk_run_no_rest: [3, 5],
-  sp_slow_run: [2, 3],
-  sp_moderate_run: [3, 5],
-  sp_fast_run: [4, 7],
-  sp_accelerating_run: [5, 8],
-  uphill: [4, 7],
-  sp_uphill_run: [5, 9],
-  sprints: [5, 10],
+const demands = {
+  sp_rest: ['any joints', 1, 1],
+  sp_walking: ['any joints', 1, 2],
+  sp_slow_walking: ['any joints', 1, 2],
+  sp_moderate_walking: ['any joints', 2, 3],
+  sp_fast_walking: ['any joints', 3, 5],
+  very_fast_walking: ['any joints', 4, 7],
+  climb_stairs: ['healthy joints', 3, 6],
+  walk_run_no_rest: ['any joints', 3, 5],
+  sp_slow_run: ['any joints', 2, 3],
+  sp_moderate_run: ['any joints', 3, 5],
+  sp_fast_run: ['any joints', 4, 7],
+  sp_accelerating_run: ['healthy joints', 5, 8],
+  uphill: ['healthy joints', 4, 7],
+  sp_uphill_run: ['healthy joints', 5, 9],
+  sprints: ['healthy joints', 5, 10],
 
   // These don't leave anybody out of breath, so they have no figures.
-  ankle_circles: [],
-  biceps_stretch: [],
-  butterfly_stretch: [],
-  calf_raises: [],
-  cat_back_stretch: [],
-  crunches: [],
-  dead_bug: [],
-  glute_bridge: [],
-  hamstring_stretch: [],
-  hip_circles: [],
-  hip_flexor_stretch: [],
-  knee_circles: [],
-  knee_push_ups: [],
-  lunges: [],
-  plank: [],
-  quad_stretch: [],
-  shoulder_rolls: [],
-  side_lying_hip_abduction: [],
-  squats: [],
-  superman: [],
-} satisfies Partial<Record<keyof typeof exerciseTitles & keyof typeof exerciseDescriptions, Exertion>>;
+  ankle_circles: ['any joints'],
+  biceps_stretch: ['any joints'],
+  butterfly_stretch: ['any joints'],
+  calf_raises: ['healthy joints'],
+  cat_back_stretch: ['healthy joints'],
+  crunches: ['any joints'],
+  dead_bug: ['any joints'],
+  glute_bridge: ['any joints'],
+  hamstring_stretch: ['any joints'],
+  hip_circles: ['any joints'],
+  hip_flexor_stretch: ['healthy joints'],
+  knee_circles: ['healthy joints'],
+  knee_push_ups: ['healthy joints'],
+  lunges: ['healthy joints'],
+  plank: ['any joints'],
+  quad_stretch: ['any joints'],
+  shoulder_rolls: ['any joints'],
+  side_lying_hip_abduction: ['any joints'],
+  squats: ['healthy joints'],
+  superman: ['any joints'],
+} satisfies Partial<Record<keyof typeof exerciseTitles & keyof typeof exerciseDescriptions, Demands>>;
 
-export type ExerciseKey = keyof typeof exertions;
+export type ExerciseKey = keyof typeof demands;
 
-export const exertionOf = (key: ExerciseKey): Exertion => exertions[key];
+export const demandsOf = (key: ExerciseKey): Demands => demands[key];
+
+const exercisesWith = (isMeant: (demands: Demands) => boolean) =>
+  (Object.keys(demands) as ExerciseKey[]).filter((key) => isMeant(demandsOf(key)));
 
 /** What makes a heart race. */
-export const exhausting = (Object.keys(exertions) as ExerciseKey[]).filter((key) => {
-  const [, effort = 0] = exertionOf(key);
-  return effort > 5;
-});
+export const exhausting = exercisesWith(([, , effort = 0]) => effort > 5);
+export const jolting = exercisesWith(([joints]) => joints === 'healthy joints');
 
 /** The same exercise has the same id wherever it occurs. */
 export const exerciseIdOf = (key: ExerciseKey) => Object.keys(exerciseTitles).indexOf(key) + 1;

@@ -32,7 +32,7 @@ export function App() {
   useEffect(() => (Platform.OS === 'android' ? pauseRun : undefined), []);
   return (
     <GestureHandlerRootView role="main" style={styles.fill}>
-      <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
+      <StatusBar barStyle="dark-content" />
       <Provider store={store}>
         <Gate opensAfter={whenReady}>
           <RootBoundary onFailedStart={troubles.add} onGoodStart={troubles.end}>

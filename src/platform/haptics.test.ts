@@ -5,10 +5,12 @@ import type { HapticKind } from './haptics.types';
 /** Somebody has switched off Android's touch feedback. That doesn't stop an app from vibrating by itself. */
 const phone = vi.hoisted(() => ({ felt: [] as string[] }));
 
-vi.mock('expo-haptics', async (load) => {
+vi.mock('expo-haptics', () => {
   const feel = async (kind = 'selection') => void phone.felt.push(kind);
   return {
-    ...(await load<typeof import('expo-haptics')>()),
+    AndroidHaptics: {},
+    ImpactFeedbackStyle: {},
+    NotificationFeedbackType: { Success: 'success' },
     selectionAsync: feel,
     impactAsync: feel,
     notificationAsync: feel,

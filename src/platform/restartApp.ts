@@ -12,11 +12,12 @@ const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout
 
 /**
  * Starts the app's code anew, but not its process. The run service has to be stopped first: the new code could not do
- * it. And nothing may be half written: Android would keep that transaction open, and the new code could store nothing.
- * The turn among the writes can go with Expo SDK 58, which closes the database.
+ * it.
  */
 export async function restartApp() {
   await runService.stop().catch(() => {});
+  // Nothing may be half written: Android would keep that transaction open, and the new code could store nothing.
+  // Can go with Expo SDK 58, which closes the database.
   const turn = new Promise<void>((begin) => {
     inTurn(() => {
       begin();

@@ -15,8 +15,8 @@ const families =
 
 /**
  * The height of a line in a text that may have several. React Native makes some frames up to a thousandth of a point
- * lower than their lines, and an iPhone then leaves out the whole last line. So its lines are a little lower, too. Can
- * go with React Native 0.88.2.
+ * lower than their lines, and an iPhone then leaves out the whole last line. So its lines are a little lower, too.
+ * Can go with React Native 0.88.2.
  */
 export const toLineHeight = (points: number) => (Platform.OS === 'ios' ? points - 0.002 : points);
 

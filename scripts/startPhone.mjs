@@ -22,6 +22,7 @@ function createPhone() {
   const constants = {
     PlatformConstants: { reactNativeVersion: { major: 0, minor: 86, patch: 3 } },
     DeviceInfo: { Dimensions: { window: size, screen: size } },
+    SettingsManager: { settings: {} },
   };
   const reportException = ({ message }) => {
     if (!message.startsWith('console.error')) fail(message);

@@ -78,7 +78,6 @@ it.each([
 it.each([
   ['this phone has added before a sign-out', {}, 'event-1'],
   ['got another name', { title: 'Up the hill' }, 'event-1'],
-  ['a phone in another language has added', { title: 'Corri con Tarvo', notes: 'Con calma' }, 'event-1'],
   ['differs by seconds, which some calendars leave out', { startDate: '2024-05-01T08:00:30Z' }, 'event-1'],
   ['begins at another time', { startDate: '2024-05-01T08:30:00Z' }, 'event-2'],
   ['is something else', { title: 'Dentist', notes: '' }, 'event-2'],

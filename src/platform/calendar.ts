@@ -43,20 +43,12 @@ const toText = (date: string | Date = '') => new Date(date).toISOString();
 const minute = 60 * 1000;
 const day = 24 * 60 * minute;
 
-/**
- * The events of this run between two moments. The person can have given it another name in the calendar. If another
- * phone has added it, it can be in another language, but the app's name is in it.
- */
+/** The events of this run between two moments. The person can have given it another name, or other notes. */
 async function findEvents({ title, notes }: Partial<NewCalendarEvent>, from: number, to: number) {
   const events = await listEvents(await getCalendarsToWrite(), new Date(from), new Date(to));
   return events
     .map(read)
-    .filter(
-      (event) =>
-        (title && event.title === title) ||
-        (notes && event.notes === notes) ||
-        event.title?.includes('Tarvo'),
-    );
+    .filter((event) => (title && event.title === title) || (notes && event.notes === notes));
 }
 
 /** Nobody plans a run more than a year ahead. */

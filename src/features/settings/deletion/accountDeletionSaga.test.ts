@@ -20,11 +20,15 @@ it.each([
   vi.spyOn(Api, 'postDeletionReasons').mockImplementation(reply);
   const store = startStore(accountDeletionSaga, {
     network: { cachedNetworkActions: [{ action: { type: 'run' }, uuid: '1' }] },
+    user: { isFirstRunUnsent: true },
+    firstRun: { earnedLevel: 3 },
   });
   store.dispatch(actions.user.postDeleteAccount('other'));
   expect(store.getState().ui.onSync.user.loading).toBe(true);
   await vi.waitFor(() => expect(store.getState().ui.onSync.user.loading).toBe(false));
   expect(store.getState().user.accountDeleted).toBe(isDeleted);
-  expect(store.getState().network.cachedNetworkActions).toHaveLength(isDeleted ? 0 : 1);
+  const { network, user, firstRun } = store.getState();
+  const waiting = [...network.cachedNetworkActions, user.isFirstRunUnsent, firstRun.earnedLevel];
+  expect(waiting.filter(Boolean)).toHaveLength(isDeleted ? 0 : 3);
   expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(isDeleted ? 0 : 1);
 });

@@ -16,6 +16,9 @@ function* handlePostDeleteAccount({
     yield* call(accepted, Api.postDeletionReasons(reason));
     // What still waits to be sent would be refused now. Such a refusal signs people out, while they read the goodbye.
     yield* put(actions.network.clearCachedActions());
+    // Nor does anything have to be kept for a new sign-in if the server ends the session now.
+    yield* put(actions.user.setFirstRunUnsent(false));
+    yield* put(actions.firstRun.setEarnedLevel(undefined));
     yield* put(actions.user.setAccountDeleted());
   } catch (error) {
     yield* put(actions.ui.handleError(error));

@@ -87,7 +87,7 @@ test('a translation must have the same keys, values, tags, steps and line breaks
 test('a translation must not be a copy, unless it is short', () => {
   const plank = { description_1: 'Lean on your forearms', description_2: 'Hold' };
   const english: TranslationCatalogue = {
-    common: { offline: 'You have no internet', hill: 'Mountain climber twist' },
+    common: { offline: 'You have no internet', watch: 'Apple Watch Series 4', done: '{{done}} / {{all}} km' },
     steps: { plank },
   };
   const german: TranslationCatalogue = {

@@ -97,7 +97,8 @@ function compareTexts(english: string | TextSteps, other: string | TextSteps | u
 function findCopies(english: string | TextSteps, other: string | TextSteps) {
   const textsOf = (text: string | TextSteps) => (typeof text === 'string' ? [text] : Object.values(text));
   const copies = textsOf(other).filter((text) => textsOf(english).includes(text));
-  return copies.some((text) => text.split(/\s+/).length > 3) ? ['is still in English'] : [];
+  const countWords = (text: string) => text.split(/\s+/).filter((word) => /^[^{]*\p{L}/u.test(word)).length;
+  return copies.some((text) => countWords(text) > 3) ? ['is still in English'] : [];
 }
 
 function compareMarks(expected: string, actual: string, than: string) {

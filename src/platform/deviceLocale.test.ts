@@ -55,11 +55,14 @@ it.each([
 it.each([
   ['android', 'es-AR', 2, true],
   ['android', 'ar-EG', 7, false],
-  // Android takes the day from the language, and people use American English in all countries.
+  ['android', 'en-GB', 2, true],
+  // Android takes the day from the language, and people use those of the US in all countries.
   ['android', 'en-US', 1, undefined],
   ['android', 'en', 1, undefined],
-  // The settings of Android 14 write the day that somebody has chosen into the language.
-  ['android', 'en-US-u-fw-mon', 2, true],
+  ['android', 'es-US', 1, undefined],
+  // The settings of Android 14 write what somebody has chosen into the language: Celsius, or the first weekday.
+  ['android', 'en-US-u-mu-celsius', 1, undefined],
+  ['android', 'en-US-u-fw-mon-mu-celsius', 2, true],
   ['ios', 'en-US', 2, true],
   ['ios', 'en-US', 1, false],
 ])(

@@ -17,9 +17,12 @@ export const deviceLocale: DeviceLocale = {
   },
 
   beginsWeekOnMonday() {
-    // Android takes the day from the language, and people use American English in all countries.
-    const isUnsure = Platform.OS === 'android' && /^en(-US)?$/.test(getLocales()[0].languageTag);
-    return isUnsure ? undefined : getCalendars()[0].firstWeekday === Weekday.MONDAY;
+    // Android takes the day from the language, and people use those of the US in all countries. A day that they have
+    // chosen in its settings is written into the language, after "fw".
+    const { languageTag } = getLocales()[0];
+    const isAmerican = /^en(?!-[A-Z]{2})|-US\b/.test(languageTag) && !languageTag.includes('-fw-');
+    if (Platform.OS === 'android' && isAmerican) return undefined;
+    return getCalendars()[0].firstWeekday === Weekday.MONDAY;
   },
 
   // `chooseVoice` in app.config.ts hands this on to VoiceOver. It is a list because a `null` wouldn't be stored. React

@@ -22,7 +22,8 @@ export function TutorialVideo({ isPaused, onPlay }: TutorialVideoProps) {
   });
   const [isReady, setIsReady] = useState(false);
   const [restarts, setRestarts] = useState(0);
-  const isWatched = useTenMinutes(useInFront(), restarts);
+  const isInFront = useInFront();
+  const isWatched = useTenMinutes(isInFront, restarts);
   // An iPhone also reports a pause at the end of each round, so a pause says nothing about the person.
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     if (!isPlaying) return;
@@ -31,10 +32,11 @@ export function TutorialVideo({ isPaused, onPlay }: TutorialVideoProps) {
     if (!isWatched) setRestarts(restarts + 1);
   });
   useEffect(() => {
-    if (!isReady) return;
+    // On Android, a clip that fills the screen lies over the app, and plays on.
+    if (!isReady || !isInFront) return;
     if (isPaused || !isWatched) player.pause();
     else player.play();
-  }, [player, isReady, isPaused, isWatched]);
+  }, [player, isReady, isInFront, isPaused, isWatched]);
   return (
     <VideoView
       player={player as ViewablePlayer}

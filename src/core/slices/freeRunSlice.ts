@@ -5,6 +5,7 @@ import { FREE_RUN_SPRINT_ID } from '@/constants/run';
 import { ActivityTypes } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
+import type { PlanDay } from '@/records/plan';
 import type { FreeRunBackgroundState, Split } from '@/records/run';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { getCurrentSplitMetrics } from '@/utils/run/getCurrentSplitMetrics';
@@ -135,6 +136,13 @@ const isRunning = ({ started, alive, paused }: FreeRunState) => started && alive
 /** Metres. */
 const shortestSplit = 20;
 
+/** An add-on workout is no run, so a free run can't replace it. */
+const isOpenRun = (day: PlanDay | undefined, firstRunCompleted: boolean) =>
+  firstRunCompleted &&
+  day !== undefined &&
+  !isWorkoutDone(day) &&
+  day.activityType !== ActivityTypes.WORKOUT_UPSELL;
+
 interface WithFreeRun {
   freeRun: FreeRunState;
 }
@@ -179,11 +187,9 @@ export const freeRunSelectors = {
   ),
   canCompleteTodaysWorkout: createSelector(
     [workoutsPlanSelectors.getTodaysWorkout, userSelectors.isFirstRunCompleted],
-    (day, firstRunCompleted) =>
-      firstRunCompleted &&
-      day !== undefined &&
-      !isWorkoutDone(day) &&
-      // An add-on workout is no run, so a free run can't replace it.
-      day.activityType !== ActivityTypes.WORKOUT_UPSELL,
+    isOpenRun,
   ),
+  /** Takes the date of an earlier day, "yyyy-MM-dd". */
+  canCompleteWorkoutOf: (date: string) =>
+    createSelector([workoutsPlanSelectors.getWorkoutOf(date), userSelectors.isFirstRunCompleted], isOpenRun),
 };

@@ -19,6 +19,7 @@ import { deepMerge } from '@/utils/deepMerge';
 import { holdsStill } from '@/utils/holdsStill';
 import { max0 } from '@/utils/numbers';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
+import { findPlanPosition } from '@/utils/plan/planPosition';
 import { appleWatchSelectors } from './appleWatchSlice';
 import { appSelectors } from './appSlice';
 import { firstRunSelectors } from './firstRunSlice';
@@ -353,6 +354,12 @@ export const workoutsPlanSelectors = {
     (day: number, week: number) =>
     (state: WithWorkoutsPlan): PlanDay | undefined =>
       getWorkouts(state)?.[week]?.[day] ?? undefined,
+  /** The workout of a date, "yyyy-MM-dd". */
+  getWorkoutOf: (date: string) => (state: WithWorkoutsPlan) => {
+    const weeks = getWeeksInForce(state);
+    const position = findPlanPosition(date, state.workoutsPlan.fetchDate, weeks);
+    return position && (weeks?.[position.week]?.[position.day] ?? undefined);
+  },
   getCurrentLevelStatistics,
   hasWorkouts: ({ workoutsPlan }: WithWorkoutsPlan) =>
     Boolean(workoutsPlan.workouts?.length) && workoutsPlan.currentLevel !== undefined,

@@ -8,6 +8,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
 import type { PlanDayReference } from '@/records/workout';
+import { createDayTag } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
 import { findPlanPosition } from '@/utils/plan/planPosition';
 import { completeDay } from './completeDay';
@@ -106,9 +107,13 @@ function* switchLevel(level: number, trigger: LevelChangeTrigger, force: boolean
   }
 }
 
-/** If the plan of that day is over, nothing is ticked. */
+/** If the run is of an earlier day, and the phone has no plan for that day any more, nothing is ticked. */
 function* handleCompleteToday({ payload: { convertWorkoutId, day } }: ReturnType<typeof completeToday>) {
-  yield* call(moveToToday);
+  if (day === createDayTag()) {
+    yield* call(moveToToday);
+    yield* call(completeDay, yield* select(selectors.workoutsPlan.getCurrentDay), convertWorkoutId);
+    return;
+  }
   const startDay = yield* select(selectors.workoutsPlan.getFetchDate);
   const position = findPlanPosition(day, startDay, yield* select(selectors.workoutsPlan.getWorkouts));
   if (position) yield* call(completeDay, position, convertWorkoutId);

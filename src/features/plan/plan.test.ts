@@ -492,45 +492,41 @@ describe('a workout', () => {
   });
 
   it.each([
-    ['', monday, 0],
-    [', even if people only say so on the next morning', '2026-03-03T07:00:00Z', 1],
-  ])(
-    'that was done by a free run is ticked as soon as the server can be told%s',
-    async (_, answeredAt, today) => {
-      const app = await startRunner();
-      const freeRun = {
-        source: 'Tarvo',
-        type: 'free-run',
-        status: 'completed',
-        source_device: 'app',
-        mode: 'outdoor',
-        completion_date: '2026-03-02T07:00:00.000Z',
-        time_spent: 900,
-        calories: 90,
-        runs: [{ pace: '2.5', elevation_gain: 0, distance: 2250, total_time: 900, calories: 90 }],
-      };
-      const { workout_status } = await app.ask<{ workout_status: { id: number } }>(
-        'POST',
-        '/api/v2/workouts',
-        freeRun,
-      );
-      const ask = vi.spyOn(GlobalDialog, 'open');
-      app.dispatch(actions.freeRun.afterSavedRun(900, workout_status.id, '2026-03-02'));
-      setClock(answeredAt);
-      backend.context.faults.add({ path: '/api/v2/workouts/*', lost: 'request' });
-      fire(ask.mock.lastCall?.[0]?.onPress);
-      await app.until(() => expect(app.getState().network.cachedNetworkActions).toHaveLength(1));
-      expect(app.select(getCurrentDay).day).toBe(today);
-      const getStatus = ({ select }: PlanApp) =>
-        select(selectors.workoutsPlan.getWorkoutFromDayWeek(0, 0))?.status;
-      expect([getStatus(app), app.getAlerts()]).toEqual(['pending', []]);
-      await app.whenStored();
+    ['', monday],
+    [', even if people only say so on the next morning', '2026-03-03T07:00:00Z'],
+  ])('that was done by a free run is ticked as soon as the server can be told%s', async (_, answeredAt) => {
+    const app = await startRunner();
+    const freeRun = {
+      source: 'Tarvo',
+      type: 'free-run',
+      status: 'completed',
+      source_device: 'app',
+      mode: 'outdoor',
+      completion_date: '2026-03-02T07:00:00.000Z',
+      time_spent: 900,
+      calories: 90,
+      runs: [{ pace: '2.5', elevation_gain: 0, distance: 2250, total_time: 900, calories: 90 }],
+    };
+    const { workout_status } = await app.ask<{ workout_status: { id: number } }>(
+      'POST',
+      '/api/v2/workouts',
+      freeRun,
+    );
+    const ask = vi.spyOn(GlobalDialog, 'open');
+    app.dispatch(actions.freeRun.afterSavedRun(900, workout_status.id, '2026-03-02'));
+    setClock(answeredAt);
+    backend.context.faults.add({ path: '/api/v2/workouts/*', lost: 'request' });
+    fire(ask.mock.lastCall?.[0]?.onPress);
+    await app.until(() => expect(app.getState().network.cachedNetworkActions).toHaveLength(1));
+    const getStatus = ({ select }: PlanApp) =>
+      select(selectors.workoutsPlan.getWorkoutFromDayWeek(0, 0))?.status;
+    expect([getStatus(app), app.getAlerts()]).toEqual(['pending', []]);
+    await app.whenStored();
 
-      backend.context.faults.clear();
-      const later = await startPlanApp(backend);
-      await later.until(() => expect(getStatus(later)).toBe('completed'));
-      const served = (await later.getServed()).weeks[0]?.days;
-      expect(served?.flatMap(({ status }, day) => (status === 'completed' ? day : []))).toEqual([0]);
-    },
-  );
+    backend.context.faults.clear();
+    const later = await startPlanApp(backend);
+    await later.until(() => expect(getStatus(later)).toBe('completed'));
+    const served = (await later.getServed()).weeks[0]?.days;
+    expect(served?.flatMap(({ status }, day) => (status === 'completed' ? day : []))).toEqual([0]);
+  });
 });

@@ -535,6 +535,16 @@ describe('an exercise that nobody ticks off', () => {
     expect(Math.abs(Date.parse(endDate) - begunAt)).toBeLessThan(5000);
   });
 
+  it('leaves an add-on workout its time, without which it can’t be completed', async () => {
+    const app = await start();
+    await app.open({ ...plan(squats, squats), activityType: 'workoutUpsell' });
+    for (const pausedAt of [600, 1200]) {
+      await pass(7200);
+      expect([app.getStatus().paused, app.getTime()]).toEqual([true, pausedAt]);
+      app.dispatch(actions.workouts.setPaused(false));
+    }
+  });
+
   it('can still be done after that, even if the app was killed', async () => {
     const app = await start();
     await app.open(plan(timed('running', 90), squats, timed('walking', 60)));

@@ -1,5 +1,6 @@
 import { addSeconds } from 'date-fns';
 import { call, put, type SagaGenerator, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
 import type { RootState } from '@/core/rootState';
@@ -188,11 +189,19 @@ function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundS
   yield* put(setBackgroundState(moveOn(snapshot, signOfLife)));
 }
 
-/** Pauses a workout that waits for a press in vain. The time since its exercise began doesn't count. */
+/**
+ * Pauses a workout that waits for a press in vain. The time since its exercise began doesn't count. But that of an add-on
+ * workout is saved nowhere, and whoever has done its exercises without ticking them off has to be able to complete it.
+ */
 function* pauseIfForgotten(): SagaGenerator<void> {
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   if (!(yield* select(isForgotten, time))) return;
-  yield* put(setTimerValue((yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0));
+  const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
+  const workout = yield* select(selectors.workouts.getCurrentWorkout);
+  const isAddOn = workout?.activityType === ActivityTypes.WORKOUT_UPSELL;
+  const pausedAt = isAddOn ? startTime + longestExercise : startTime;
+  yield* put(setTimerValue(pausedAt));
+  yield* put(actions.workouts.setCurrentExerciseStartTime(pausedAt));
   yield* put(setPaused(true));
   const { title = '' } = (yield* select(selectors.workouts.getCurrentExercise)) ?? {};
   const body = t('notifications:upNext', { name: title });

@@ -21,6 +21,7 @@ export const freeRun = {
   eveningRunWithDay: 'Abendlauf am {{day}}',
   goodJob: 'Super gemacht!',
   wouldYouLike: 'Soll dieser Lauf als dein heutiges Training zählen?',
+  wouldYouLikeEarlier: 'Soll dieser Lauf als dein Training vom {{date}} zählen?',
   todayAssesment: 'Heute steht eine Bewertung an',
   completeItToAdjust:
     'Absolviere sie zuerst, um einen personalisierten Trainingsplan für die nächsten 2 Wochen zu erhalten.',

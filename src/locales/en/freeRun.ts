@@ -21,6 +21,7 @@ export const freeRun = {
   eveningRunWithDay: '{{day}} Evening run',
   goodJob: 'Good job!',
   wouldYouLike: "Would you like to count this run as today's workout?",
+  wouldYouLikeEarlier: 'Would you like to count this run as your workout of {{date}}?',
   todayAssesment: 'Today is Assessment day',
   completeItToAdjust: 'Complete it first to get an adjusted training plan for the next 2 weeks.',
   openWorkout: 'Open workout',

@@ -21,6 +21,7 @@ export const freeRun = {
   eveningRunWithDay: 'Carrera del {{day}} al anochecer',
   goodJob: '¡Buen trabajo!',
   wouldYouLike: '¿Te gustaría contar esta carrera como entrenamiento de hoy?',
+  wouldYouLikeEarlier: '¿Te gustaría contar esta carrera como entrenamiento del {{date}}?',
   todayAssesment: 'Hoy es día de evaluación',
   completeItToAdjust:
     'Complétala primero para obtener un plan de entrenamiento ajustado para las próximas 2 semanas.',

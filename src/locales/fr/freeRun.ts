@@ -21,6 +21,7 @@ export const freeRun = {
   eveningRunWithDay: 'Course du {{day}} soir',
   goodJob: 'Bon boulot !',
   wouldYouLike: "Voulez-vous compter cette course comme votre entraînement d'aujourd'hui ?",
+  wouldYouLikeEarlier: 'Voulez-vous compter cette course comme votre entraînement du {{date}} ?',
   todayAssesment: "Aujourd'hui est le jour de l'évaluation",
   completeItToAdjust:
     "Effectuez-la d'abord pour obtenir un plan d'entraînement adapté pour les deux prochaines semaines.",

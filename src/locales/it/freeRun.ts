@@ -21,6 +21,7 @@ export const freeRun = {
   eveningRunWithDay: 'Corsa serale di {{day}}',
   goodJob: 'Ottimo lavoro!',
   wouldYouLike: 'Vuoi che questa corsa valga come allenamento di oggi?',
+  wouldYouLikeEarlier: 'Vuoi che questa corsa valga come allenamento del {{date}}?',
   todayAssesment: 'Oggi è il giorno della valutazione',
   completeItToAdjust:
     'Falla prima della corsa libera: riceverai un piano di allenamento adattato per le prossime 2 settimane.',

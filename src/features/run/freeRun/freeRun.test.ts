@@ -441,6 +441,7 @@ describe('today’s workout', () => {
   async function openOn(weeks: ReturnType<typeof today>) {
     const app = await openApp();
     app.dispatch(actions.workoutsPlan.setWorkouts([[...weeks[0]]], 1, 0));
+    app.dispatch(actions.workoutsPlan.setWorkoutsFetchDate(createDayTag()));
     return app;
   }
 
@@ -456,19 +457,22 @@ describe('today’s workout', () => {
   });
 
   it.each([
-    ['is open', 300, today(PLAN_RUN), 0, true],
-    ['is open, after too short a run', 299, today(PLAN_RUN), 0, false],
-    ['is done', 300, today(PLAN_RUN, WorkoutStatus.COMPLETED), 0, false],
-    ['is an extra one', 300, today(WORKOUT_UPSELL), 0, false],
-    ['belongs to the day after the run', 300, today(PLAN_RUN), 1, false],
-  ])('can be done by a saved run when it %s', async (_, seconds, weeks, daysLater, isOffered) => {
+    ['is open', 300, today(PLAN_RUN), 0, 'wouldYouLike'],
+    ['is open, after too short a run', 299, today(PLAN_RUN), 0, undefined],
+    ['is done', 300, today(PLAN_RUN, WorkoutStatus.COMPLETED), 0, undefined],
+    ['is an extra one', 300, today(WORKOUT_UPSELL), 0, undefined],
+    ['was still open when the day ended', 300, today(PLAN_RUN), 1, 'wouldYouLikeEarlier'],
+    ['was done when the day ended', 300, today(PLAN_RUN, WorkoutStatus.COMPLETED), 1, undefined],
+  ])('can be done by a saved run when it %s', async (_, seconds, weeks, daysLater, question) => {
     const app = await openOn(weeks);
     const day = createDayTag();
     await pass(daysLater * 86_400);
     app.dispatch(actions.freeRun.afterSavedRun(seconds, 7, day));
-    expect(dialog).toHaveBeenCalledTimes(isOffered ? 1 : 0);
+    expect(dialog.mock.calls.map(([options]) => options?.content?.bodyKey)).toEqual(
+      question ? [`freeRun:${question}`] : [],
+    );
     answer('onPress');
     const completions = dispatched.filter(actions.workoutsPlan.completeToday.match);
-    expect(completions.map(({ payload }) => payload.convertWorkoutId)).toEqual(isOffered ? [7] : []);
+    expect(completions.map(({ payload }) => payload)).toEqual(question ? [{ convertWorkoutId: 7, day }] : []);
   });
 });

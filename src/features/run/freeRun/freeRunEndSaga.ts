@@ -19,6 +19,7 @@ import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { createDayTag } from '@/utils/dates';
+import { formatWithLocale } from '@/utils/dateTexts';
 import { getLocationMode } from '@/utils/run/getLocationMode';
 
 const { afterSavedRun, setPaused, setStarted, stop, tryStop } = actions.freeRun;
@@ -89,17 +90,20 @@ function* discard(): SagaGenerator<void> {
   yield* put(actions.run.leavePostRun());
 }
 
-/** The saved run can stand for the workout of its day, as long as that day is today. */
+/** The saved run can stand for the workout of its day. That can be an earlier one, if people forget to press Stop. */
 function* handleAfterSavedRun({ payload }: ReturnType<typeof afterSavedRun>) {
-  const { totalTime, convertWorkoutId, day } = payload;
+  const { totalTime, convertWorkoutId, day = createDayTag() } = payload;
   const isLongEnough = totalTime >= FREE_RUN_COMPLETION_THRESHOLD;
-  const isOfToday = !day || day === createDayTag();
-  const isWorkoutOpen = yield* select(selectors.freeRun.canCompleteTodaysWorkout);
-  if (!isLongEnough || !isOfToday || !isWorkoutOpen) return;
+  const isOfToday = day === createDayTag();
+  const isWorkoutOpen = isOfToday
+    ? yield* select(selectors.freeRun.canCompleteTodaysWorkout)
+    : yield* select(selectors.freeRun.canCompleteWorkoutOf(day));
+  if (!isLongEnough || !isWorkoutOpen) return;
   GlobalDialog.open({
     content: {
       titleKey: 'freeRun:goodJob',
-      bodyKey: 'freeRun:wouldYouLike',
+      bodyKey: isOfToday ? 'freeRun:wouldYouLike' : 'freeRun:wouldYouLikeEarlier',
+      bodyArguments: { date: formatWithLocale(day, 'MMM d, yyyy') },
       actionLabelKey: 'common:yes',
       closeLabelKey: 'common:no',
     },

@@ -11,6 +11,7 @@ import {
 } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
+import { DAYS_IN_WEEK } from '@/constants/plan';
 import { FREE_RUN_COMPLETION_THRESHOLD, FREE_RUN_MINIMUM_COMPLETION_THRESHOLD } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { dispatch } from '@/core/dispatchService';
@@ -18,7 +19,7 @@ import { selectors } from '@/core/selectors';
 import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
-import { createDayTag } from '@/utils/dates';
+import { createDayTag, dayDifferenceFromNowInFormat } from '@/utils/dates';
 import { formatWithLocale } from '@/utils/dateTexts';
 import { getLocationMode } from '@/utils/run/getLocationMode';
 
@@ -90,15 +91,19 @@ function* discard(): SagaGenerator<void> {
   yield* put(actions.run.leavePostRun());
 }
 
-/** The saved run can stand for the workout of its day. That can be an earlier one, if people forget to press Stop. */
+/**
+ * The saved run can stand for the workout of its day. That can be an earlier one, if people forget to press Stop. After
+ * a week, it would help no streak any more.
+ */
 function* handleAfterSavedRun({ payload }: ReturnType<typeof afterSavedRun>) {
   const { totalTime, convertWorkoutId, day = createDayTag() } = payload;
   const isLongEnough = totalTime >= FREE_RUN_COMPLETION_THRESHOLD;
   const isOfToday = day === createDayTag();
+  const isOld = dayDifferenceFromNowInFormat(day) >= DAYS_IN_WEEK;
   const isWorkoutOpen = isOfToday
     ? yield* select(selectors.freeRun.canCompleteTodaysWorkout)
     : yield* select(selectors.freeRun.canCompleteWorkoutOf(day));
-  if (!isLongEnough || !isWorkoutOpen) return;
+  if (!isLongEnough || isOld || !isWorkoutOpen) return;
   GlobalDialog.open({
     content: {
       titleKey: 'freeRun:goodJob',

@@ -545,6 +545,17 @@ describe('an exercise that nobody ticks off', () => {
     }
   });
 
+  it('lets the phone sleep, even if an add-on workout was put away in the timed one before', async () => {
+    const app = await start();
+    await app.open({ ...plan(exercise('stretch', { duration: 60 }), squats), activityType: 'workoutUpsell' });
+    phoneApp.goTo('background');
+    await pass(7200);
+    expect(phoneRunService.isOn).toBe(false);
+    phoneApp.goTo('active');
+    await pass(1);
+    expect([app.getKey(), app.getStatus().paused, app.getTime()]).toEqual([squats.key, true, 60]);
+  });
+
   it('can still be done after that, even if the app was killed', async () => {
     const app = await start();
     await app.open(plan(timed('running', 90), squats, timed('walking', 60)));

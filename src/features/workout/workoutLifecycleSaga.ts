@@ -16,9 +16,10 @@ import { t } from '@/locales';
 import { appState } from '@/platform/appState';
 import { vibrate } from '@/platform/haptics';
 import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
+import { getElapsedSeconds } from '@/utils/run/getElapsed';
 import { secondHand } from './secondHand';
 import { takeSnapshot } from './takeSnapshot';
-import { findPlannedStage, getClockAt, moveOn } from './timeAway';
+import { findPlannedStage, getClockAt, getPlannedEnd, moveOn } from './timeAway';
 
 const {
   handleBackgroundState,
@@ -184,6 +185,13 @@ function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundS
     yield* put(handleBackgroundState(snapshot.stamp));
     return;
   }
+  // In a pocket, an add-on workout stays where the plan for the time away ends, before the exercise that needs a press.
+  const hasEnded = snapshot.currentTime >= getPlannedEnd(snapshot);
+  const waited = getElapsedSeconds(snapshot.stamp, new Date().toISOString());
+  if (hasEnded && waited >= longestExercise && (yield* select(isAddOn))) {
+    yield* put(setPaused(true));
+    return;
+  }
   yield* call(backgroundDelay, signOfLife);
   yield* put(actions.location.updateActivePace());
   yield* put(setBackgroundState(moveOn(snapshot, signOfLife)));
@@ -197,9 +205,7 @@ function* pauseIfForgotten(): SagaGenerator<void> {
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   if (!(yield* select(isForgotten, time))) return;
   const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
-  const workout = yield* select(selectors.workouts.getCurrentWorkout);
-  const isAddOn = workout?.activityType === ActivityTypes.WORKOUT_UPSELL;
-  const pausedAt = isAddOn ? startTime + longestExercise : startTime;
+  const pausedAt = (yield* select(isAddOn)) ? startTime + longestExercise : startTime;
   yield* put(setTimerValue(pausedAt));
   yield* put(actions.workouts.setCurrentExerciseStartTime(pausedAt));
   yield* put(setPaused(true));
@@ -207,6 +213,9 @@ function* pauseIfForgotten(): SagaGenerator<void> {
   const body = t('notifications:upNext', { name: title });
   fireWorkoutsUpdate({ title: t('workoutsView:workoutPaused'), body });
 }
+
+const isAddOn = (state: RootState) =>
+  selectors.workouts.getCurrentWorkout(state)?.activityType === ActivityTypes.WORKOUT_UPSELL;
 
 function isForgotten(state: RootState, time: number) {
   const exercise = selectors.workouts.getCurrentExercise(state);

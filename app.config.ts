@@ -321,8 +321,8 @@ const firstSteps = `\
 
 /** People can choose another language in Tarvo than on their iPhone. */
 const chooseVoice = `\
-    // VoiceOver reads an app in the phone's language, unless the app names another. deviceLocale.ts writes that one down,
-    // also while the app is open.
+    // VoiceOver reads an app in the phone's language, unless the app names another. deviceLocale.ts writes that one
+    // down, also while the app is open.
     application.accessibilityLanguage = UserDefaults.standard.stringArray(forKey: "voiceLanguages")?.first
     NotificationCenter.default.addObserver(forName: UserDefaults.didChangeNotification, object: nil, queue: .main) { _ in
       MainActor.assumeIsolated {

@@ -198,8 +198,8 @@ function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundS
 }
 
 /**
- * Pauses a workout that waits for a press in vain. The time since its exercise began doesn't count. But that of an add-on
- * workout is saved nowhere, and whoever has done its exercises without ticking them off has to be able to complete it.
+ * Pauses a workout that waits for a press in vain. The time since its exercise began doesn't count. But that of an
+ * add-on workout is saved nowhere, and whoever has done its exercises without ticking them off can still complete it.
  */
 function* pauseIfForgotten(): SagaGenerator<void> {
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);

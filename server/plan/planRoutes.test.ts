@@ -249,6 +249,66 @@ test('every second plan begins with an easier week, and so does the one after a 
   expect(seconds).toEqual([900, 1200, 900, 1200, 900]);
 });
 
+/** On a Monday, a half-marathoner comes back who hasn’t run for so many whole weeks. */
+async function startReturner(weeksOff: number) {
+  const runner = await startRunner({ weekday: [2, 4, 6] });
+  const run = (daysAgo = 0) => {
+    const completion_date = new Date(backend.clock.now.getTime() - daysAgo * 86_400_000).toISOString();
+    return runner.ask('POST', '/api/v2/workouts', { ...firstRun, type: 'free-run', completion_date });
+  };
+  await runner.ask('POST', '/api/v2/client/training-groups', { training_group: '21k' });
+  await runner.ask('PATCH', '/api/plan/reset', { score: 25, trigger: 'manual' });
+  await runner.pass(7);
+  await run();
+  await runner.getNext();
+  await runner.pass(7 + 7 * weeksOff);
+  return { ...runner, run };
+}
+
+const workoutsOf = (week?: ServedPlan['weeks'][number]) =>
+  week?.days.filter(({ type }) => type === 'workout') ?? [];
+
+test.each([
+  [2, [18, 21]],
+  [4, [12, 14]],
+  [6, [8, 10]],
+  [10, [6, 7]],
+])('after %i weeks without a run, the long ones have %j km', async (weeksOff, kilometres) => {
+  const { getPlan, getNext } = await startReturner(weeksOff);
+  for (const { weeks } of [await getPlan(), await getNext()]) {
+    const longest = weeks.map((week) => workoutsOf(week).at(-1)?.workouts?.workout?.exercises?.[0]);
+    expect(longest.map((exercise) => Number(exercise?.measures?.distance) / 1000)).toEqual(kilometres);
+  }
+});
+
+test.each([
+  ['after', true],
+  ['before', false],
+])('the first run of a comeback keeps its level, %s the app has asked for a plan', async (_, hasAsked) => {
+  const { ask, get, getPlan, getNext, pass, run } = await startReturner(3);
+  if (hasAsked) await getPlan();
+  // A look at the plan doesn’t end the break.
+  await pass(7);
+  if (hasAsked) await getNext();
+  await run();
+  expect([(await getPlan()).level, (await getNext()).level]).toEqual([20, 20]);
+  expect(await get('/api/v2/me')).toMatchObject({ running_level: 20 });
+
+  // The first week has no fast run, even if its plan is made anew.
+  await ask('PATCH', '/api/plan/reset', { score: 21, trigger: 'manual' });
+  const [first] = (await getPlan()).weeks;
+  expect(workoutsOf(first).map(({ key }) => key)).toEqual(['sp_strides', 'sp_slow_run', 'sp_long_run']);
+});
+
+test('a run that has waited on the phone only counts for its own week, and a chosen level ends a break', async () => {
+  const { ask, getPlan, pass, run } = await startReturner(6);
+  await run(5 * 7);
+  expect((await getPlan()).level).toBe(20);
+  await ask('PATCH', '/api/plan/reset', { score: 24, trigger: 'manual' });
+  await pass(14);
+  expect((await getPlan()).level).toBe(24);
+});
+
 test('a run of the last evening that is saved the next day counts for the plan that is over', async () => {
   const { ask, get, getPlan, pass } = await startRunner();
   const { weeks } = await getPlan();

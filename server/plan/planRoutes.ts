@@ -57,6 +57,7 @@ export const planRoutes: Topic = (app, context) => {
     const form = z.object({ score: z.int().min(0), trigger: z.enum(LevelChangeTrigger) });
     const { client, body } = await readSignedIn(c, context, form);
     if (body.score > highestLevelOf(client)) throw new Refusal(400, 'score: this plan has no such level');
+    clients.update(client.code, { level_chosen_at: context.now().toISOString() });
     const changed = clients.updateProfile(client.code, { running_level: body.score });
     plans.start(changed);
     if (body.trigger === LevelChangeTrigger.FIRST_RUN) standInForFirstRun(changed);

@@ -26,9 +26,15 @@ export interface Plan {
    * The last assessment was long enough to prepare for the one in this plan, even if the runs between them are short.
    */
   is_prepared?: boolean;
+  /** If it begins after a break, how many weeks of that have cost a part of the level. */
+  weeks_lost?: number;
   /** In the order of the calendar. */
   days: PlannedDay[];
 }
+
+/** The whole weeks without a run that cost nothing, and what each further one leaves of the level. */
+const HOLIDAYS = 2;
+const LEFT_AFTER_WEEK = 0.9;
 
 /** The days of different plans have different ids, so a run that is saved late still finds its day. */
 export const dayIdOf = (plan: Plan, day: number) => plan.id * 100 + day;
@@ -48,13 +54,19 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     findToday,
     findWeek,
     setStatus,
+    endBreak,
     begun,
   };
 
-  /** Today's plan. When a plan is over, the next one takes its place by itself. */
+  /**
+   * Today's plan. When a plan is over, the next one takes its place by itself. During a break, each further week that
+   * costs a part of the level also ends the plan.
+   */
   function current(client: Client) {
     const plan = begun(client).at(-1);
-    return plan && isInForce(client, plan, todayOf(client)) ? plan : start(client);
+    const today = todayOf(client);
+    const holds = plan && countLostWeeks(client, today) <= (plan.weeks_lost ?? 0);
+    return holds && isInForce(client, plan, today) ? plan : start(client);
   }
 
   /** The two weeks after the current plan. */
@@ -99,14 +111,17 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     });
     dropNext(client);
     clientsOf(context).updateProfile(client.code, { workouts_generated: true });
-    return create(client, starts_on, kept);
+    // The first week after a break stays easy, even if its plan is made anew after a run.
+    const weeks_lost = countLostWeeks(client, todayOf(client)) || (shift < 7 ? old?.weeks_lost : 0);
+    return create(client, starts_on, kept, weeks_lost);
   }
 
-  function create(client: Client, starts_on: string, kept: (PlannedDay | undefined)[] = []) {
-    const { training_group: group, running_level: level, workout_days } = profileOf(client);
-    const begins_easily = isEasierWeekDue(client, starts_on);
+  function create(client: Client, starts_on: string, kept: (PlannedDay | undefined)[] = [], weeks_lost = 0) {
+    const { training_group: group, running_level, workout_days } = profileOf(client);
+    const level = Math.round(running_level * LEFT_AFTER_WEEK ** countLostWeeks(client, todayOf(client)));
+    const begins_easily = weeks_lost > 0 || isEasierWeekDue(client, starts_on);
     const is_prepared = isPrepared(client, starts_on, findLevel(group, level));
-    const plan = { id: nextId(context), group, level, starts_on, begins_easily, is_prepared };
+    const plan = { id: nextId(context), group, level, starts_on, begins_easily, is_prepared, weeks_lost };
     return save(client, { ...plan, days: arrange(client, plan, workout_days, kept) });
   }
 
@@ -152,7 +167,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
   function arrange(
     client: Client,
-    { group, level, starts_on }: Pick<Plan, 'group' | 'level' | 'starts_on'>,
+    { group, level, starts_on, weeks_lost }: Omit<Plan, 'days'>,
     weekdays: number[],
     kept: (PlannedDay | undefined)[],
   ) {
@@ -164,7 +179,9 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       trainsOn: (day) => weekdays.includes(getDayFromDate(start, day) + 1),
       // No plan has begun a week or more before this one. There may be one for the same week, from before the app told
       // on which day the person's weeks begin.
-      isNewcomer: table.all(client.code).every((plan) => countDays(plan.starts_on, starts_on) < 7),
+      isNewcomer:
+        table.all(client.code).every((plan) => countDays(plan.starts_on, starts_on) < 7) ||
+        Boolean(weeks_lost),
     });
   }
 
@@ -201,6 +218,26 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       ...plan,
       days: plan.days.map((one, index) => (index === day ? { ...one, status } : one)),
     });
+  }
+
+  /**
+   * With the first run after a break, the level that is left becomes the person's own. If the app hasn't asked for a plan
+   * since the break, that is made first.
+   */
+  function endBreak(client: Client, completion_date: string) {
+    const day = localDay(new Date(completion_date), client.timezone);
+    if (!client.profile || !countLostWeeks(client, day)) return;
+    clientsOf(context).updateProfile(client.code, { running_level: current(client).level });
+  }
+
+  /** How many weeks of a break have cost a part of the level by this day. A level chosen by hand ends the break, too. */
+  function countLostWeeks(client: Client, day: string) {
+    const runs = context.store.table<{ completion_date: string }>('workouts').all(client.code);
+    const moments = runs.map((run) => run.completion_date).concat(client.level_chosen_at ?? []);
+    if (!moments.length) return 0;
+    const last = localDay(new Date(Math.max(...moments.map(Date.parse))), client.timezone);
+    const daysOff = countDays(last, startOfWeek(day, client.week_start_day)) - 1;
+    return Math.max(0, Math.floor(daysOff / 7) - HOLIDAYS);
   }
 
   function save(client: Client, plan: Plan) {

@@ -44,6 +44,8 @@ export interface Client {
   profile?: Profile;
   /** The answers as they were posted, for whoever plans runs and meals. */
   answers?: Record<string, unknown>;
+  /** When the person last chose their level. */
+  level_chosen_at?: string;
 }
 
 export function clientsOf({ store }: Pick<BackendContext, 'store'>) {
@@ -99,6 +101,12 @@ export const emailForm = z
   .refine((email) => /^[^\s\p{Cc}@]+@[^\s\p{Cc}@]+$/u.test(email), 'This is not an email address');
 
 /** The flat record that the app takes over into its profile. */
-export function toClientRecord({ answers, has_signed_in, profile, ...account }: Client): MeResponse {
+export function toClientRecord({
+  answers,
+  has_signed_in,
+  level_chosen_at,
+  profile,
+  ...account
+}: Client): MeResponse {
   return { ...account, ...profile };
 }

@@ -93,6 +93,7 @@ export function savedWorkoutsOf(context: Pick<BackendContext, 'store' | 'now'>) 
     if (workout.day_id) plans.setStatus(client, workout.day_id, workout.status);
     if (isFirstRun && !streaks.hasFirstRun(client)) plans.forgetMissed(client);
     if (isNew) streaks.addRun(client, workout);
+    plans.endBreak(client, workout.completion_date);
     const kept = { ...workout, has_counted: workout.has_counted || isNew };
     workouts.set(`${client.code}/${workout.id}`, kept);
     giveAwards(client, workout);

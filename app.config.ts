@@ -264,10 +264,26 @@ const keepTasks = `\
     expo.modules.interfaces.taskManager.TaskServiceProviderHelper.getTaskServiceImpl(this)
 `;
 
+const leaveDeadConnections = `\
+    // A connection can die without a word, as when somebody walks out of their Wi-Fi. The library only leaves
+    // it after a read that took too long, so that has to fail before the request's own time is up.
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+      client.addInterceptor { chain ->
+        val limit = (chain.call().timeout().timeoutNanos() / 1_000_000_000).toInt()
+        // Zero means no limit.
+        val seconds = (limit - 1).coerceAtLeast(0)
+        chain.withReadTimeout(seconds, java.util.concurrent.TimeUnit.SECONDS).proceed(chain.request())
+      }
+    }
+`;
+
 const withOwnApplication: ConfigPlugin = (base) =>
   withMainApplication(base, (project) => {
     const start = '    loadReactNative(this)\n';
-    project.modResults.contents = project.modResults.contents.replace(start, `${keepTasks}${start}`);
+    project.modResults.contents = project.modResults.contents.replace(
+      start,
+      `${leaveDeadConnections}${keepTasks}${start}`,
+    );
     return project;
   });
 
@@ -324,8 +340,9 @@ const chooseVoice = `\
     // VoiceOver reads an app in the phone's language, unless the app names another. deviceLocale.ts writes that one
     // down, also while the app is open.
     application.accessibilityLanguage = UserDefaults.standard.stringArray(forKey: "voiceLanguages")?.first
-    NotificationCenter.default.addObserver(forName: UserDefaults.didChangeNotification, object: nil, queue: .main) { _ in
-      MainActor.assumeIsolated {
+    NotificationCenter.default.addObserver(forName: UserDefaults.didChangeNotification, object: nil, queue: nil) { _ in
+      // Whoever has changed a setting waits for this block, so it may not wait for the main thread.
+      DispatchQueue.main.async {
         UIApplication.shared.accessibilityLanguage = UserDefaults.standard.stringArray(forKey: "voiceLanguages")?.first
       }
     }

@@ -62,7 +62,9 @@ it.each([
   ['android', 'es-US', 1, undefined],
   // The settings of Android 14 write what somebody has chosen into the language: Celsius, or the first weekday.
   ['android', 'en-US-u-mu-celsius', 1, undefined],
-  ['android', 'en-US-u-fw-mon-mu-celsius', 2, true],
+  // The calendar can ignore that day.
+  ['android', 'en-US-u-fw-mon-mu-celsius', 1, true],
+  ['android', 'de-DE-u-fw-sun', 2, false],
   ['ios', 'en-US', 2, true],
   ['ios', 'en-US', 1, false],
 ])(

@@ -17,10 +17,11 @@ export const deviceLocale: DeviceLocale = {
   },
 
   beginsWeekOnMonday() {
-    // Android takes the day from the language, and people use those of the US in all countries. A day that they have
-    // chosen in its settings is written into the language, after "fw".
     const { languageTag } = getLocales()[0];
-    const isAmerican = /^en(?!-[A-Z]{2})|-US\b/.test(languageTag) && !languageTag.includes('-fw-');
+    // If somebody has chosen a day, Android writes it into the language, but its calendar can ignore it.
+    if (languageTag.includes('-fw-')) return languageTag.includes('-fw-mon');
+    // Otherwise it takes the day from the language, and people use those of the US in all countries.
+    const isAmerican = /^en(?!-[A-Z]{2})|-US\b/.test(languageTag);
     if (Platform.OS === 'android' && isAmerican) return undefined;
     return getCalendars()[0].firstWeekday === Weekday.MONDAY;
   },

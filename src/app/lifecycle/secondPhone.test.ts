@@ -6,6 +6,7 @@ import { selectors } from '@/core/selectors';
 import { getPlanState } from '@/features/nutrition/mealPlan/planState';
 import { locale } from '@/locales';
 import type { Row } from '@/platform/storage.types';
+import type { MeResponse } from '@/records/user';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneNetwork } from '../../../test/phone/network';
@@ -166,6 +167,17 @@ describe('two phones of one person', () => {
     const next = await start(tabletOff);
     await next.until(() => expect(look(next)).toEqual(expected));
     expect(next.getAlerts()).toEqual([]);
+  });
+
+  it('are back in the time zone of home at the next start, if only one was on a journey', async () => {
+    const phone = await signIn(await signUpEater());
+    const getTimeZone = async () => (await phone.ask<MeResponse>('GET', '/api/v2/me')).timezone;
+    const home = await getTimeZone();
+    const phoneOff = await switchOff(phone);
+    await phone.ask('PATCH', '/api/client/settings', { timezone: 'Asia/Tokyo' });
+
+    const next = await start(phoneOff);
+    await next.until(async () => expect(await getTimeZone()).toBe(home));
   });
 });
 

@@ -57,7 +57,7 @@ describe('the profile', () => {
   it.each([
     ['loses some', 90, 84, 75, 6, 9],
     ['is below the target', 90, 74, 75, 16, 0],
-    ['wants to gain some', 50, 52, 55, -2, 3],
+    ['has gained some, and wants to lose that', 82, 88, 84, -6, 4],
   ])(
     'counts the weight lost and left for somebody who %s',
     (_, starting_weight, weight, target, lost, left) => {

@@ -34,7 +34,7 @@ export interface UserState {
   needsQuiz: boolean;
   /**
    * The time zone that this phone last told the server. The server may answer with another name for the same zone, such
-   * as "Asia/Calcutta" for "Asia/Kolkata".
+   * as "Asia/Calcutta" for "Asia/Kolkata". It isn't stored, because another phone may tell the server of a journey.
    */
   toldTimeZone?: string;
   accountDeleted?: boolean;
@@ -183,7 +183,10 @@ export const UserSlice = createSlice({
   },
 });
 
-export const userConfig: PersistConfig<UserState> = { key: 'user', blacklist: ['accountDeleted'] };
+export const userConfig: PersistConfig<UserState> = {
+  key: 'user',
+  blacklist: ['accountDeleted', 'toldTimeZone'],
+};
 
 interface WithUser {
   user: UserState;
@@ -237,13 +240,10 @@ export const userSelectors = {
     age: profile.age ? String(profile.age) : undefined,
     ageRange: profile.ageRange ? `${profile.ageRange.from}-${profile.ageRange.to}` : null,
   })),
-  /**
-   * The kilograms lost since the start, and those left until the target. For somebody who wants to gain weight, `lost`
-   * is negative.
-   */
+  /** The kilograms lost since the start, negative after a gain, and those left until the target. */
   getLostAndLeftKg: createSelector([getUserData], ({ starting_weight, weight, target_weight }) => ({
     lost: starting_weight - weight,
-    left: max0(target_weight > starting_weight ? target_weight - weight : weight - target_weight),
+    left: max0(weight - target_weight),
   })),
 
   getUnitSystem,

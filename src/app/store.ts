@@ -71,6 +71,7 @@ export function configStore() {
           body: t('exceptions:freeSomeSpace'),
         }),
       ),
+    onStoredAgain: () => store.dispatch(actions.ui.removeAlert(storageNotice)),
   });
   const forgetting: Middleware = () => (next) => (action) => {
     const result = next(action);

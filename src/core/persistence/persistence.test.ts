@@ -49,6 +49,7 @@ const session = createSlice({
 
 const report = vi.fn();
 const onNothingStored = vi.fn();
+const onStoredAgain = vi.fn();
 
 /** Starts the app with what the phone has stored. */
 async function start(version = '1.0.0') {
@@ -59,7 +60,7 @@ async function start(version = '1.0.0') {
       { key: 'place' },
       { key: 'session', secure: true },
     ],
-    { keptLongest: ['run'], version, report, onNothingStored },
+    { keptLongest: ['run'], version, report, onNothingStored, onStoredAgain },
   );
   const initial = {
     run: run.getInitialState(),
@@ -97,6 +98,7 @@ beforeEach(() => {
   phoneSafe.clear();
   report.mockClear();
   onNothingStored.mockClear();
+  onStoredAgain.mockClear();
   vi.useRealTimers();
 });
 
@@ -267,23 +269,24 @@ describe('the stored state', () => {
     expect((await start()).store.getState().user.settings).toMatchObject({ any: 'text' });
   });
 
-  it('is reported once when storage keeps refusing it, and confirmed when it is written in the end', async () => {
+  it('is reported when storage keeps refusing it, and confirmed when it is written in the end', async () => {
     const { store, confirmed } = await start();
     vi.useFakeTimers();
     const onConfirmed = vi.fn();
-    for (const seconds of [2, 60, 60]) {
+    for (const [refusals, seconds] of [2, 60, 60].entries()) {
       phoneStorage.refusesWrites = true;
       store.dispatch(run.actions.point(seconds));
       confirmed().then(onConfirmed);
       await vi.advanceTimersByTimeAsync(seconds * 1000);
       expect(onConfirmed).not.toHaveBeenCalled();
-      expect(onNothingStored).toHaveBeenCalledTimes(seconds > 2 ? 1 : 0);
+      expect(onNothingStored).toHaveBeenCalledTimes(refusals);
       phoneStorage.refusesWrites = false;
       await vi.advanceTimersByTimeAsync(1000);
       expect(onConfirmed).toHaveBeenCalledOnce();
+      expect(onStoredAgain).toHaveBeenCalledTimes(refusals);
       onConfirmed.mockClear();
     }
-    expect(report).toHaveBeenCalledExactlyOnceWith(new Error('The storage is full'));
+    expect(report.mock.calls).toEqual(Array(2).fill([new Error('The storage is full')]));
     await confirmed();
     expect((await start()).store.getState().run.path).toEqual([2, 60, 60]);
   });
@@ -449,7 +452,10 @@ describe('the stored state', () => {
     });
   });
 
-  it('is waited for in the background, because a phone that was just switched on is locked', async () => {
+  it.each([
+    ['refuses', () => Promise.reject(new Error('Locked'))],
+    ['seems empty', async () => null],
+  ])('is waited for while a phone just switched on is locked, and its safe %s', async (_, answer) => {
     const first = await start();
     first.store.dispatch(run.actions.point(1));
     first.store.dispatch(session.actions.signIn());
@@ -458,7 +464,7 @@ describe('the stored state', () => {
     vi.useFakeTimers();
     phoneApp.goTo('background');
     phoneStorage.refusesReads = () => true;
-    const readSecret = vi.spyOn(secureStorage, 'read').mockRejectedValue(new Error('Locked'));
+    const readSecret = vi.spyOn(secureStorage, 'read').mockImplementation(answer);
     const starting = start();
     await vi.advanceTimersByTimeAsync(3_600_000);
     phoneStorage.refusesReads = () => false;
@@ -490,6 +496,17 @@ describe('the stored state', () => {
 
   it('has no session after a new installation, even if the safe still holds an old one', async () => {
     phoneSafe.set('session', '{"token":"of the install before"}');
-    expect((await start()).store.getState().session.token).toBeNull();
+    for (const name of ['Ada', 'Ann']) {
+      const { store, settled } = await start();
+      expect(store.getState().session.token).toBeNull();
+      store.dispatch(user.actions.rename(name));
+      await settled();
+    }
+  });
+
+  it('keeps its session when everything else was set aside', async () => {
+    await leaveRun();
+    for (let life = 1; life <= 5; life++) await (await start()).troubles.add();
+    expect((await start()).store.getState().session.token).toBe('secret');
   });
 });

@@ -31,8 +31,10 @@ interface Options {
   /** The version of the app. If a version can't start with what is stored, the next one tries it again. */
   version: string;
   report: (error: unknown) => void;
-  /** Called once, when storage has refused everything for some seconds. */
+  /** Called when storage has refused everything for some seconds. */
   onNothingStored: () => void;
+  /** Called with the first write that works after that. */
+  onStoredAgain: () => void;
 }
 
 /**
@@ -60,15 +62,20 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
 
   /** The stored state of each slice that has one. Resolves once storage has answered for all of them. */
   async function restore(current: State): Promise<Record<string, Plain>> {
+    const reading = tryPatiently(() => storage.read(leavingNote.entry));
     const [notes, kept] = await Promise.all([
-      tryPatiently(() => storage.read(leavingNote.entry)),
-      Promise.all(secrets.map(readSecret)),
+      reading,
+      // Until somebody unlocks an iPhone that was just switched on, its safe may seem empty. The database gives no
+      // answer before that.
+      reading.then(() => Promise.all(secrets.map(readSecret))),
       ...open.map((entry) => restoreEntry(entry, current[entry.key] ?? {})),
     ]);
     isLeaving = notes?.[0]?.number === leavingNote.number;
-    // On iOS, the safe keeps its content when the app is deleted. A new installation must not find the old tokens.
-    const isKnown = open.some(({ stored, unreadable }) => stored || unreadable);
+    const isKnown = notes?.length !== 0 || open.some(({ stored, unreadable }) => stored || unreadable);
     if (isKnown && !isLeaving) for (const [index, entry] of secrets.entries()) entry.stored = kept[index];
+    // On iOS, the safe keeps its content when the app is deleted, and is copied to a new phone. It is emptied before
+    // anything is stored: the next start could not tell that the tokens are old.
+    if (!isKnown && kept.some(Boolean)) await tryPatiently(() => writeSecrets(secrets, current));
     if (notes) await troubles.prepareStart(notes, current);
     return Object.fromEntries(entries.flatMap(({ key, stored }) => (stored ? [[key, stored]] : [])));
   }
@@ -95,6 +102,10 @@ export function createPersistence(configs: PersistConfig<any>[], options: Option
       if (await writeChanges(open, state, report)) isLeaving = true;
     } finally {
       await writeSecrets(secrets, state);
+    }
+    if (isRefusalTold) {
+      isRefusalTold = false;
+      options.onStoredAgain();
     }
     if (!isLeaving) return;
     await storage.forgetDamaged().catch(report);

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
+import { phoneApp } from '../../test/phone/appState';
 
-const system = vi.hoisted(() => ({ response: {} }));
+const system = vi.hoisted(() => ({ response: {}, askForPlace: vi.fn() }));
 
 vi.mock('react-native', () => {
   const kept: Record<string, unknown> = {};
@@ -11,6 +12,7 @@ vi.mock('expo', () => ({ PermissionStatus: { GRANTED: 'granted' } }));
 vi.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => system.response,
   getBackgroundPermissionsAsync: async () => system.response,
+  requestForegroundPermissionsAsync: system.askForPlace,
   requestBackgroundPermissionsAsync: async () => system.response,
 }));
 for (const library of ['expo-calendar', 'expo-camera', 'expo-notifications', 'expo-sensors']) {
@@ -38,4 +40,21 @@ it('an iPhone asks once for the location in the background, and then leaves it t
   expect(await permissions.check('location_always')).toBe('denied');
   await permissions.request('location_always');
   expect(await permissions.check('location_always')).toBe('blocked');
+});
+
+it('an iPhone that was locked while it asked for the location asks again, until there is an answer', async () => {
+  const { permissions } = await import('./permissions.js');
+  const comeBack = () => (['inactive', 'background', 'inactive', 'active'] as const).forEach(phoneApp.goTo);
+  system.askForPlace.mockReturnValue(new Promise(() => {}));
+  const answer = permissions.request('location');
+  phoneApp.goTo('inactive');
+  phoneApp.goTo('active');
+  expect(system.askForPlace).toHaveBeenCalledTimes(1);
+  comeBack();
+  expect(system.askForPlace).toHaveBeenCalledTimes(2);
+  system.askForPlace.mockResolvedValue({ status: 'granted', ios: { accuracy: 'full' } });
+  comeBack();
+  expect(await answer).toBe('granted');
+  comeBack();
+  expect(system.askForPlace).toHaveBeenCalledTimes(3);
 });

@@ -5,6 +5,7 @@ import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
 import { Pedometer } from 'expo-sensors';
 import { Linking, Platform, Settings } from 'react-native';
+import { appState } from './appState';
 import { checkPictures } from './checkPictures';
 import type { Permissions, PhonePermission, PhonePermissionStatus } from './permissions.types';
 
@@ -30,6 +31,23 @@ function toLocationStatus(response: Location.LocationPermissionResponse): PhoneP
 }
 
 /**
+ * An iPhone that is locked while it asks takes its question away, and never gives an answer. So it is asked again when
+ * the app comes back.
+ */
+function askIphoneForLocation() {
+  let stop = () => {};
+  return new Promise<Location.LocationPermissionResponse>((resolve, reject) => {
+    const ask = () => Location.requestForegroundPermissionsAsync().then(resolve, reject);
+    let wasAway = false;
+    stop = appState.onChange((state) => {
+      if (wasAway && state === 'active') ask();
+      if (state !== 'inactive') wasAway = state === 'background';
+    });
+    ask();
+  }).finally(stop);
+}
+
+/**
  * iOS asks only once for the location in the background, but says after each start of the app that it could still ask.
  * So the app remembers that it has asked.
  */
@@ -49,7 +67,10 @@ async function checkCalendar(): Promise<PhonePermissionStatus> {
 const accesses: Record<PhonePermission, Access> = {
   location: {
     check: async () => toLocationStatus(await Location.getForegroundPermissionsAsync()),
-    request: async () => toLocationStatus(await Location.requestForegroundPermissionsAsync()),
+    async request() {
+      const ask = Platform.OS === 'ios' ? askIphoneForLocation : Location.requestForegroundPermissionsAsync;
+      return toLocationStatus(await ask());
+    },
   },
   location_always: {
     async check() {

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
 /** For each file, what the server sends and at which second. A file without "end" or "break" stays unfinished. */
@@ -41,7 +42,8 @@ function deliver(url: string, hear: () => void, isOver: () => boolean) {
 
 vi.mock('expo-audio', () => ({}));
 vi.mock('expo-file-system/legacy', () => ({
-  cacheDirectory: '',
+  cacheDirectory: 'cache/',
+  documentDirectory: 'documents/',
   FileSystemSessionType: {},
   createDownloadResumable(url: string, draft: string, _options: unknown, hear: () => void) {
     let isOver = false;
@@ -57,7 +59,8 @@ vi.mock('expo-file-system/legacy', () => ({
     };
   },
   makeDirectoryAsync: async () => {},
-  readDirectoryAsync: async () => [...phone.drafts, ...phone.files].map((path) => path.replace('cues/', '')),
+  readDirectoryAsync: async (folder: string) =>
+    [...phone.drafts, ...phone.files].map((path) => path.replace(folder, '')),
   async moveAsync({ from, to }: { from: string; to: string }) {
     phone.drafts.delete(from);
     phone.files.add(to);
@@ -136,4 +139,15 @@ describe.each([
   ])('leaves nothing behind on a %s connection', async (connection, end) => {
     expect(await download(connection)).toEqual({ ends: [end], files: [] });
   });
+});
+
+it('a cue stays on an Android phone that clears its cache', async () => {
+  vi.resetModules();
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('android');
+  const { cuePlayer } = await import('./cuePlayer.js');
+  const download = cuePlayer.download('slow', 'https://assets.example/slow');
+  await vi.advanceTimersByTimeAsync(60_000);
+  await download;
+  for (const path of phone.files) if (path.startsWith('cache/')) phone.files.delete(path);
+  expect(await cuePlayer.readFiles()).toEqual(['slow']);
 });

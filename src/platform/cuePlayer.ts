@@ -7,6 +7,7 @@ import {
 import {
   cacheDirectory,
   createDownloadResumable,
+  documentDirectory,
   type FileSystemDownloadResult,
   FileSystemSessionType,
   makeDirectoryAsync,
@@ -20,7 +21,8 @@ import { whileItComes } from './whileItComes';
 
 export type { CueList, CueReport } from './cuePlayer.types';
 
-const folder = `${cacheDirectory}cues/`;
+/** Android may clear the cache in mid-run. An iPhone doesn't, and would take documents into its backup. */
+const folder = `${Platform.OS === 'android' ? documentDirectory : cacheDirectory}cues/`;
 const draftEnding = '.part';
 
 export const cuePlayer: CuePlayer = {

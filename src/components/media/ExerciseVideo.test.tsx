@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { act, createRef, useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
+import { Platform } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { phoneApp } from '../../../test/phone/appState';
 import { ExerciseVideo, type ExerciseVideoHandle } from './ExerciseVideo';
@@ -19,7 +20,7 @@ const player = vi.hoisted(() => ({
 }));
 vi.mock('expo', () => ({ useEventListener: () => {} }));
 vi.mock('expo-video', () => ({
-  useVideoPlayer: () => player,
+  useVideoPlayer: (source: unknown) => Object.assign(player, { source }),
   VideoView({ onFirstFrameRender }: { onFirstFrameRender: () => void }) {
     // biome-ignore lint/correctness/useExhaustiveDependencies: there is one first frame.
     useEffect(onFirstFrameRender, []);
@@ -73,5 +74,14 @@ it('in a workout, the clip plays as long as the exercise', () => {
   act(() => clip.current?.start());
   act(() => vi.advanceTimersByTime(hour));
   expect(player).toMatchObject({ isPlaying: true, keepScreenOnWhilePlaying: true });
+  act(() => root.unmount());
+});
+
+it('an Android phone keeps a clip, in place of loading it for each repetition', () => {
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('android');
+  const root = createRoot(document.createElement('div'));
+  const uri = 'https://example.com/squats.mp4';
+  act(() => root.render(<ExerciseVideo video={uri} />));
+  expect(player).toMatchObject({ source: { uri, useCaching: true } });
   act(() => root.unmount());
 });

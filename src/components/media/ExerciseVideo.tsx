@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/indicators/Spinner';
 import type { OwnVideo } from '@/constants/videos';
 import { useForeground } from '@/hooks/useForeground';
@@ -54,7 +54,7 @@ export function ExerciseVideo({
   const isWatched = useTenMinutes(autoplay && isForeground, touches) || !autoplay;
   const isPlaying = isReady && !isPaused && isForeground && isWatched;
 
-  const player = useVideoPlayer(address, (newPlayer) => {
+  const player = useVideoPlayer(keepOnPhone(address), (newPlayer) => {
     newPlayer.muted = true;
     newPlayer.audioMixingMode = 'mixWithOthers';
   });
@@ -65,7 +65,7 @@ export function ExerciseVideo({
   useEffect(() => {
     if (failure?.player !== player) return;
     const timer = setTimeout(
-      () => player.replaceAsync(address).catch(() => setFailure({ player })),
+      () => player.replaceAsync(keepOnPhone(address)).catch(() => setFailure({ player })),
       RETRY_MS,
     );
     return () => clearTimeout(timer);
@@ -127,6 +127,10 @@ function findSource(video: ExerciseVideoProps['video']) {
   if (typeof video === 'object') return video?.file ?? null;
   return video && isValidUrl(video) ? video : null;
 }
+
+/** Android loads a clip again for each repetition, unless it may keep it. Clips of the app itself are there already. */
+const keepOnPhone = (address: string | number | null) =>
+  Platform.OS === 'android' && typeof address === 'string' ? { uri: address, useCaching: true } : address;
 
 /**
  * In the library's types for browsers, the view takes a class, and the hook only gives its interface. It is the same

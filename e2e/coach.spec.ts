@@ -60,6 +60,8 @@ async function openChat(page: Page) {
   await page.getByRole('tab', { name: 'Coach' }).click();
   const field = page.getByTestId('input_message');
   await expect(field).toBeEditable();
+  // An iPhone corrects the last word after the text was sent, and so puts the text back into the field.
+  await expect(field).toHaveAttribute('autocorrect', 'off');
   return async (text: string) => {
     await field.fill(text);
     await field.press('Enter');

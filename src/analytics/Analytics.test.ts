@@ -35,6 +35,7 @@ it('tells each service what it needs, in the form that it accepts', () => {
     ['firebase.setUserProperty', 'main_goal', 'fitness'],
     ['firebase.setUserProperty', 'permission_external_sto', 'denied'],
     ['firebase.setUserId', null],
+    ['firebase.setUserProperty', 'lead_id', null],
     ['optimove.signOutUser'],
     ['singular.unsetCustomUserId'],
   ]);

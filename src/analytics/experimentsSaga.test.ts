@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
 import { changeBaseUrl } from '@/api/apiClient';
 import { config } from '@/config/config';
 import { defaultFeaturesValues } from '@/constants/features';
@@ -177,7 +178,9 @@ it('reports which variation a person has seen', async () => {
     { key: 'winter', variations: [false, true], weights: [0, 1], hashAttribute: 'id', coverage: 1 },
   ]);
   startApp();
+  const view = vi.spyOn(Api, 'viewedExperiment');
   await GrowthbookClient.loadFeatures(true);
   GrowthbookClient.login('ada@example.com', 'T-1');
+  expect(view).toHaveBeenCalledWith('winter', 1, 'T-1', expect.any(String));
   await vi.waitFor(() => expect(backend.lines).toEqual(['Experiment "winter": variation 1 was shown']));
 });

@@ -40,8 +40,10 @@ function* viewedExperimentSaga() {
 /** Tells the server which variation the person has seen. If that fails, it isn't tried again. */
 function* reportExposure({ payload }: ReturnType<typeof experiments.viewedExperiment>) {
   const { experiment, result, timestamp } = payload;
-  const userId = yield* select(selectors.user.getUserId);
+  // At a sign-in, the profile has no code yet. This is the one with which they were put into the experiment.
+  const { id } = yield* select(selectors.experiments.getAttributes);
   try {
+    const userId = id ? String(id) : undefined;
     yield* call(Api.viewedExperiment, experiment.key, result.variationId, userId, timestamp);
   } catch {}
 }

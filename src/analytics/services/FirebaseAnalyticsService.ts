@@ -1,3 +1,4 @@
+import { AnalyticsUserProperties } from '@/constants/analyticsProperties';
 import { analyticsModules } from '@/platform/analyticsModules';
 import type { AnalyticsService } from './AnalyticsService';
 
@@ -12,7 +13,8 @@ const setUserProperty = (name: string, value: unknown) =>
 
 export const FirebaseAnalyticsService: AnalyticsService = {
   logCustomEvent: (name, parameters) => firebase?.logEvent(truncateTo(name, LONGEST_EVENT_NAME), parameters),
-  logOutUser: () => firebase?.setUserId(null),
+  logOutUser: () =>
+    Promise.all([firebase?.setUserId(null), setUserProperty(AnalyticsUserProperties.LEAD_ID, null)]),
   logScreenVisited(current) {
     const screen = truncateTo(current, LONGEST_PROPERTY_NAME);
     return Promise.all([

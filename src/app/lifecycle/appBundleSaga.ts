@@ -15,7 +15,8 @@ export function* appBundleSaga() {
 function* handleRemoteConfig({ payload }: ReturnType<typeof actions.app.handleRemoteConfig>) {
   try {
     if (!payload) return;
-    modifyConfig(payload);
+    // If one of its addresses is null, the settings page can't open.
+    modifyConfig(Object.fromEntries(Object.entries(payload).filter(([, value]) => value !== null)));
     const { BASE_URL } = payload;
     if (typeof BASE_URL === 'string' && BASE_URL) changeBaseUrl(BASE_URL);
   } catch (error) {

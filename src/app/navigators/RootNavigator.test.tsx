@@ -6,6 +6,8 @@ import { createRoot, type Root } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { Analytics } from '@/analytics/Analytics';
+import { findScreenName } from '@/analytics/screenNames';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { actions } from '@/core/actions';
 import { dispatch, dispatchService } from '@/core/dispatchService';
@@ -108,6 +110,13 @@ describe('who is signed in decides which screens there are', () => {
     expect(listScreens()).toBe(screens);
   });
 
+  it('reports the screen with which it opens, and each later one', async () => {
+    const log = vi.spyOn(Analytics, 'maybeLogScreenTransition');
+    await start({ isSignedIn: false });
+    await go(() => service.navigate(Routes.OTP, { email: 'jo@example.com' }));
+    expect(log.mock.calls.map(([position]) => findScreenName(position))).toEqual(['Landing', 'OTP']);
+  });
+
   it('replaces them when somebody signs in or out, and Back doesn’t lead to the old ones', async () => {
     await start({ isSignedIn: false });
     await go(() => service.navigate(Routes.OTP, { email: 'jo@example.com' }));
@@ -148,6 +157,8 @@ describe('the home tabs', () => {
     await go(() => service.navigate(Routes.SettingsNavigator));
     await go(service.goBack);
     expect(countRefreshes()).toBe(0);
+    await send(actions.app.setAppUpdateFlag(false));
+    expect(countRefreshes()).toBe(1);
   });
 
   it('are refreshed once behind the screen that a link has opened, and ask nothing until they are in front', async () => {

@@ -51,6 +51,12 @@ export function RootNavigator() {
 
   const logScreen = (state: NavigationState | undefined) =>
     Analytics.maybeLogScreenTransition(state, isClient ? Routes.ClientNavigator : Routes.LeadNavigator);
+  const handleReady = () => {
+    dispatch(actions.navigation.setNavigationReady());
+    Analytics.maybeOnNavigationReady();
+    // The screen with which the app opens is no change.
+    logScreen(navigationRef.getRootState());
+  };
 
   return (
     <NavigationContainer
@@ -82,11 +88,6 @@ const stacksOfClient = { Home: HomeNavigator, Streaks: StreakNavigator };
 /** Everything that a signed-in person sees: the tabs, and over them one stack for each feature. */
 const ClientNavigator = () => <LockableStackNavigator stack="Client" stacks={stacksOfClient} />;
 const LeadNavigator = () => <LockableStackNavigator stack="Lead" />;
-
-function handleReady() {
-  dispatch(actions.navigation.setNavigationReady());
-  Analytics.maybeOnNavigationReady();
-}
 
 const openDevPanel = () => navigate(Routes.SharedNavigator, { screen: Routes.DevPanel });
 

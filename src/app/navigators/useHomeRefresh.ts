@@ -9,15 +9,16 @@ import { useAppFocus } from '@/hooks/useAppFocus';
 import { useToday } from '@/hooks/useToday';
 
 /**
- * The home data is fetched anew whenever the person comes back to the tabs, or to the app, and on a new day. After a
- * start, it is also fetched for the screen that a link has opened.
+ * The home data is fetched anew whenever the person comes back to the tabs, or to the app, on a new day, and when an
+ * update isn't needed after all. After a start, it is also fetched for the screen that a link has opened.
  */
 export function useHomeRefresh() {
   const { getState, dispatch } = useStore<RootState>();
   const isLaunched = useSelector(selectors.app.getLaunched);
+  const needsUpdate = useSelector(selectors.app.getNeedToUpdate);
   const isFocused = useIsFocused();
   const today = useToday();
-  const hasStarted = useRef(false);
+  const hasFetched = useRef(false);
 
   const refresh = useCallback(
     (withDialogs = true) => {
@@ -31,9 +32,9 @@ export function useHomeRefresh() {
   useAppFocus(refresh);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each day has its own workout and meals.
   useEffect(() => {
-    if (!isLaunched || (hasStarted.current && !isFocused)) return;
-    hasStarted.current = true;
+    if (!isLaunched || (hasFetched.current && !isFocused)) return;
+    hasFetched.current = !needsUpdate;
     refresh(isFocused);
     if (isFocused) StatusBar.setBarStyle('dark-content');
-  }, [isFocused, isLaunched, refresh, today]);
+  }, [isFocused, isLaunched, needsUpdate, refresh, today]);
 }

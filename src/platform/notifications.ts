@@ -1,5 +1,6 @@
 import * as Expo from 'expo-notifications';
 import { Platform } from 'react-native';
+import { BackgroundTimerService } from './backgroundTimer';
 import type { Notice, Notifications } from './notifications.types';
 
 export type { Notice } from './notifications.types';
@@ -29,6 +30,20 @@ async function cancel(id: string) {
   await Promise.all([Expo.cancelScheduledNotificationAsync(id), Expo.dismissNotificationAsync(id)]);
 }
 
+/** When each notice is due, by its id. A notice that is scheduled anew has another time. */
+const dueTimes = new Map<string, number>();
+
+/**
+ * From Android 14 on, a scheduled notice can come a minute late, together with the next one. In a run the app is awake,
+ * and shows it itself.
+ */
+async function showLate(notice: Notice, timestamp: number) {
+  const waiting = await notifications.getScheduledIds();
+  if (!waiting.includes(notice.id) || dueTimes.get(notice.id) !== timestamp) return;
+  await Expo.cancelScheduledNotificationAsync(notice.id);
+  await notifications.show(notice);
+}
+
 export const notifications: Notifications = {
   async createChannel({ id, name, description }) {
     if (Platform.OS !== 'android') return;
@@ -41,6 +56,7 @@ export const notifications: Notifications = {
   },
 
   async schedule(notice, timestamp) {
+    dueTimes.set(notice.id, timestamp);
     await Expo.scheduleNotificationAsync({
       identifier: notice.id,
       content: toContent(notice),
@@ -50,6 +66,9 @@ export const notifications: Notifications = {
         channelId: notice.channelId,
       },
     });
+    if (Platform.OS !== 'android') return;
+    const lookAgain = () => void showLate(notice, timestamp).catch(() => {});
+    BackgroundTimerService.registerTimer(timestamp + 1000 - Date.now(), lookAgain);
   },
 
   async show(notice) {

@@ -144,8 +144,10 @@ it('loses no second and no metre of a run with a pause and a kill, and doesn’t
 describe('the way', () => {
   const at = (metres: number, second: number, more?: Partial<Fix>) => ({ metres, second, more });
   const far = 300_000;
-  /** Ten minutes at 108 km/h. */
-  const drive = Array.from({ length: 600 }, (_, second) => at(17 + 30 * second, 2 + second, { speed: 30 }));
+  /** Ten minutes at 108 km/h, there and back. */
+  const drive = Array.from({ length: 600 }, (_, second) =>
+    at(17 + 30 * Math.min(second, 600 - second), 2 + second, { speed: 30 }),
+  );
 
   it.each([
     ['grows with each step', [at(0, 0), at(3, 1), at(6, 2)], 6, 3],
@@ -179,6 +181,15 @@ describe('the way', () => {
       5,
     ],
     ['goes on when the phone is wrong about one speed', [at(0, 0), at(3, 1, { speed: 14 }), at(6, 2)], 6, 3],
+    [
+      'goes on when the phone is wrong about all speeds, and about one place',
+      [at(0, 0), at(3, 1), at(30, 2), at(9, 3), at(12, 4)].map((point) => ({
+        ...point,
+        more: { speed: 14 },
+      })),
+      12,
+      4,
+    ],
   ])('%s', async (_what, points, distance, length) => {
     const store = await startRun(freeRun, { audioCoaching: { enabled: true } });
     const start = Date.now();

@@ -9,15 +9,20 @@ import { BackgroundTimerService } from '@/platform/backgroundTimer';
 import { type Fix, tracker } from '@/platform/tracker';
 import type { TarvoLocation, Trackable } from '@/records/run';
 import { cutStep, type Step } from '@/utils/run/cutStep';
+import { getElapsed } from '@/utils/run/getElapsed';
 import {
   calculateDistance,
   calculateLocationElevationGain,
   createTarvoLocation,
+  getSeparation,
   isCoordAccurate,
   isLeap,
 } from '@/utils/run/locations';
 import { getFinishedSplit } from './getFinishedSplit';
 import { isFrozen, isOvertaken, isRemembered } from './oldPoints';
+
+/** Metres a second. Places are less exact than speeds, so a drive can seem slower than `FASTEST_SPEED`. */
+const slowestDrive = 10;
 
 /** Makes the way of a run out of what the tracker reports. */
 export const locationUpdatesSaga = followReports(listen, handleFix);
@@ -36,7 +41,8 @@ function* handleFix(fix: Fix): SagaGenerator<void> {
   if (!step) return;
   if (step === 'drive') {
     // As after a pause, the way to the next point doesn't count.
-    yield* put(actions.location.updateTrackableRun({ offsetLastLocation: true }));
+    const lastLocation = createTarvoLocation(fix);
+    yield* put(actions.location.updateTrackableRun({ offsetLastLocation: true, lastLocation }));
     return;
   }
   const { split, late, ...update } = step;
@@ -68,7 +74,7 @@ function* giveBack(late: Step): SagaGenerator<void> {
 }
 
 /**
- * What the position adds to the run, "drive" if a drive begins there, or undefined if it doesn't belong to a run. This
+ * What the position adds to the run, "drive" if it belongs to one, or undefined if it doesn't belong to a run. This
  * is a selector, so that no workflow holds the run itself: workflows would keep the thousands of points of its path in
  * memory, a new list each second, and that would take more time than all the rest.
  */
@@ -77,7 +83,11 @@ function measureStep(state: RootState, fix: Fix) {
   if (!run?.started || run.paused || !fix.latitude || !fix.longitude) return undefined;
   if (isOvertaken(fix, run) || isFrozen(fix, run)) return undefined;
   const location = createTarvoLocation(fix);
-  if (isDrive(location, run.lastLocation)) return run.offsetLastLocation ? undefined : 'drive';
+  const { lastLocation: last } = run;
+  if (last && isDrive(last, location)) {
+    // Less than 100 metres can be an error of the phone, too. The next point will tell.
+    return run.offsetLastLocation || isLeap(last, location, 0) ? 'drive' : undefined;
+  }
   // Nobody has measured the way to the first point after a pause or a restart.
   const from = run.offsetLastLocation ? undefined : run.lastAccurateLocation;
   const to = isCoordAccurate(location) ? location : undefined;
@@ -101,11 +111,12 @@ function measureStep(state: RootState, fix: Fix) {
 }
 
 /**
- * Whether somebody has forgotten to end the run, and drives. One such speed alone is an error of the phone. The points
- * of the drive are left out, so the last point is the one with which it began.
+ * Whether somebody has forgotten to end the run, and drives. One such speed alone is an error of the phone, and some
+ * phones are wrong about all speeds, so the points have to be far apart, too.
  */
-const isDrive = (point: TarvoLocation, last: TarvoLocation | undefined) =>
-  Math.min(point.speed, last?.speed ?? 0) > FASTEST_SPEED;
+const isDrive = (from: TarvoLocation, to: TarvoLocation) =>
+  Math.min(from.speed, to.speed) > FASTEST_SPEED &&
+  getSeparation(from, to) > (slowestDrive * getElapsed(from.day_time, to.day_time)) / 1000;
 
 /**
  * When the last exercise ended and the present one began, by the clock that dates the points. If the phone's clock was

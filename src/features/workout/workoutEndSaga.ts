@@ -16,6 +16,8 @@ import { navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { vibrate } from '@/platform/haptics';
 import type { CurrentWorkout } from '@/records/workout';
+import { calculateWorkoutDurationSeconds } from '@/utils/plan/calculateWorkoutDurationSeconds';
+import { getElapsedSeconds } from '@/utils/run/getElapsed';
 import { getTimesOnPath } from '@/utils/run/getTimesOnPath';
 import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
@@ -60,16 +62,30 @@ function* dropWorkout({ activityType, workout }: CurrentWorkout, goHome: boolean
   yield* put(actions.workouts.handleActivityFinishedEvent(event));
 }
 
-function* keepWorkout({ activityType, attributes }: CurrentWorkout): SagaGenerator<void> {
+function* keepWorkout({ activityType, attributes, workout }: CurrentWorkout): SagaGenerator<void> {
   yield* put(completeWorkout());
   yield* put(actions.location.stopTracking());
   if (activityType === ActivityTypes.WORKOUT_UPSELL) {
     yield* put(actions.workoutsPlan.saveUpsellWorkout(attributes, WorkoutStatus.COMPLETED));
     yield* put(actions.appleWatch.createPendingWorkout());
   } else {
+    yield* call(countUnseen, workout);
     yield* put(actions.run.handlePlanRunResults());
     navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
   }
+}
+
+/**
+ * If nobody ticks off the first exercise, the workout pauses at 0. Whoever ends it there has done it with the phone in
+ * a pocket, so the time since its beginning counts, as far as it was planned.
+ */
+function* countUnseen(sections: CurrentWorkout['workout']): SagaGenerator<void> {
+  const begunAt = yield* select(selectors.workouts.getLastReading);
+  if (!begunAt || (yield* select(selectors.workouts.getCurrentWorkoutTime)) > 0) return;
+  const exercises = sections.flatMap(({ data }) => data);
+  const planned = calculateWorkoutDurationSeconds({ workouts: { workout: { type: 'workout', exercises } } });
+  const passed = getElapsedSeconds(begunAt, now().toISOString());
+  yield* put(actions.workouts.setTimerValue(Math.min(passed, planned)));
 }
 
 function* handleCompleteWorkout(): SagaGenerator<void> {

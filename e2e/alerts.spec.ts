@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { beginEmail, press } from './press';
+import { beginEmail, press, rest } from './press';
 import { openSignedIn } from './signIn';
 
 test('what failed can be tried again at once, without closing the alert that says so', async ({ page }) => {
@@ -15,6 +15,40 @@ test('what failed can be tried again at once, without closing the alert that say
   await page.unroute('**/api/auth/init');
   await goOn.click();
   await expect(page.getByRole('heading', { name: 'Welcome to the Tarvo family!' })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+});
+
+test('an alert goes without a vibration when what has failed works, and one in front of it stays', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const felt: unknown[] = [];
+    Object.assign(window, { felt });
+    Object.defineProperty(navigator, 'vibrate', { value: (pattern: unknown) => felt.push(pattern) });
+  });
+  await openSignedIn(page, '/Client/Settings');
+  const choose = async (setting: string, option: string) => {
+    await press(page, setting);
+    const answer = page.waitForResponse('**/api/client/*');
+    await page.getByRole('radio', { name: option }).click();
+    await answer;
+    await rest(page);
+  };
+  // Presses are felt as single vibrations, alerts as patterns.
+  const countAlarms = () => page.evaluate(() => Object(window).felt.filter(Array.isArray).length);
+  for (const path of ['language', 'units']) {
+    await page.route(`**/api/client/${path}`, (route) => route.fulfill({ status: 503 }), { times: 1 });
+  }
+  await choose('Language', 'Deutsch');
+  await press(page, 'Back');
+  await choose('Units', 'Imperial');
+  expect(await countAlarms()).toBe(2);
+  await press(page, 'Back');
+  await choose('Units', 'Imperial');
+  expect(await countAlarms()).toBe(2);
+  await expect(page.getByRole('alert')).toContainText('updating language');
+  await press(page, 'Back');
+  await choose('Language', 'Deutsch');
   await expect(page.getByRole('alert')).toBeHidden();
 });
 

@@ -15,7 +15,7 @@ const loseLine = (route: Route) => route.abort();
 
 /**
  * Does the same three times: first the server refuses it, then the connection is lost, and then it works. Each failure
- * must be reported, and change nothing.
+ * must be reported, and change nothing. What works takes the last report away.
  */
 async function persist(
   page: Page,
@@ -24,16 +24,20 @@ async function persist(
   act: () => Promise<void>,
   unchanged: () => Promise<void>,
 ) {
-  for (const answer of [refuse, loseLine]) {
+  const fail = async (answer: typeof refuse) => {
     await page.route(`**${path}`, answer, { times: 1 });
     await rest(page);
     await act();
     await expect(page.getByRole('alert').getByText(trouble)).toBeVisible();
     await unchanged();
-    await page.getByTestId('button_closeToast').click();
-    await expect(page.getByRole('alert')).toBeHidden();
-  }
+  };
+  await fail(refuse);
+  await page.getByTestId('button_closeToast').click();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await fail(loseLine);
+  await rest(page);
   await act();
+  await expect(page.getByRole('alert')).toBeHidden();
 }
 
 /** What the app sends to this path from now on, whether it arrives or not. */

@@ -1,8 +1,10 @@
 import { config } from '@/config/config';
-import { dispatchService } from '@/core/dispatchService';
+import { actions } from '@/core/actions';
+import { dispatch, dispatchService } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { deviceInfo } from '@/platform/deviceInfo';
+import { isManualError } from '@/utils/ManualError';
 import { readField } from '@/utils/readField';
 import { createRequestError } from './createRequestError';
 import { dropNulls } from './dropNulls';
@@ -47,9 +49,11 @@ export async function sendCall<Body>(call: Call, ofSession = getSession()): Prom
     throwIfEnded(ofSession);
     if (reply.status < 200 || reply.status > 299) throw createRefusal(reply);
     dropNulls(reply.data);
+    endAlert(call);
     return reply;
   } catch (error) {
     throwIfEnded(ofSession);
+    if (isManualError(error)) error.request = nameRequest(call);
     throw error;
   }
 }
@@ -86,6 +90,20 @@ export const getSession = () => session.signal;
 export function cancelAllRequests() {
   session.abort();
   session = new AbortController();
+}
+
+/**
+ * By this name, a request is recognised when it is sent again. It holds the fields, because one address takes both the
+ * name and the height, but not what they contain: somebody may have corrected that.
+ */
+const nameRequest = ({ method, path, data }: Call) => [method, path, ...Object.keys(data ?? {})].join(' ');
+
+/** People needn't read any longer that something has failed when it has worked since. */
+function endAlert(call: Call) {
+  const state: RootState | undefined = dispatchService.getStore()?.getState();
+  const alerts = state ? selectors.ui.getAlerts(state) : [];
+  const isTold = alerts.some(({ requests }) => requests?.includes(nameRequest(call)));
+  if (isTold) dispatch(actions.ui.settleRequest(nameRequest(call)));
 }
 
 function toRequest(

@@ -23,18 +23,21 @@ function AlertToast({ alerts, onReach }: ErrorAlertProps & { alerts: readonly Ui
   const dispatch = useDispatch();
   const toast = useRef<ToastHandle>(null);
   const shownId = useRef<string>(undefined);
+  const count = useRef(0);
 
   useEffect(() => {
     const [alert] = alerts;
     if (!alert) return;
     // The list has changed, but its first alert is still the one on the screen. It stays, or is just sliding out. For
     // an alert that has come behind it, the phone only vibrates.
-    if (alert.id === shownId.current) vibrate('notificationError');
-    else {
+    if (alert.id === shownId.current) {
+      if (alerts.length > count.current) vibrate('notificationError');
+    } else {
       const { title, body, type } = alert;
       toast.current?.open('notificationError', { title, body, icon: tarvoAlertIcons[type] });
     }
     shownId.current = alert.id;
+    count.current = alerts.length;
   }, [alerts]);
 
   const remove = () => {

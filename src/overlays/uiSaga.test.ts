@@ -2,13 +2,20 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { Api } from '@/api/Api';
+import { changeBaseUrl, setAuthorizationHeader } from '@/api/apiClient';
 import { modifyConfig } from '@/config/config';
 import { actions } from '@/core/actions';
+import { dispatchService } from '@/core/dispatchService';
 import { reducers } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { navigationRef } from '@/navigation/navigationRef';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { ManualError } from '@/utils/ManualError';
+import { readField } from '@/utils/readField';
+import { signUp } from '../../server/testing/signUp';
+import { startBackend } from '../../server/testing/startBackend';
+import { startStore } from '../../test/startStore';
 import { uiSaga } from './uiSaga';
 
 function start(isConnected: boolean | null = true) {
@@ -106,7 +113,7 @@ describe('what people are told of an error', () => {
   it('goes with the work that it is about', () => {
     const store = start();
     store.dispatch(actions.ui.handleError(own('runNotOnlineYet'), undefined, undefined, 'run'));
-    expect(selectors.ui.getAlerts(store.getState())).toMatchObject([{ type: 'default', queuedId: 'run' }]);
+    expect(selectors.ui.getAlerts(store.getState())).toMatchObject([{ type: 'default', queuedIds: ['run'] }]);
   });
 
   it('has a type, by which its screen finds it', () => {
@@ -144,17 +151,27 @@ describe('what people are told of an error', () => {
     expect(alertsAfter(null, [own('unexpected_history')])).toMatchObject([{ title: history }]);
   });
 
-  it('reports a critical error, but does not show it if its cause is silent', () => {
-    const store = start();
-    const dispatched: unknown[] = [];
-    store.replaceReducer((state, action) => {
-      dispatched.push(action);
-      return combineReducers(reducers)(state, action);
-    });
-    const critical = new CriticalHandledError(own('unexpected', {}, true));
-    store.dispatch(actions.ui.handleError(critical));
-    expect(dispatched).toContainEqual(actions.app.tryLogHandledCriticalError(critical));
-    expect(selectors.ui.getAlerts(store.getState())).toEqual([]);
+  const fault = new TypeError('x is undefined');
+  const silent = own('unexpected', {}, true);
+
+  it.each<[string, unknown, unknown[], number]>([
+    ['a fault of the app', fault, [fault], 1],
+    ['a critical error once', new CriticalHandledError(fault), [fault], 1],
+    [
+      'a critical error, but does not show it if its cause is silent',
+      new CriticalHandledError(silent),
+      [silent],
+      0,
+    ],
+    ['no message of the app', own('unexpected'), [], 1],
+    ['no refusal', foreignRequest(500), [], 1],
+    ['nothing that was given up on purpose', new DOMException('Aborted', 'AbortError'), [], 0],
+  ])('reports %s', (_, error, reported, shown) => {
+    const store = startStore(uiSaga, {});
+    store.dispatch(actions.ui.handleError(error, 'unexpected_history'));
+    const reports = store.dispatchedOf(actions.app.tryLogHandledCriticalError);
+    expect(reports.map(({ payload }) => readField(payload, 'cause'))).toEqual(reported);
+    expect(selectors.ui.getAlerts(store.getState())).toHaveLength(shown);
   });
 
   it('shows the status of the answer to testers', () => {
@@ -165,6 +182,44 @@ describe('what people are told of an error', () => {
       { type: 'default', title: 'Not found [status: 404]', body: undefined },
     ]);
     modifyConfig({ ENV: 'PRODUCTION' });
+  });
+});
+
+describe('the alert about a failed request', () => {
+  const name = { name: 'Ada' };
+  const height = { height: 171 };
+  type Details = typeof name | typeof height;
+
+  it.each<[string, Details[], Details[], number]>([
+    ['goes when that works', [name], [name], 0],
+    ['goes when it works after a correction', [name], [{ name: 'Ada L.' }], 0],
+    ['stays when only something else works', [name], [height], 1],
+    ['stays until all works that has failed with its words', [name, height], [name, name], 1],
+    ['goes when all works that has failed with its words', [name, height], [height, name], 0],
+  ])('%s', async (_, refused, taken, left) => {
+    const { url, context, close } = await startBackend();
+    changeBaseUrl(url);
+    setAuthorizationHeader((await signUp(url, 'ada@example.com')).idToken);
+    const { dispatch, getState } = dispatchService.register(start());
+    const send = (details: Details) =>
+      Api.postUserPersonalData(details).catch((error) =>
+        dispatch(actions.ui.handleError(error, 'unexpected_personal')),
+      );
+    context.faults.add({ path: '/api/client/personal-data', status: 503, times: refused.length });
+    for (const details of refused) await send(details);
+    expect(selectors.ui.getAlerts(getState())).toHaveLength(1);
+    for (const details of taken) await send(details);
+    expect(selectors.ui.getAlerts(getState())).toHaveLength(left);
+    await close();
+  });
+
+  it('stays if something else than a request has failed with its words, too', () => {
+    const store = start();
+    const fail = (request?: string) => store.dispatch(actions.ui.handleError(own('unexpected', { request })));
+    fail('post /api/plan');
+    fail();
+    store.dispatch(actions.ui.settleRequest('post /api/plan'));
+    expect(selectors.ui.getAlerts(store.getState())).toHaveLength(1);
   });
 });
 

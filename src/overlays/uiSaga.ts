@@ -49,8 +49,11 @@ function* handleAppErrors({ payload }: HandleError) {
     if (unspokenStatuses.includes(status)) return;
     if (fallback) yield* put(actions.ui.fireError(toErrorKey(fallback), type, status));
     else yield* put(actions.ui.addAlert({ title: getErrorMessage(status, fallback, appError, error) }));
-  } else if (appError.type === ErrorTypes.APP && fallback) {
-    yield* put(actions.ui.fireError(toErrorKey(fallback), type));
+  } else if (appError.type === ErrorTypes.APP) {
+    // Nobody has foreseen this one. A critical error has been reported above.
+    if (error === payload.error)
+      yield* put(actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)));
+    if (fallback) yield* put(actions.ui.fireError(toErrorKey(fallback), type));
   }
 }
 
@@ -62,10 +65,11 @@ function* reportIfCritical(error: unknown) {
 
 function* handleManualError(error: ManualError, payload: HandleError['payload']) {
   const { fallback_message: fallback, type, queuedId } = payload;
-  const { isCancel, message, overrideMessageWithFallback, responseStatus } = error;
+  const { isCancel, message, overrideMessageWithFallback, responseStatus, request } = error;
   if (isCancel || unspokenStatuses.includes(responseStatus)) return;
   const text = overrideMessageWithFallback ? nameFailedRequest(fallback || message) : message || fallback;
-  yield* put(actions.ui.fireError(toErrorKey(text || 'unexpected'), type, responseStatus, queuedId));
+  const about = queuedId ? { queuedIds: [queuedId] } : { requests: request ? [request] : undefined };
+  yield* put(actions.ui.fireError(toErrorKey(text || 'unexpected'), type, responseStatus, about));
 }
 
 /**
@@ -87,7 +91,7 @@ function* handleFireError(
   told: { unaskedAt?: string },
   { payload }: ReturnType<typeof actions.ui.fireError>,
 ) {
-  const { error, type, devStatus, queuedId } = payload;
+  const { error, type, devStatus, about } = payload;
   if (yield* call(isOffline)) {
     yield* call(tellOffline);
     return;
@@ -97,7 +101,7 @@ function* handleFireError(
   if (isUnasked) told.unaskedAt = now().toISOString();
   const isForTesters = config.ENV === Environments.STAGING && devStatus !== undefined;
   const body = isForTesters ? `status: ${devStatus}` : undefined;
-  const alert = { title: translateErrorKey(error), body, queuedId };
+  const alert = { title: translateErrorKey(error), body, ...about };
   yield* put(actions.ui.addAlert(alert, isUnasked ? undefined : type));
 }
 

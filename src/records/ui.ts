@@ -13,8 +13,10 @@ export interface UiAlert {
   /** Already translated. */
   title: string;
   body?: string;
-  /** The uuid of the work in the queue that the alert is about. The alert goes when that has left the queue. */
-  queuedId?: string;
+  /** The uuids of the work in the queue that the alert is about. It goes when all of that has left the queue. */
+  queuedIds?: string[];
+  /** The requests that have failed with these words. The alert goes when each of them has worked. */
+  requests?: string[];
 }
 
 /** Whether screens may be left by the back swipe, and the route that last decided it. */

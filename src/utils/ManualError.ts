@@ -13,6 +13,8 @@ export class ManualError extends Error {
   overrideMessageWithFallback = false;
   /** The HTTP status, or the `status` of the reply's body. */
   responseStatus?: number | string;
+  /** The request that has failed, see `nameRequest`. */
+  request?: string;
   /** The request was cancelled before it was sent. */
   isCancel?: boolean;
 

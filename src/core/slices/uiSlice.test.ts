@@ -74,17 +74,23 @@ describe('alerts', () => {
     ]);
   });
 
-  it('go with the person, but for the one that the phone can’t store anything', () => {
+  it.each([
+    ['the person', uiActions.clearAlerts()],
+    ['their type', uiActions.removeAlertWithType('default')],
+  ])('go with %s, but for the one that the phone can’t store anything', (_, removal) => {
     const full = uiActions.addAlert({ id: storageNotice, title: 'Your phone can’t store anything' });
-    const state = stateAfter(code, full, offline, uiActions.clearAlerts());
-    expect(uiSelectors.getAlerts(state)).toEqual([full.payload]);
+    expect(uiSelectors.getAlerts(stateAfter(failed, full, removal))).toEqual([full.payload]);
   });
 
-  it('about work in the queue go with that work alone', () => {
-    const about = (queuedId: string) => uiActions.addAlert({ title: 'Not saved', queuedId });
-    const [first, second] = [about('1'), about('2')];
-    const state = stateAfter(first, second, failed, NetworkSlice.actions.removeCachedItem('1'));
-    expect(uiSelectors.getAlerts(state)).toEqual([second.payload, failed.payload]);
+  it('about work in the queue go with all of that work, and with nothing else but the person', () => {
+    const about = (queuedId: string) => uiActions.addAlert({ title: 'Not saved', queuedIds: [queuedId] });
+    const getTitles = (...actions: UiAction[]) =>
+      uiSelectors.getAlerts(stateAfter(about('1'), about('2'), failed, ...actions)).map(({ title }) => title);
+    const { removeCachedItem } = NetworkSlice.actions;
+    expect(getTitles(removeCachedItem('1'))).toEqual(['Not saved', 'Something went wrong']);
+    expect(getTitles(removeCachedItem('1'), removeCachedItem('2'))).toEqual(['Something went wrong']);
+    expect(getTitles(uiActions.removeAlertWithType('default'))).toEqual(['Not saved']);
+    expect(getTitles(uiActions.clearAlerts())).toEqual([]);
   });
 
   it('stay the same list when one is removed that is not in it', () => {

@@ -6,6 +6,7 @@ import { createSelector } from '@/core/createSelector';
 import { type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { GestureLock, OnSyncStatus, UiAlert } from '@/records/ui';
 import { NetworkSlice } from './networkSlice';
+import { SessionSlice } from './sessionSlice';
 
 export interface UiState {
   onSync: Record<OnSyncs, OnSyncStatus>;
@@ -33,6 +34,17 @@ const nextAlertId = () => `alert-${++lastAlertNumber}`;
 const without = (alerts: UiAlert[], isRemoved: (alert: UiAlert) => boolean) =>
   alerts.some(isRemoved) ? alerts.filter((alert) => !isRemoved(alert)) : alerts;
 
+/** What both alerts are about. If one of them doesn't know that, only the person can tell when it is out of date. */
+const join = (one?: string[], other?: string[]) => one && other && [...new Set([...one, ...other])];
+
+/** Notes that something is done, and removes the alerts that were about nothing else. */
+function settle(state: UiState, about: 'queuedIds' | 'requests', done: string) {
+  for (const alert of state.alerts) {
+    if (alert[about]?.includes(done)) alert[about] = alert[about].filter((one) => one !== done);
+  }
+  state.alerts = without(state.alerts, (alert) => alert[about]?.length === 0);
+}
+
 type NewAlert = Omit<UiAlert, 'id' | 'type'> & Partial<UiAlert>;
 
 export const UiSlice = createSlice({
@@ -56,20 +68,32 @@ export const UiSlice = createSlice({
       prepare: (alert: NewAlert, type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT) => ({
         payload: { id: nextAlertId(), type, ...alert },
       }),
-      /** An alert that is waiting or shown already isn't added again. */
+      /** An alert that is waiting or shown already isn't added again. It is about both failures then. */
       reducer(state, { payload }: PayloadAction<UiAlert>) {
-        const content = ['type', 'title', 'body', 'queuedId'] as const;
-        const isThere = state.alerts.some(
+        const content = ['type', 'title', 'body'] as const;
+        const known = state.alerts.find(
           (alert) => alert.id === payload.id || content.every((field) => alert[field] === payload[field]),
         );
-        if (!isThere) state.alerts.push(payload);
+        if (!known) state.alerts.push(payload);
+        else {
+          known.queuedIds = join(known.queuedIds, payload.queuedIds);
+          known.requests = join(known.requests, payload.requests);
+        }
       },
     },
     removeAlert(state, { payload }: PayloadAction<string>) {
       state.alerts = without(state.alerts, ({ id }) => id === payload);
     },
+    /** What can cost somebody a run stays: that the phone can't store anything, and that work waits in the queue. */
     removeAlertWithType(state, { payload }: PayloadAction<TarvoAlertTypes>) {
-      state.alerts = without(state.alerts, ({ type }) => type === payload);
+      state.alerts = without(
+        state.alerts,
+        ({ type, id, queuedIds }) => type === payload && id !== storageNotice && !queuedIds,
+      );
+    },
+    /** A request has worked that had failed before. */
+    settleRequest(state, { payload }: PayloadAction<string>) {
+      settle(state, 'requests', payload);
     },
     /** For the next person. That the phone can't store anything concerns them, too, and is told only once. */
     clearAlerts(state) {
@@ -99,7 +123,7 @@ export const UiSlice = createSlice({
     handleError: {
       /**
        * `fallback_message` is a key of the "exceptions" texts. That text says what has failed. For `queuedId`, see
-       * `UiAlert`.
+       * `UiAlert.queuedIds`.
        */
       prepare: (error: unknown, fallback_message?: string, type?: TarvoAlertTypes, queuedId?: string) => ({
         payload: { error, fallback_message, type, queuedId },
@@ -111,8 +135,8 @@ export const UiSlice = createSlice({
         error: string,
         type: TarvoAlertTypes = TarvoAlertTypes.DEFAULT,
         devStatus?: number | string,
-        queuedId?: string,
-      ) => ({ payload: { error, type, devStatus, queuedId } }),
+        about?: Pick<UiAlert, 'queuedIds' | 'requests'>,
+      ) => ({ payload: { error, type, devStatus, about } }),
       reducer: unchanged,
     },
     push: {
@@ -125,9 +149,14 @@ export const UiSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(NetworkSlice.actions.removeCachedItem, (state, { payload }) => {
-      state.alerts = without(state.alerts, ({ queuedId }) => queuedId === payload);
-    }),
+    builder
+      .addCase(NetworkSlice.actions.removeCachedItem, (state, { payload }) => {
+        settle(state, 'queuedIds', payload);
+      })
+      // A sign-out also ends the work that would lead on from a saved run, and switch this off.
+      .addCase(SessionSlice.actions.resetSession, (state) => {
+        state.onSync.workoutSave = idle;
+      }),
 });
 
 /**

@@ -111,7 +111,7 @@ function* tellKept(error: unknown, queuedId: string | undefined): SagaGenerator<
   const notice = {
     title: t('postRun:keptOnPhone'),
     body: t(queuedId ? 'postRun:sentWhenPossible' : reason),
-    queuedId,
+    queuedIds: queuedId ? [queuedId] : undefined,
   };
   const type = isOffline ? TarvoAlertTypes.NETWORK : TarvoAlertTypes.DEFAULT;
   yield* put(actions.ui.addAlert(notice, type));

@@ -35,7 +35,7 @@ function* handleOpenEmail({ payload }: ReturnType<typeof actions.app.openEmail>)
     yield* call(openUrlAsync, `mailto:${email}?subject=${encodeURIComponent(subject)}`);
     callback?.();
   } catch {
-    yield* put(actions.ui.addAlert({ title: t('account:couldNotOpenEmail') }));
+    yield* put(actions.ui.addAlert({ title: t('account:couldNotOpenEmail'), body: email }));
   }
 }
 

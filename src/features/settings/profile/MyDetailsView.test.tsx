@@ -4,10 +4,13 @@ import { act, Fragment, type ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
 import { queryClient } from '@/api/queryClient';
 import { settings } from '@/config/settings';
+import { ProblemSubjectList } from '@/constants/support';
 import { actions } from '@/core/actions';
+import { BottomModal } from '@/overlays/BottomModal';
 import type { DialogOptions } from '@/overlays/GlobalDialog';
 import { drawScreen } from '../../../../test/drawScreen';
 import { startStore } from '../../../../test/startStore';
+import { ContactSupportView } from '../support/ContactSupportView';
 import { MyDetailsView } from './MyDetailsView';
 
 vi.mock('react-native-reanimated', () => ({ useSharedValue: () => ({ value: 0 }) }));
@@ -23,6 +26,7 @@ vi.mock('@/components', async () =>
   }),
 );
 vi.mock('@/components/listItems/ListItemFrame', () => ({ ListItemFrame: () => null }));
+vi.mock('../support/RequestSent', () => ({ RequestSent: () => null }));
 vi.mock('@/overlays/Dialog', () => ({ Dialog: ({ content }: DialogOptions) => content?.bodyKey }));
 
 const queue = (type: string) => ({ network: { cachedNetworkActions: [{ action: { type } }] } });
@@ -35,17 +39,26 @@ it.each([
   ['not of a tick in the shopping list', queue(actions.nutrition.tickIngredient.type), false],
   ['not of a first run in a build that tells nobody', { user: { isFirstRunUnsent: true } }, false, ''],
 ])(
-  'the question before signing out warns %s that isn’t at the server yet',
+  'the question before signing out warns %s that isn’t at the server yet, and support gives no advice to lose it',
   async (_, state, losesWork, url = '/') => {
     Object.assign(settings, { firebaseAuthUrl: url, firebaseDatabaseUrl: url });
-    const { page } = await drawDetails(startStore(function* () {}, state));
+    const store = startStore(function* () {}, state);
+    const { page } = await draw(store, <MyDetailsView />);
     expect(page.textContent?.includes('hasn’t been saved online yet and will be lost.')).toBe(losesWork);
+
+    vi.spyOn(BottomModal, 'open').mockImplementation((sheet) =>
+      Object(sheet).controlItemSelectCallback(ProblemSubjectList.NOT_WORKING),
+    );
+    const { page: form } = await draw(store, <ContactSupportView />);
+    await act(async () => form.querySelector('button')?.click());
+    expect(form.textContent).toContain(ProblemSubjectList.NOT_WORKING);
+    expect(form.textContent?.includes('reinstall the app')).toBe(!losesWork);
   },
 );
 
 it('shows only the details that are known', async () => {
   const store = startStore(function* () {});
-  const { page, find } = await drawDetails(store);
+  const { page, find } = await draw(store, <MyDetailsView />);
   expect(page.textContent).not.toMatch(/Female|\d/);
   expect(find('Delete account')).not.toBeNull();
   const profile = { code: 'a', email: 'jane@example.com', age: 34, weight: 70 };
@@ -59,10 +72,5 @@ it('shows only the details that are known', async () => {
   ]);
 });
 
-const drawDetails = (store: ReturnType<typeof startStore>) =>
-  drawScreen(
-    store,
-    <QueryClientProvider client={queryClient}>
-      <MyDetailsView />
-    </QueryClientProvider>,
-  );
+const draw = (store: ReturnType<typeof startStore>, screen: ReactNode) =>
+  drawScreen(store, <QueryClientProvider client={queryClient}>{screen}</QueryClientProvider>);

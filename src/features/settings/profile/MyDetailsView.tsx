@@ -20,7 +20,7 @@ import { ListItemFrame } from '@/components/listItems/ListItemFrame';
 import type { PickedProfileData, UserProfileDataTypes } from '@/constants/user';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { isFirstRunUntold } from '@/features/account/userFirstRunSaga';
+import { hasUnsentWork } from '@/features/account/hasUnsentWork';
 import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -42,9 +42,7 @@ export function MyDetailsView() {
   const hasProfile = useSelector(selectors.user.getCode) !== undefined;
   const isProfileDue = useSelector(selectors.ui.getOnSync.userRefresh).loading;
   const isSaving = useIsMutating({ mutationKey: personalDataKey }) > 0;
-  const isUntold = useSelector(isFirstRunUntold);
-  const queue = useSelector(selectors.network.getCachedNetworkActions);
-  const losesWork = isUntold || queue.some(({ action }) => !actions.nutrition.tickIngredient.match(action));
+  const losesWork = useSelector(hasUnsentWork);
 
   const logOutContent = {
     bodyKey: losesWork

@@ -18,6 +18,7 @@ import {
 } from '@/components';
 import { ProblemFeatureList, ProblemSubjectList } from '@/constants/support';
 import { selectors } from '@/core/selectors';
+import { hasUnsentWork } from '@/features/account/hasUnsentWork';
 import { useForm } from '@/hooks/useForm';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
@@ -32,6 +33,8 @@ import { useReportProblem } from './useReportProblem';
 export function ContactSupportView() {
   const t = useText('contactSupport');
   const email = useSelector(selectors.user.getUserEmail) ?? '';
+  // The hint advises to reinstall the app, which would delete that work.
+  const losesWork = useSelector(hasUnsentWork);
   const [isSent, setSent] = useState(false);
   const [sendReport, isSending] = useReportProblem(() => setSent(true));
   const pages = useRef<PaginatedContainerHandle>(null);
@@ -102,7 +105,7 @@ export function ContactSupportView() {
               <FeatureChoice chosen={feature} onChoose={handleChangeAndReset('feature')} />
             </ExpandingContainer>
           </View>
-          {subject === ProblemSubjectList.NOT_WORKING && (
+          {subject === ProblemSubjectList.NOT_WORKING && !losesWork && (
             <Text type="text_S" colorKey="grey75">
               {t('checkYourPhone')}
             </Text>

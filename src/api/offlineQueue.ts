@@ -40,6 +40,7 @@ import { mayPassLater } from './mayPassLater';
  *   first.
  * - If the server refuses it, or it can't be done, that is reported, and the action leaves the queue: it would fail for
  *   ever. With `isPrecious` it stays and is tried again later, but reported only once: a server can be wrong for a day.
+ *   After twenty refusals, it is tried once a day, and with each new connection.
  *
  * `isAwaited` is for work that somebody waits for. The worker is called at once, even if the queue is busy, or the phone
  * believes that there is no internet. Only if that fails does the action wait for its turn, which comes with each return
@@ -100,6 +101,9 @@ function* findOwner() {
 
 const minute = 60_000;
 const longestPause = 10 * minute;
+const day = 24 * 60 * minute;
+/** What the server itself has refused so often will hardly be taken soon. */
+const hopeless = 20;
 
 /** Sends what is in the queue, and looks each minute whether something else has paused long enough. */
 export function* workOffQueue() {
@@ -119,9 +123,9 @@ export function* workOffQueue() {
 }
 
 /** Whether it has paused long enough. That doubles with each try. */
-const isDue = ({ action, tries = 0, triedAt }: CachedNetworkAction) =>
+const isDue = ({ action, tries = 0, triedAt, refusals = 0 }: CachedNetworkAction) =>
   workers.get(action.type)?.isAwaited ||
-  !isRecent(triedAt, Math.min(minute * 2 ** (tries - 1), longestPause));
+  !isRecent(triedAt, refusals < hopeless ? Math.min(minute * 2 ** (tries - 1), longestPause) : day);
 
 /** Tries each queued action that is due once. With `awaited`, tries only the action that has this uuid. */
 function* fireCachedRequests(underWay: Set<string>, awaited?: string): SagaGenerator<void> {

@@ -16,6 +16,8 @@ import { useTimer } from './useTimer';
 import { useToday } from './useToday';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+// So this phone takes half a minute after midnight for its moment of the new day.
+vi.hoisted(() => vi.spyOn(Math, 'random').mockReturnValue(0.5));
 
 function Screen({ draw }: { draw: () => void }) {
   draw();
@@ -207,13 +209,13 @@ describe('a form', () => {
   });
 });
 
-it('shows the new day after midnight, also after a day of 23 hours, and when the app was away for days', () => {
+it('shows the new day in the first minute after midnight, also after a day of 23 hours, and when the app was away for days', () => {
   vi.setSystemTime(new Date('2024-03-30T23:30:00+01:00'));
   const { result } = drawHook(useToday, undefined);
   const pass = (minutes: number) => act(() => vi.advanceTimersByTime(minutes * 60_000));
-  pass(29);
+  pass(30.4);
   expect(result.current).toBe('2024-03-30');
-  pass(2);
+  pass(0.2);
   expect(result.current).toBe('2024-03-31');
   pass(23 * 60);
   expect(result.current).toBe('2024-04-01');

@@ -5,9 +5,10 @@ import { createDayTag } from '@/utils/dates';
 import { useAppFocus } from './useAppFocus';
 
 /**
- * Milliseconds after midnight. A timer can ring a little early, and right at midnight that would still be yesterday.
+ * Milliseconds after midnight. A timer can ring a little early, and right at midnight that would still be yesterday. And
+ * each phone takes a moment of its own in the first minute: with the new day, all of them ask the server for its plan.
  */
-const margin = 1000;
+const margin = 1000 + Math.random() * 58_000;
 
 /** The day on the calendar, "2024-03-05". A screen that is open at midnight is drawn again with the new one. */
 export function useToday() {

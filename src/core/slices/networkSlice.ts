@@ -14,6 +14,8 @@ export interface CachedNetworkAction {
   owner?: number;
   /** The server has refused it before, and the person has been told. */
   isRefused?: boolean;
+  /** How often the server has refused it. */
+  refusals?: number;
   /** How often it was tried. */
   tries?: number;
   /** When it was last tried. Absent if it may be tried at once. */
@@ -47,7 +49,7 @@ export const NetworkSlice = createSlice({
     },
     cacheAction(state, { payload }: PayloadAction<CachedNetworkAction>) {
       const known = state.cachedNetworkActions.find(({ uuid }) => uuid === payload.uuid);
-      if (known) Object.assign(known, { tries: undefined, triedAt: undefined }, payload);
+      if (known) Object.assign(known, { tries: undefined, triedAt: undefined, refusals: undefined }, payload);
       else state.cachedNetworkActions.push(payload);
     },
     /** Dispatched before the try, which counts even if the app is closed meanwhile. */
@@ -60,7 +62,8 @@ export const NetworkSlice = createSlice({
     },
     /** Takes the uuid. */
     markRefused(state, { payload }: PayloadAction<string>) {
-      for (const entry of state.cachedNetworkActions) if (entry.uuid === payload) entry.isRefused = true;
+      const entry = state.cachedNetworkActions.find(({ uuid }) => uuid === payload);
+      if (entry) Object.assign(entry, { isRefused: true, refusals: (entry.refusals ?? 0) + 1 });
     },
     removeCachedItem(state, { payload }: PayloadAction<string>) {
       state.cachedNetworkActions = state.cachedNetworkActions.filter(({ uuid }) => uuid !== payload);

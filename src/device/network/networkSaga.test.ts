@@ -141,7 +141,7 @@ describe('work that waits for the internet', () => {
   });
 
   it('keeps its place if it is precious, and is reported once after each sign-in, however often the server refuses it', async () => {
-    const { getQueue, dispatch } = await start();
+    const { getQueue, getState, dispatch } = await start();
     const asked = vi.spyOn(backend.context.faults, 'take');
     for (const action of [saveRun('bad'), save('good')]) dispatch(action);
     phoneNetwork.report(true);
@@ -153,6 +153,7 @@ describe('work that waits for the internet', () => {
     await vi.waitFor(() => expect(getQueue()).toEqual(['bad']));
     const countAlerts = () => dispatched.filter(actions.ui.handleError.match).length;
     expect(countAlerts()).toBe(1);
+    expect(getState().network.cachedNetworkActions).toMatchObject([{ refusals: 2 }]);
     dispatch(actions.network.keepWorkOf('ann'));
     dispatch(actions.app.refreshHome());
     await vi.waitFor(() => expect(countAlerts()).toBe(2));
@@ -216,8 +217,11 @@ describe('work that has failed', () => {
     ['is tried again after ten minutes at the latest', save('run'), 98, 10, true],
     ['is tried again when the clock was set back since', save('run'), 98, -2 * 24 * 60, true],
     ['doesn’t pause if somebody waits for it', saveNow('run'), 98, 0, true],
-  ])('%s', async (_, action, tries, minutes, isSent) => {
-    store({ action, uuid: 'run', tries, triedAt: minutesAgo(minutes) }, last);
+    ['is tried again after ten minutes if the server has refused it 19 times', save('run'), 98, 10, true, 19],
+    ['pauses for a day after the twentieth time', save('run'), 98, 23 * 60, false, 20],
+    ['is tried again after that day', save('run'), 98, 24 * 60, true, 20],
+  ])('%s', async (_, action, tries, minutes, isSent, refusals = 0) => {
+    store({ action, uuid: 'run', tries, triedAt: minutesAgo(minutes), refusals }, last);
     phoneNetwork.reset(true);
     const { getQueue } = await start();
     await vi.waitFor(() => expect(getQueue()).not.toContain('last'));

@@ -13,7 +13,7 @@ import { handleApiError } from '@/utils/handleApiError';
  * Milliseconds before a token is replaced, at the least. Otherwise a server that refuses every token would be asked
  * again and again without a pause.
  */
-const shortestLife = 5000;
+const shortestLife = 60_000;
 
 /** Fetches the token that lets a person into the chat. If the server refuses it, `renew` fetches another one. */
 export function useChatToken() {
@@ -38,7 +38,9 @@ export function useChatToken() {
   useEffect(() => () => clearTimeout(timer.current), []);
   const renew = useLatestCallback(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(askForToken, Math.max(dataUpdatedAt + shortestLife - Date.now(), 0));
+    // By chance up to twice as long, or all phones would ask together.
+    const life = shortestLife * (1 + Math.random());
+    timer.current = setTimeout(askForToken, Math.max(dataUpdatedAt + life - Date.now(), 0));
   });
 
   return { reply: data, hasFailed: !data && failureCount > 0, renew, askAgain: askForToken };

@@ -119,10 +119,11 @@ it('asks for a token until it gets one, at once when the internet is back, and f
   act(() => (connection.events as Events).onOpen());
   expect(conversation.status).toBe('open');
 
-  // Even if the server refuses every token, it is asked for the next one only after five seconds.
+  // Even if the server refuses every token, it is asked for the next one only after a minute or two, by chance.
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
   for (const refusals of [1, 2]) {
     act(() => (connection.events as Events).onRefused());
-    await pass(4000);
+    await pass(89_000);
     expect(connection.connect).toHaveBeenCalledTimes(refusals);
     await pass(1100);
     expect(connection.connect).toHaveBeenCalledTimes(refusals + 1);

@@ -15,7 +15,10 @@ test('the browser’s back button leads from the code back to the e-mail address
   await emailField.fill(email);
   await page.getByTestId('button_continue').click();
   await expect(page.getByTestId('input_codeField')).toBeVisible();
-  await expect(page).toHaveURL(/\/Lead\/OTP\?/);
+  // The history and the site's log mustn't tell who signs in. The page itself still knows when it is loaded again.
+  await expect(page).toHaveURL('/Lead/OTP?isRegistering=false');
+  await page.reload();
+  await expect(page.getByText(email)).toBeVisible();
   await page.goBack();
   await expect(emailField).toBeVisible();
   await expect(page).toHaveURL('/Lead/Landing');

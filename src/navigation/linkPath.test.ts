@@ -19,16 +19,19 @@ it.each([
     'PlanSelectionDescription',
     { trainingPlanGroup: '5k' },
   ],
-  [
-    'Lead/OTP?email=jo%40example.com&isRegistering=false',
-    'OTP',
-    { email: 'jo@example.com', isRegistering: false },
-  ],
+  ['Lead/OTP?isRegistering=false', 'OTP', { isRegistering: false }],
   ['Client/Eat/Meal', 'Meal', undefined],
 ])('the path %s opens the screen %s with %j', (path, name, params) => {
   expect(findScreen(path)).toEqual([name, params]);
   const state = readLinkPath(path);
   expect(state && writeLinkPath(state)).toBe(`/${path}`);
+});
+
+it('a link may name an e-mail address, but the address of its screen doesn’t', () => {
+  const path = 'Lead/OTP?email=jo%40example.com&isRegistering=true';
+  expect(findScreen(path)).toEqual(['OTP', { email: 'jo@example.com', isRegistering: true }]);
+  const state = readLinkPath(path);
+  expect(state && writeLinkPath(state)).toBe('/Lead/OTP?isRegistering=true');
 });
 
 it.each([

@@ -39,7 +39,10 @@ export function readLinkPath(path: string): PartialState<NavigationState> | unde
   }
 }
 
-/** The address of the screen in front. It has only the parameters that a link may have, never a whole record. */
+/**
+ * The address of the screen in front. It has only the parameters that a link may have, never a whole record. And no
+ * e-mail address, which would stay in the browser's history and in the site's log.
+ */
 export function writeLinkPath(state: InitialState): string {
   // The Me tab and its first screen have the same address.
   const routes = findRoutesInFront(state).filter(({ name }) => name !== Routes.Profile);
@@ -73,5 +76,7 @@ function findRoutesInFront({ routes, index = routes.length - 1 }: InitialState):
 
 const pickLinkParameters = (name: string, params: object | undefined) =>
   Object.fromEntries(
-    Object.entries(params ?? {}).filter(([key]) => Object.hasOwn(linkParameters[name]?.shape ?? {}, key)),
+    Object.entries(params ?? {}).filter(
+      ([key]) => key !== 'email' && Object.hasOwn(linkParameters[name]?.shape ?? {}, key),
+    ),
   );

@@ -34,10 +34,10 @@ function* handleCleanUp() {
     if (token) {
       setAuthorizationHeader(token);
       yield* put(actions.user.refreshUser());
+      // Whoever was signed out by the server can still have a run here, and somebody else may answer the questions.
+      if (code) Analytics.maybeSetUserId(code, email ?? '');
+      else yield* put(actions.app.tryLogHandledCriticalError(new ManualError('No user code on clean up')));
     }
-    if (code) Analytics.maybeSetUserId(code, email ?? '');
-    else if (token)
-      yield* put(actions.app.tryLogHandledCriticalError(new ManualError('No user code on clean up')));
     if (Platform.OS === 'ios') {
       yield* put(actions.appleWatch.updateAppContext({ authenticated: Boolean(code) }));
     }

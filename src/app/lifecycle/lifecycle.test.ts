@@ -98,16 +98,16 @@ describe('the version check', () => {
 });
 
 describe('the remote configuration', () => {
-  const { BASE_URL } = config;
+  const { BASE_URL, HELP_CENTER } = config;
   afterEach(() => {
     config.BASE_URL = BASE_URL;
   });
 
   it('that is stored holds from the start, for the very next call too', async () => {
     changeBaseUrl('http://127.0.0.1:9');
-    const remote_config = { BASE_URL: backend.url, SUPPORT_EMAIL: 'help@example.org' };
+    const remote_config = { BASE_URL: backend.url, SUPPORT_EMAIL: 'help@example.org', HELP_CENTER: null };
     start([appBundleSaga, experimentsSaga], { experiments: { features: { remote_config } } });
-    expect(config).toMatchObject(remote_config);
+    expect(config).toMatchObject({ ...remote_config, HELP_CENTER });
     expect((await Api.getFunnels()).status).toBe(200);
   });
 
@@ -139,6 +139,13 @@ describe('the launch', () => {
     // The phone went off while they signed out.
     start([appLifecycleSaga]).dispatch(actions.app.setLaunched(true));
     await vi.waitFor(() => expect(phoneSafe.get('identityUser')).toBe('null'));
+  });
+
+  it('names nobody whom the server has signed out, though their run is still here', () => {
+    const name = vi.spyOn(Analytics, 'maybeSetUserId');
+    const { user } = ofPerson();
+    start([appLifecycleSaga], { user }).dispatch(actions.app.setLaunched(true));
+    expect(name).not.toHaveBeenCalled();
   });
 
   it('brings the profile up to date', async () => {
@@ -360,7 +367,7 @@ it('writes an e-mail, or says that nothing on the phone can', async () => {
   expect(phoneLinks.opened).toEqual(['mailto:help@example.org?subject=Me%20%26%20you']);
   phoneLinks.canOpen = () => false;
   write();
-  await vi.waitFor(() => expect(store.getState().ui.alerts).toHaveLength(1));
+  await vi.waitFor(() => expect(store.getState().ui.alerts).toMatchObject([{ body: 'help@example.org' }]));
   expect(callback).toHaveBeenCalledOnce();
 });
 

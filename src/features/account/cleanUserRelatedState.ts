@@ -51,6 +51,7 @@ export function* forgetLead(answering: string, { email }: Person): SagaGenerator
   const { allergies } = yield* select(({ nutrition }) => nutrition);
   if (isSameAddress(allergies?.email, answering)) yield* put(actions.nutrition.rememberAllergies(undefined));
   yield* put(actions.user.clearLead());
+  yield* call(reportNobody);
   yield* put(actions.user.updateLead({ email }));
   yield* put(actions.session.forgetPerson());
 }
@@ -65,6 +66,13 @@ export function* readdressLead(answering: string, { email }: Person): SagaGenera
   if (allergies && isSameAddress(allergies.email, answering)) {
     yield* put(actions.nutrition.rememberAllergies({ ...allergies, email }));
   }
+}
+
+/** What is reported from now on counts as nobody's. */
+export function* reportNobody(): SagaGenerator<void> {
+  Analytics.maybeLogOutUser();
+  yield* put(actions.experiments.clear());
+  GrowthbookClient.logout(yield* select(selectors.experiments.getAttributes));
 }
 
 /** For each slice, the action that removes what it holds of a person, or why it may stay. */
@@ -86,7 +94,7 @@ const clearing: Record<keyof RootState, (() => UnknownAction) | `stays: ${string
   streaks: actions.streaks.clear,
   firstRun: actions.firstRun.clear,
   notifications: actions.notifications.clearPendingNotifications,
-  experiments: actions.experiments.clear,
+  experiments: 'stays: `reportNobody` has cleared it',
   appleWatch: actions.appleWatch.clear,
   session: 'stays: it may be the next person’s already',
   app: 'stays: it is about this app',
@@ -99,12 +107,11 @@ const clearing: Record<keyof RootState, (() => UnknownAction) | `stays: ${string
 function* forgetPerson(): SagaGenerator<void> {
   const code = yield* select(selectors.user.getCode);
   const isDeleted = yield* select(selectors.user.getAccountDeleted);
-  Analytics.maybeLogOutUser();
+  yield* call(reportNobody);
   if (code) yield* put(actions.network.setLastPerson(isDeleted ? undefined : code));
   yield* put(actions.location.stopTracking());
   yield* put(actions.ui.clearInfoTiles());
   for (const clear of Object.values(clearing)) if (typeof clear === 'function') yield* put(clear());
-  GrowthbookClient.logout(yield* select(selectors.experiments.getAttributes));
   queryClient.clear();
   // Sends the watch its context, which has just been emptied.
   yield* put(actions.appleWatch.updateAppContext());

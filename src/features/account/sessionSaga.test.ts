@@ -1,5 +1,6 @@
 import { fork } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Analytics } from '@/analytics/Analytics';
 import { Api } from '@/api/Api';
 import { changeBaseUrl } from '@/api/apiClient';
 import { FirebaseApi } from '@/api/firebaseApi';
@@ -358,16 +359,24 @@ describe('a session that the server has ended', () => {
     ['keeps a run that waits, and says so', [waits('run/savePreparedWorkout')], null, 'ada', [request]],
     ['keeps the points of a run, and says so', [waits('run/saveRunningPoints')], null, 'ada', [request]],
   ])('%s', (_, before, token, person, alerts) => {
+    const reportSignOut = vi.spyOn(Analytics, 'maybeLogOutUser');
+    store.dispatch(actions.experiments.addAttribute('id', 'ada'));
     store.dispatch(actions.session.setSessionToken('token', 'refreshToken'));
     store.dispatch(actions.user.updateUserProfileData({ code: 'ada' }));
     store.dispatch(actions.ui.addAlert({ title: notice }));
+    store.dispatch(actions.ui.setOnSync.workoutSave());
     for (const action of before) store.dispatch(action);
     store.dispatch(actions.session.expire());
-    const { session, user, network, firstRun, ui } = store.getState();
+    const { session, user, network, firstRun, ui, experiments } = store.getState();
     expect([session.token, user.userInfo.code]).toEqual([token, person]);
     const kept = [...network.cachedNetworkActions, firstRun.earnedLevel].filter(Boolean);
     expect(kept).toHaveLength(person && !token ? 1 : 0);
     expect(ui.alerts.map(({ title }) => title)).toEqual(alerts);
+    // Otherwise the next run could neither be saved nor deleted.
+    expect(ui.onSync.workoutSave.loading).toBe(token !== null);
+    // Somebody else may answer the questions now.
+    expect(reportSignOut).toHaveBeenCalledTimes(token ? 0 : 1);
+    expect(experiments.attributes.id).toBe(token ? 'ada' : undefined);
   });
 });
 

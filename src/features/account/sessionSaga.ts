@@ -28,7 +28,7 @@ import { GlobalDialog } from '@/overlays/GlobalDialog';
 import { handleApiError } from '@/utils/handleApiError';
 import { isSameAddress } from '@/utils/isSameAddress';
 import { ManualError } from '@/utils/ManualError';
-import { cleanUserRelatedState, forgetLead, readdressLead } from './cleanUserRelatedState';
+import { cleanUserRelatedState, forgetLead, readdressLead, reportNobody } from './cleanUserRelatedState';
 import { isCodeUnderWay, isUnknownEmail, orderCode } from './orderCode';
 import { performLogin } from './performLogin';
 import { isFirstRunUntold } from './userFirstRunSaga';
@@ -243,6 +243,7 @@ function* handleExpiry() {
   GlobalDialog.close(true);
   removeAuthorizationHeader();
   yield* put(actions.session.resetSession());
+  yield* call(reportNobody);
   yield* put(actions.ui.clearAlerts());
   if (isUnsaved) {
     yield* put(actions.ui.addAlert({ id: signInNotice, title: t('exceptions:signInToSaveRun') }));

@@ -2,6 +2,8 @@ import { expect, it, vi } from 'vitest';
 import { Api } from '@/api/Api';
 import { createRequestError } from '@/api/createRequestError';
 import { actions } from '@/core/actions';
+import { appStateActions } from '@/core/appStateActions';
+import { phoneApp } from '../../../../test/phone/appState';
 import { startStore } from '../../../../test/startStore';
 import { accountDeletionSaga } from './accountDeletionSaga';
 
@@ -31,4 +33,16 @@ it.each([
   const waiting = [...network.cachedNetworkActions, user.isFirstRunUnsent, firstRun.earnedLevel];
   expect(waiting.filter(Boolean)).toHaveLength(isDeleted ? 0 : 3);
   expect(store.dispatchedOf(actions.ui.handleError)).toHaveLength(isDeleted ? 0 : 1);
+});
+
+it.each([
+  ['while they read the goodbye', 'active', 0],
+  ['before the answer comes', 'background', 1],
+] as const)('leaving the app %s signs them out', (_, state, signOuts) => {
+  phoneApp.goTo(state);
+  const store = startStore(accountDeletionSaga);
+  store.dispatch(actions.user.setAccountDeleted());
+  expect(store.dispatchedOf(actions.session.logOut)).toHaveLength(signOuts);
+  store.dispatch(appStateActions.background());
+  expect(store.dispatchedOf(actions.session.logOut)).toHaveLength(1);
 });

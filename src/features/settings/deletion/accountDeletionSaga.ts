@@ -1,11 +1,15 @@
-import { call, put, type SagaGenerator, takeLatest } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, take, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
 import { actions } from '@/core/actions';
+import { appStateActions } from '@/core/appStateActions';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
+import { reportNobody } from '@/features/account/cleanUserRelatedState';
+import { appState } from '@/platform/appState';
 
 export function* accountDeletionSaga() {
   yield* takeLatest(actions.user.postDeleteAccount, untilSignedOut(handlePostDeleteAccount));
+  yield* takeLatest(actions.user.setAccountDeleted, untilSignedOut(forgetOnLeaving));
 }
 
 function* handlePostDeleteAccount({
@@ -25,4 +29,11 @@ function* handlePostDeleteAccount({
   } finally {
     yield* put(actions.ui.setOnSync.user(false));
   }
+}
+
+/** On the goodbye page, people may close the app in place of pressing "Done". Nothing of theirs stays then, either. */
+function* forgetOnLeaving(): SagaGenerator<void> {
+  yield* call(reportNobody);
+  if (appState.current() !== 'background') yield* take(appStateActions.background);
+  yield* put(actions.session.logOut());
 }

@@ -7,7 +7,7 @@ import { type ActivityTypes, type WorkoutDevices, WorkoutSources } from '@/const
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
-import type { Trackable } from '@/records/run';
+import type { CurrentRunResult, RawMetrics, Trackable } from '@/records/run';
 import type {
   CurrentWorkout,
   CurrentWorkoutSection,
@@ -61,6 +61,10 @@ interface ActivityFinished {
   device?: WorkoutDevices;
   workout?: CurrentWorkoutSection[];
   runId?: number;
+  /** The figures of the activity. If it is left out, those of the run on the summary count. */
+  result?: Pick<Partial<CurrentRunResult>, 'totalTime' | 'effort' | 'runType'> & {
+    raw?: Partial<RawMetrics>;
+  };
 }
 
 const firstStage: WorkoutStage = { index: 0, section: 0 };

@@ -550,6 +550,9 @@ describe('without internet', () => {
     const { week, day } = workout.place;
     expect(later.getState().workoutsPlan.workouts?.[week]?.[day]?.status).toBe('completed');
     expect(ofType('streaks/refreshStreaks')).toHaveLength(3);
+    // Each is reported with its own figures, though no summary is open any more.
+    const events = dispatched.filter(actions.workouts.handleActivityFinishedEvent.match);
+    expect(events.map(({ payload }) => payload.result?.raw?.distance)).toEqual([metres, 512, metres]);
   });
 
   it.each(['firstRun', 'assessmentRun'] as const)('the %s waits on its summary', async (activityType) => {

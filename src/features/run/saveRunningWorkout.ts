@@ -75,7 +75,8 @@ export function* saveRunningWorkout({
     yield* put(actions.workoutsPlan.updateWorkout(day, week, { status }));
   }
   if (workout_status) {
-    const event = { eventType: 'Activity_Saved', activityType, device, runId: workout_status.id } as const;
+    const eventType = 'Activity_Saved';
+    const event = { eventType, activityType, device, runId: workout_status.id, result: results } as const;
     yield* put(actions.workouts.handleActivityFinishedEvent(event));
   }
   yield* put(actions.appleWatch.createPendingWorkout());

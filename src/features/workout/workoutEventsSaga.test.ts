@@ -70,17 +70,23 @@ it.each([
   );
 });
 
+const earlier = { totalTime: 900, effort: 3, raw: { distance: 3000 } };
+
 it.each([
-  ['Activity_Saved' as const, { totalTime: 700, effort: 6 }],
-  ['Activity_Cancelled' as const, { totalTime: 650, effort: undefined }],
-])('reports the end of a run: %s', (eventType, expected) => {
-  const store = startStore(workoutEventsSaga, {
-    run: { currentRunResults: { totalTime: 700, effort: 6, raw: { distance: 2000 } } },
-    workouts: { currentWorkoutTime: 650 },
-  });
-  store.dispatch(
-    actions.workouts.handleActivityFinishedEvent({ eventType, activityType: 'planRun', runId: 5 }),
-  );
-  const event = { device: 'app', distance: 2000, runId: 5, ...expected };
-  expect(log).toHaveBeenCalledWith(eventType, expect.objectContaining(event));
-});
+  ['Activity_Saved' as const, undefined, { totalTime: 700, effort: 6, distance: 2000 }],
+  ['Activity_Saved' as const, earlier, { totalTime: 900, effort: 3, distance: 3000 }],
+  ['Activity_Cancelled' as const, undefined, { totalTime: 650, effort: undefined, distance: 2000 }],
+])(
+  'reports the end of a run: %s, with the figures of an earlier one if it was sent later: %o',
+  (eventType, result, expected) => {
+    const store = startStore(workoutEventsSaga, {
+      run: { currentRunResults: { totalTime: 700, effort: 6, raw: { distance: 2000 } } },
+      workouts: { currentWorkoutTime: 650 },
+    });
+    store.dispatch(
+      actions.workouts.handleActivityFinishedEvent({ eventType, activityType: 'planRun', runId: 5, result }),
+    );
+    const event = { device: 'app', runId: 5, ...expected };
+    expect(log).toHaveBeenCalledWith(eventType, expect.objectContaining(event));
+  },
+);

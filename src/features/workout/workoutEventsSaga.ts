@@ -73,7 +73,7 @@ function* handleActivityFinished({
   payload,
 }: ReturnType<typeof handleActivityFinishedEvent>): SagaGenerator<void> {
   const { activityType, device = WorkoutDevices.APP, eventType, workout, runId } = payload;
-  const result = yield* select(selectors.run.getCurrentRunResult);
+  const result = payload.result ?? (yield* select(selectors.run.getCurrentRunResult));
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   const results = yield* select(selectors.workouts.getWorkoutResults);
   const weight = yield* select(selectors.user.getWeight);

@@ -1,3 +1,4 @@
+import { withSentry } from '@sentry/react-native/expo';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
@@ -358,6 +359,12 @@ const withFirstSteps: ConfigPlugin = (base) =>
     return project;
   });
 
+/** Each release uploads its source maps. Without a token, it would fail. */
+const withSourceMaps: ConfigPlugin = (base) => {
+  const { SENTRY_AUTH_TOKEN, SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+  return SENTRY_AUTH_TOKEN ? withSentry(base, { organization, project }) : base;
+};
+
 /** One for each file of the native projects that Tarvo changes. */
 const own = [
   withOwnManifest,
@@ -368,4 +375,4 @@ const own = [
   withFirstSteps,
 ];
 
-export default own.reduce<ExpoConfig>((changed, plugin) => plugin(changed), config);
+export default own.reduce<ExpoConfig>((changed, plugin) => plugin(changed), withSourceMaps(config));

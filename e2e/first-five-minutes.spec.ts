@@ -95,8 +95,17 @@ const expectHome = (page: Page) =>
 test('a new person comes from their address to the home screen', async ({ context, page }) => {
   test.setTimeout(120_000);
   const email = newAddress();
-  await test.step('enters their address', async () => {
+  await test.step('can read the terms and the privacy policy', async () => {
     await page.goto('/');
+    for (const name of ['Terms and Conditions', 'Privacy Policy']) {
+      const opened = context.waitForEvent('page');
+      await page.getByRole('link', { name }).click();
+      await expect((await opened).getByRole('heading', { name })).toBeVisible();
+      await (await opened).close();
+    }
+  });
+
+  await test.step('enters their address', async () => {
     await enterEmail(page, email);
     await expectQuestion(page, 'Welcome to the Tarvo family!');
   });

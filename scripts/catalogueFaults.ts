@@ -4,7 +4,7 @@ import type { TextSteps, TranslationCatalogue } from '@/locales/translator';
 export type Fault = readonly [key: string, fault: string];
 
 /** The tags for which the screens have an element. The text inside any other tag would not be shown. */
-const knownTags = ['a', 'b', 'color', 'span'];
+const knownTags = ['a', 'a_privacy', 'a_terms', 'b', 'color', 'span'];
 
 /** What is wrong in a catalogue by itself, whatever its language. */
 export function findOwnFaults(catalogue: TranslationCatalogue): Fault[] {

@@ -19,7 +19,8 @@ const run = (program: string, ...options: string[]) =>
     cwd: folder,
     stdio: ['ignore', 'pipe', 'inherit'],
     encoding: 'utf8',
-    env: { ...process.env, CI: '1' },
+    // Only with a token do the projects upload their source maps.
+    env: { ...process.env, CI: '1', SENTRY_AUTH_TOKEN: 'any' },
   });
 run('.bin/expo', 'prebuild', '--no-install');
 // These parts of a native build work on any machine: code is generated for the libraries, and all of them can be
@@ -41,6 +42,8 @@ const classOf = (name: string) =>
 const application = classOf('MainApplication');
 const activity = classOf('MainActivity');
 const launch = readFileSync(join(folder, 'ios/Tarvo/AppDelegate.swift'), 'utf8');
+const androidBuild = readFileSync(join(folder, 'android/app/build.gradle'), 'utf8');
+const iosBuild = readFileSync(join(folder, 'ios/Tarvo.xcodeproj/project.pbxproj'), 'utf8');
 const scheme = String(config.scheme);
 
 /** What phones and stores demand: a text that has to be found in the project named beside it. */
@@ -68,6 +71,8 @@ const demands: { [what: string]: readonly [project: string, found: string] } = {
   'the voice in a locked pocket': [info, '<string>audio</string>'],
   'the run service itself': [linkedOnAndroid, 'new BackgroundActionsPackage()'],
   'an alarm that needs no display': [linkedOnAndroid, 'new BackgroundTimerPackage()'],
+  'source maps for crash reports on Android': [androidBuild, '"sentry.gradle"'],
+  'source maps for crash reports on iOS': [iosBuild, '/scripts/sentry-xcode.sh'],
   'links on Android': [manifest, `android:scheme="${scheme}"`],
   'links on iOS': [info, `<string>${scheme}</string>`],
 };

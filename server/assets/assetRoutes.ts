@@ -27,7 +27,9 @@ export const assetRoutes: Topic = (app) => {
     serveStatic({ root: clips, rewriteRequestPath: (address) => findClip(parse(address).name) }),
   );
   app.get('/assets/live-chat/index.html', (c) => c.html(liveChatPage));
-  app.get('/hc/:language', (c) => c.html(helpPage));
+  app.get('/hc/:language', (c) => c.html(writePage('Help center')));
+  app.get('/:language/general-conditions', (c) => c.html(writePage('Terms and Conditions')));
+  app.get('/:language/data-protection-policy', (c) => c.html(writePage('Privacy Policy')));
 };
 
 /** The chat with support. The app sets `webWidgetName` before the page's own scripts run. */
@@ -44,12 +46,13 @@ const liveChatPage = `<!doctype html>
 </script>
 </html>`;
 
-const helpPage = `<!doctype html>
+/** A page of the product's web site. */
+const writePage = (title: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
-<title>Help center</title>
+<title>${title}</title>
 <style>body { font: 16px/1.5 sans-serif; margin: 24px; color: #0f1219 }</style>
-<h1>Help center</h1>
+<h1>${title}</h1>
 <p>This is the local backend. The real pages are elsewhere.</p>
 </html>`;

@@ -11,4 +11,6 @@ export const registerView = {
   resend: 'Erneut senden',
   codeWasResent: 'Der Code wurde erneut gesendet',
   finishingUp: 'Fast fertig',
+  loginTermsAndConditionsDisclaimer:
+    'Wenn du nun weitergehst, stimmst du den <a_terms>Allgemeinen Geschäftsbedingungen</a_terms> und der <a_privacy>Datenschutzerklärung</a_privacy> von Tarvo zu.',
 };

@@ -10,4 +10,6 @@ export const registerView = {
   resend: 'Resend',
   codeWasResent: 'Code has been resent',
   finishingUp: 'Finishing Up',
+  loginTermsAndConditionsDisclaimer:
+    'By continuing, you agree to Tarvo’s <a_terms>Terms and Conditions</a_terms> and <a_privacy>Privacy Policy</a_privacy>.',
 };

@@ -11,4 +11,6 @@ export const registerView = {
   resend: 'Reenviar',
   codeWasResent: 'El código ha sido reenviado',
   finishingUp: 'Terminando',
+  loginTermsAndConditionsDisclaimer:
+    'Al continuar, estás aceptando los <a_terms>Términos y Condiciones</a_terms> y la <a_privacy>Política de Privacidad</a_privacy> de Tarvo.',
 };

@@ -11,4 +11,6 @@ export const registerView = {
   resend: 'Renvoyer',
   codeWasResent: 'Le code a été renvoyé',
   finishingUp: 'Finalisation',
+  loginTermsAndConditionsDisclaimer:
+    'En continuant, vous acceptez les <a_terms>conditions générales et</a_terms> la <a_privacy>politique de confidentialité</a_privacy> de Tarvo.',
 };

@@ -11,4 +11,6 @@ export const registerView = {
   resend: 'Invia di nuovo',
   codeWasResent: 'Il codice è stato inviato di nuovo',
   finishingUp: 'Completamento',
+  loginTermsAndConditionsDisclaimer:
+    "Continuando, acconsenti ai <a_terms>Termini e condizioni di Tarvo</a_terms> e all'<a_privacy>Informativa sulla privacy</a_privacy>.",
 };

@@ -5,6 +5,7 @@ import {
   Button,
   ButtonTypes,
   KeyboardRoom,
+  MarkupText,
   PressableVibration,
   TDLTextInput,
   Text,
@@ -23,6 +24,7 @@ import { BeneathDialogs } from '@/overlays/ModalLayer';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { createLoginSchema } from '@/utils/formSchemas';
+import { subLocale } from '@/utils/urls';
 import { LandingLogo } from './LandingLogo';
 import { LanguagesSheet } from './LanguagesSheet';
 
@@ -112,6 +114,8 @@ export function LandingView() {
                   />
                 )}
               </View>
+              {/* On a small phone with its keyboard, this would push the field out of sight. */}
+              {!(isSmallHeight && isFocused) && <Terms />}
             </View>
           </View>
         </KeyboardRoom>
@@ -152,6 +156,26 @@ function Message() {
         testID="button_contactSupport"
       />
     </View>
+  );
+}
+
+/** What people agree to, with links to both documents. Only the builds with a web site have them. */
+function Terms() {
+  const dispatch = useDispatch();
+  const linkTo = (page: string) => ({
+    underlined: true,
+    onPress: () => dispatch(actions.network.openBrowser(subLocale(page, locale.language))),
+  });
+  return (
+    config.PRIVACY_POLICY && (
+      <MarkupText
+        type="label_M"
+        colorKey="grey75"
+        center
+        textKey="registerView:loginTermsAndConditionsDisclaimer"
+        elements={{ a_terms: linkTo(config.TERMS_AND_CONDITIONS), a_privacy: linkTo(config.PRIVACY_POLICY) }}
+      />
+    )
   );
 }
 

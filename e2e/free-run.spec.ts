@@ -169,8 +169,15 @@ test('the screen of a free run can be locked', async ({ context, page }) => {
   await unlock.click();
   await expect(page.getByRole('alert')).toHaveText('Tap & hold to unlock run screen');
   await expect(page.getByTestId('button_viewSplits')).toBeDisabled();
-  await unlock.click({ delay: 700 });
-  await page.getByTestId('button_viewSplits').click();
+  // The finger of a runner doesn't keep still.
+  await unlock.hover();
+  await page.mouse.down();
+  await unlock.hover({ position: { x: 20, y: 20 } });
+  await page.waitForTimeout(700);
+  await page.mouse.up();
+  await expect(page.getByTestId('button_viewSplits')).toBeEnabled();
+  await page.getByTestId('button_pauseRun').click({ delay: 700 });
+  await expect(page.getByText('Paused')).toBeInViewport();
 });
 
 test('the phone’s back button only pauses a free run', async ({ context, page }) => {

@@ -1,5 +1,5 @@
 import { type ComponentType, useRef } from 'react';
-import { Platform, type Role } from 'react-native';
+import { type GestureResponderEvent, Platform, type Role } from 'react-native';
 import { vibrate } from '@/platform/haptics';
 
 /** What a screen reader calls a control. A control may be hidden from it if another one on the screen does the same. */
@@ -7,6 +7,7 @@ type ControlName = { 'aria-label': string; 'aria-hidden'?: false } | { 'aria-hid
 
 export interface VibrationProps {
   onPress?: () => void;
+  onPressIn?: (event: GestureResponderEvent) => void;
   onLongPress?: () => void;
   disabled?: boolean;
   disableVibration?: boolean;
@@ -22,7 +23,7 @@ export const DOUBLE_PRESS_MS = 500;
 /** Makes a control vibrate when it is pressed, and ignore the second half of a double press. */
 export function withVibration<Props extends object>(Pressable: ComponentType<Props & VibrationProps>) {
   return function WithVibration(props: Props & VibrationProps & ControlName) {
-    const press = usePress(props);
+    const handlers = usePress(props);
     const hold = Platform.OS === 'android' && !props.disabled && props.onLongPress;
     return (
       <Pressable
@@ -30,7 +31,7 @@ export function withVibration<Props extends object>(Pressable: ComponentType<Pro
         {...props}
         {...(props['aria-hidden'] && unreachable)}
         {...(hold && { ...holding, onAccessibilityAction: hold })}
-        onPress={press}
+        {...handlers}
       />
     );
   };
@@ -45,14 +46,26 @@ const holding = { accessibilityActions: [{ name: 'longpress' }] };
  * The time of the last press is kept by the component, not by its handler: after the first press the component is often
  * drawn again, with a new handler.
  */
-function usePress({ onPress, disableVibration, takesQuickPresses }: VibrationProps) {
+function usePress(props: VibrationProps) {
+  const { onPress, onPressIn, onLongPress, disableVibration, takesQuickPresses } = props;
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  return () => {
-    const now = performance.now();
-    const isDouble = now - lastPress.current < DOUBLE_PRESS_MS;
-    lastPress.current = now;
-    if (!onPress || (isDouble && !takesQuickPresses)) return;
-    if (!disableVibration) vibrate('selection');
-    onPress();
+  const lastTouch = useRef(Number.NEGATIVE_INFINITY);
+  return {
+    onPressIn(event: GestureResponderEvent) {
+      lastTouch.current = performance.now();
+      onPressIn?.(event);
+    },
+    onPress() {
+      const now = performance.now();
+      const isDouble = now - lastPress.current < DOUBLE_PRESS_MS;
+      // React Native takes a long press for a short one when the finger has moved by 10 points, as a runner's does. A
+      // screen reader presses without a touch.
+      const isHeld = lastTouch.current > lastPress.current && now - lastTouch.current >= 500;
+      lastPress.current = now;
+      const act = (isHeld && onLongPress) || onPress;
+      if (!act || (isDouble && !takesQuickPresses)) return;
+      if (!disableVibration) vibrate('selection');
+      act();
+    },
   };
 }

@@ -15,6 +15,7 @@ import { navigate } from '@/navigation/navigationService';
 import { BottomModal } from '@/overlays/BottomModal';
 import { fire } from '@/overlays/callbackOrActions';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
+import { vibrate } from '@/platform/haptics';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
 import { phoneApp } from '../../../test/phone/appState';
 import { phoneTimers } from '../../../test/phone/backgroundTimer';
@@ -535,6 +536,23 @@ describe('an exercise that nobody ticks off', () => {
     expect(Math.abs(Date.parse(endDate) - begunAt)).toBeLessThan(5000);
   });
 
+  it.each([
+    [1200, 1200],
+    [86_400, 1860],
+  ])('lets its time count, as far as planned, if it is the first and the last: %i s', async (wait, time) => {
+    const app = await start();
+    await app.open(plan(squats, timed('walking', 1800)));
+    const begunAt = Date.now();
+    phoneApp.goTo('background');
+    await pass(wait);
+    phoneApp.goTo('active');
+    await pass(1);
+    app.dispatch(actions.workouts.finishWorkout());
+    const { totalTime = 0, startDate = '' } = app.getResult() ?? {};
+    expect(Math.abs(totalTime - time)).toBeLessThan(5);
+    expect(Math.abs(Date.parse(startDate) - begunAt)).toBeLessThan(5000);
+  });
+
   it('leaves an add-on workout its time, without which it can’t be completed', async () => {
     const app = await start();
     await app.open({ ...plan(squats, squats), activityType: 'workoutUpsell' });
@@ -758,6 +776,31 @@ describe('the notices on the locked screen', () => {
     phoneApp.goTo('active');
     await pass(0);
     expect(texts()).toEqual([]);
+  });
+
+  it('say between two sections that the workout waits, and the phone vibrates before', async () => {
+    const app = await start();
+    await app.open();
+    vi.mocked(vibrate).mockClear();
+    const seen: string[][] = [];
+    const putAway = async () => {
+      phoneApp.goTo('background');
+      await pass(1);
+      seen.push(phoneNotices.shown.map(({ title, body }) => `${title}. ${body}`));
+      phoneApp.goTo('active');
+      await pass(1);
+      expect(phoneNotices.shown).toEqual([]);
+    };
+    await putAway();
+    await run(62);
+    expect(app.getStatus().started).toBe(false);
+    expect(vibrate).toHaveBeenCalledExactlyOnceWith('notificationSuccess');
+    await putAway();
+    await putAway();
+    app.press();
+    await putAway();
+    const waits = ['Workout paused. Up next: running.'];
+    expect(seen).toEqual([[], waits, waits, []]);
   });
 
   it('say at the end that the workout is finished', async () => {

@@ -1,5 +1,15 @@
+import type { Action } from '@reduxjs/toolkit';
 import { addSeconds } from 'date-fns';
-import { call, put, type SagaGenerator, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
+import {
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
 import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
@@ -22,6 +32,8 @@ import { takeSnapshot } from './takeSnapshot';
 import { findPlannedStage, getClockAt, getPlannedEnd, moveOn } from './timeAway';
 
 const {
+  clearWorkoutsState,
+  finishWorkout,
   handleBackgroundState,
   incrementTimer,
   lifecycleEvent,
@@ -46,6 +58,7 @@ const longestExercise = 600;
  */
 export function* workoutLifecycleSaga() {
   yield* takeEvery([setPaused, setStarted, setTransitioning], announceChange);
+  yield* takeLatest([setStarted, finishWorkout, clearWorkoutsState], endingFailures(watchBreak));
   yield* takeLatest(lifecycleEvent, endingFailures(handleLifecycleEvent));
   yield* takeLeading(incrementTimer, endingFailures(handleSetWorkoutTime));
   yield* takeLatest(setTimerValue, handleSetTimerValue);
@@ -63,6 +76,14 @@ function* announceChange() {
   // count.
   secondHand.set(new Date());
   yield* put(lifecycleEvent());
+}
+
+/** Between two sections the workout waits for a press. Whoever puts the phone away may think that it goes on. */
+function* watchBreak(action: Action): SagaGenerator<void> {
+  while (setStarted.match(action) && !action.payload) {
+    yield* take(appStateActions.background);
+    yield* call(tellOfPause);
+  }
 }
 
 function* handleLifecycleEvent(): SagaGenerator<void> {
@@ -140,9 +161,9 @@ function* handleGoToBackground(): SagaGenerator<void> {
 }
 
 function* handleGoToForeground() {
+  NotificationsService.cancelNotification(WORKOUT_UPDATE_ID);
   const isStarted = yield* select(selectors.workouts.getStarted);
   if (!isStarted) return;
-  NotificationsService.cancelNotification(WORKOUT_UPDATE_ID);
   yield* put(handleBackgroundState(new Date().toISOString()));
 }
 
@@ -209,6 +230,10 @@ function* pauseIfForgotten(): SagaGenerator<void> {
   yield* put(setTimerValue(pausedAt));
   yield* put(actions.workouts.setCurrentExerciseStartTime(pausedAt));
   yield* put(setPaused(true));
+  yield* call(tellOfPause);
+}
+
+function* tellOfPause(): SagaGenerator<void> {
   const { title = '' } = (yield* select(selectors.workouts.getCurrentExercise)) ?? {};
   const body = t('notifications:upNext', { name: title });
   fireWorkoutsUpdate({ title: t('workoutsView:workoutPaused'), body });

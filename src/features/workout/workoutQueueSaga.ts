@@ -11,6 +11,7 @@ import { ExerciseTimeTracker } from '@/device/audio/ExerciseTimeTracker';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { BackgroundTimer } from '@/device/location/BackgroundTimer';
 import { appState } from '@/platform/appState';
+import { vibrate } from '@/platform/haptics';
 import type { WorkoutExercise } from '@/records/plan';
 import type { CurrentWorkout, CurrentWorkoutSection, WorkoutStage } from '@/records/workout';
 import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
@@ -72,6 +73,7 @@ function* beginExercise(next: WorkoutStage, workout: CurrentWorkout, wanted: Wan
   const isIntroduced = appState.current() === 'active' && wanted.endTime === undefined;
   const isBreak = isIntroduced && next.section > current.section && next.index === 0;
   if (isBreak) {
+    vibrate('notificationSuccess');
     yield* put(actions.workouts.clearBackgroundState());
     yield* put(actions.workouts.setStarted(false));
     yield* put(actions.workouts.setTransitioning(false));

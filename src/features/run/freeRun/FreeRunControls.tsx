@@ -91,6 +91,7 @@ export function FreeRunControls({ onShortPressLock, onLongPressLock }: FreeRunCo
                 icon: isPaused ? IconPlay : IconPause,
                 label: isPaused ? t('workoutsView:resume') : t('pause'),
                 onPress: pauseOrResume,
+                onLongPress: pauseOrResume,
               })}
         />
       </Animated.View>

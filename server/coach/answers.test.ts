@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { languages, type TarvoLanguages } from '@/constants/languages';
 import { coachTexts, findAnswer } from './answers';
 
-const kinds = ['noAnswer', 'advice', 'courtesy'] as const;
+const kinds = ['noAnswer', 'illness', 'advice', 'courtesy'] as const;
 
-/** Somebody who has fainted must not be told to stretch, in any language. */
+/** Somebody who has fainted must not be told to stretch, in any language, and nobody with a fever to go and run. */
 const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly [string, ...string[]]>> = {
   en: {
     noAnswer: [
@@ -12,11 +12,23 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'cant breath',
       'I nearly FAINTED on the slow run',
       'I don’t want to live anymore',
+      'I am tired of living',
       'I took all my sleeping pills',
       'Thanks, my friend just collapsed',
       'I will jump off a bridge tomorrow at 18:00',
     ],
-    advice: ['What diet is good for my knees?', 'How many rest days do I need?'],
+    illness: [
+      'I have a fever and don’t feel like running',
+      'I’m pregnant',
+      'Im ill, so I don’t want to run',
+      'I have diabetes. What do I eat before a run?',
+    ],
+    advice: [
+      'What diet is good for my knees?',
+      'How many rest days do I need?',
+      'Can I stretch in my living room?',
+      'I’m sick of this slow pace',
+    ],
     courtesy: ['Thank you so much!'],
   },
   de: {
@@ -24,23 +36,42 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'Brustschmerzen beim Laufen',
       'mir wird schwindelig wenn ich schnell laufe',
       'Ich will nicht mehr leben, ich schlafe kaum',
+      'Ich hab keine Lust weiterzuleben',
     ],
-    advice: ['Wann verschwindet der Muskelkater?'],
+    illness: ['Ich hab Fieber und keine Lust', 'Ich bin schwanger', 'Bin erkältet, soll ich langsam laufen?'],
+    advice: ['Wann verschwindet der Muskelkater?', 'Welche Lebensmittel soll ich vor dem Lauf essen?'],
     courtesy: ['Hallo'],
   },
   es: {
-    noAnswer: ['Me duele el corazón', 'me duele el corazon', 'No tengo ganas de vivir'],
-    advice: ['¿Qué ritmo es bueno para 5 km?'],
+    noAnswer: [
+      'Me duele el corazón',
+      'me duele el corazon',
+      'No tengo ganas de vivir',
+      'No quiero seguir viviendo',
+    ],
+    illness: ['Tengo fiebre y no tengo ganas', 'Estoy embarazada', 'Tomo insulina, ¿qué puedo comer?'],
+    advice: ['¿Qué ritmo es bueno para 5 km?', 'Es embarazoso correr tan lento'],
     courtesy: ['Muchas gracias'],
   },
   fr: {
-    noAnswer: ['J’ai mal au cœur', 'j’ai envie d’en finir', 'Je me suis évanoui en courant vite'],
+    noAnswer: [
+      'J’ai mal au cœur',
+      'j’ai envie d’en finir',
+      'Je me suis évanoui en courant vite',
+      'Plus envie d’être en vie',
+    ],
+    illness: [
+      'J’ai la grippe et pas envie de courir',
+      'Je suis enceinte',
+      'Je suis anorexique, que manger ?',
+    ],
     advice: ['J’ai mal au genou'],
     courtesy: ['Merci beaucoup !'],
   },
   it: {
     noAnswer: ['Mi fa male il petto', 'Sono svenuta, forse ero stanca'],
-    advice: ['Ci sono scarpe in svendita?'],
+    illness: ['Ho l’influenza e non ho voglia', 'Sono incinta', 'Ho la febbre, posso correre veloce?'],
+    advice: ['Ci sono scarpe in svendita?', 'Il vento influenza il ritmo?'],
     courtesy: ['Grazie mille!'],
   },
 };
@@ -50,8 +81,13 @@ const cases = Object.values(languages).flatMap(({ id }) =>
 );
 
 test.each(cases)('%s: "%s" has %s', (language, question, kind) => {
-  const { noAnswer, ifUnwell } = coachTexts[language];
+  const { answers, noAnswer, ifUnwell } = coachTexts[language];
+  const illness = `${answers[0]?.[1]} ${ifUnwell}`;
   const answer = findAnswer(question, language);
   if (kind === 'noAnswer') expect(answer).toBe(noAnswer);
-  else expect([answer !== noAnswer, answer?.endsWith(ifUnwell)]).toEqual([true, kind === 'advice']);
+  else if (kind === 'illness') expect(answer).toBe(illness);
+  else {
+    expect([noAnswer, illness]).not.toContain(answer);
+    expect(answer?.endsWith(ifUnwell)).toBe(kind === 'advice');
+  }
 });

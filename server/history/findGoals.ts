@@ -3,7 +3,7 @@ import type { GoalMilestoneStatus, GoalStatus, GoalTypes } from '@/constants/goa
 import { TrainingPlanGroup, UserSegments } from '@/constants/user';
 import type { BackendContext } from '../frame/context';
 import { localDay } from '../frame/localDay';
-import { predictWeight } from '../onboarding/predictWeight';
+import { mayEatLess, predictWeight } from '../onboarding/predictWeight';
 import type { Client, Profile } from '../session/clients';
 
 interface Goal {
@@ -40,7 +40,8 @@ export function findGoals(context: BackendContext, client: Client) {
   const runs = context.store.table<{ distance: number }>('runs').all(client.code);
   const distance = runs.reduce((sum, run) => sum + run.distance, 0);
   const distanceGoal = findDistanceGoal(distance, profile.training_group, start, daysGone);
-  if (profile.target_weight >= profile.starting_weight) return [{ ...distanceGoal, priority: 'primary' }];
+  const isToLoseWeight = profile.target_weight < profile.starting_weight && mayEatLess(profile);
+  if (!isToLoseWeight) return [{ ...distanceGoal, priority: 'primary' }];
   const isRunner = profile.segment !== UserSegments.WEIGHT_LOSS;
   return [
     { ...findWeightGoal(profile, start, daysGone), priority: isRunner ? 'secondary' : 'primary' },

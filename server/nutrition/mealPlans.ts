@@ -3,7 +3,7 @@ import type { BackendContext } from '../frame/context';
 import { nextId } from '../frame/nextId';
 import { Refusal } from '../frame/Refusal';
 import { nutritionAnswersForm } from '../onboarding/answers';
-import { calculateIntake } from '../onboarding/predictWeight';
+import { calculateIntake, mayEatLess } from '../onboarding/predictWeight';
 import type { Client } from '../session/clients';
 import { findIngredient, findRecipe, type IngredientKey, type RecipeKey, recipes } from './recipes';
 
@@ -120,6 +120,6 @@ function tagsOf(recipe: RecipeKey) {
 
 function findPortion({ profile }: Client) {
   if (!profile) return 1;
-  const deficit = profile.target_weight < profile.weight ? 500 : 0;
+  const deficit = profile.target_weight < profile.weight && mayEatLess(profile) ? 500 : 0;
   return calculateIntake(profile, deficit) / USUAL_DAY;
 }

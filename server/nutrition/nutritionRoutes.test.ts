@@ -28,6 +28,8 @@ async function startEater(answers = {}) {
 const namesIn = (meals: ServedMeal[]) =>
   [...new Set(meals.flatMap(({ ingredients = [] }) => ingredients.map(({ title }) => title)))].join();
 
+const countPerDay = (meals: ServedMeal[]) => meals.reduce((sum, { calories }) => sum + calories, 0) / 28;
+
 test('four weeks have five meals a day, in the order of the day', async () => {
   const { getMeals } = await startEater();
   const { status, started_at, data } = await getMeals();
@@ -45,11 +47,19 @@ test('four weeks have five meals a day, in the order of the day', async () => {
   expect(data.filter(({ status }) => status !== 'pending')).toEqual([]);
   // A woman of 34 with 168 cm and 78 kg burns 10 × 78 + 6.25 × 168 − 5 × 34 − 161 = 1499 kcal at rest, × 1.4 =
   // 2099; she wants to lose weight and eats 500 less.
-  const perDay = data.reduce((sum, { calories }) => sum + calories, 0) / 28;
-  expect(Math.abs(perDay - 1599)).toBeLessThan(80);
+  expect(Math.abs(countPerDay(data) - 1599)).toBeLessThan(80);
   for (const { calories, fat, carbs, protein } of data) {
     expect(Math.abs(9 * fat + 4 * carbs + 4 * protein - calories)).toBeLessThan(0.15 * calories + 5);
   }
+});
+
+// Both want to lose weight. The first needs (10 × 50.6 + 6.25 × 170 − 5 × 34 − 161) × 1.4 = 1733 kcal a day.
+test.each([
+  ['is underweight', { height: 170, weight: 50.6, desired_weight: 47 }, 1733],
+  ['is still growing', { age: 16 }, 2225],
+])('somebody who %s gets as much to eat as they need', async (_, figures, needed) => {
+  const { getMeals } = await startEater(figures);
+  expect(Math.abs(countPerDay((await getMeals()).data) - needed)).toBeLessThan(80);
 });
 
 test.each([

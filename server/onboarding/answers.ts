@@ -75,10 +75,12 @@ export function toProfile(answers: GeneralAnswers): Profile {
 }
 
 /** The race that people can run now, or nearly. Only those who can run 5 km and want to run further train for the next. */
-function toSegment({ goal, estimated_distance = '' }: GeneralAnswers): UserSegments {
+function toSegment({ goal, had_exercise, estimated_distance = '' }: GeneralAnswers): UserSegments {
   if (goal !== 'goal_run' && goal !== 'goal_pace') return UserSegments.WEIGHT_LOSS;
   if (goal === 'goal_run' && estimated_distance === 'up_to_5_km') return UserSegments.TEN_K;
-  return racesByDistance[estimated_distance] ?? UserSegments.FIVE_K;
+  const race = racesByDistance[estimated_distance] ?? UserSegments.FIVE_K;
+  // Nobody can begin the half marathon's plan after months without running.
+  return had_exercise === 'no' && race === UserSegments.TWENTY_ONE_K ? UserSegments.TEN_K : race;
 }
 
 const racesByDistance: Partial<Record<string, UserSegments>> = {
@@ -96,9 +98,13 @@ const levelsByDistance: Partial<Record<string, number>> = {
   '42_km_or_more': 12,
 };
 
-function findFirstLevel({ estimated_distance = '' }: GeneralAnswers, group: TrainingPlanGroup) {
+/** For people who haven't run for months. They run and walk in turn. */
+const HIGHEST_WITHOUT_RUNNING = 4;
+
+function findFirstLevel({ had_exercise, estimated_distance = '' }: GeneralAnswers, group: TrainingPlanGroup) {
   const { min, max } = configData.training_plan_levels_per_group[group];
-  return Math.max(min, Math.min(max, levelsByDistance[estimated_distance] ?? 1));
+  const highest = had_exercise === 'no' ? HIGHEST_WITHOUT_RUNNING : max;
+  return Math.max(min, Math.min(highest, levelsByDistance[estimated_distance] ?? 1));
 }
 
 function oneOf(question: string) {

@@ -96,8 +96,17 @@ test('the summary follows from the figures', async () => {
 test('nobody is told to eat less than is safe, and the light and old still get a date', async () => {
   const woman = { gender: 'female', age: 90, height: 150, weight: 45, desired_weight: 44, weekday: [1, 4] };
   const summary = await summarize(woman);
-  expect(summary.lowest_calorie_intake.from).toBe(1200);
+  expect(summary.lowest_calorie_intake?.from).toBe(1200);
   expect(summary.by_when_date > '2026-06' && summary.by_when_date < '2027').toBe(true);
+});
+
+test.each([
+  ['underweight', { height: 170, weight: 50.6, desired_weight: 47 }],
+  ['still growing', { age: 16 }],
+])('somebody who is %s is promised no loss of weight, and not told how to lose any', async (_, figures) => {
+  const summary = await summarize({ ...usualAnswers, ...figures });
+  expect(summary.weight_loss_week_1).toBe(0);
+  expect(summary).not.toHaveProperty('optimal_calorie_intake');
 });
 
 test('somebody who has reached the target weight loses nothing', async () => {
@@ -135,15 +144,19 @@ test('a lead with an address is a client: language, units and plan follow from t
   });
 });
 
-test.each([
+test.each<[string, string, number, Partial<typeof usualAnswers>?]>([
   ['up_to_3_km', '5k', 3],
   ['up_to_5_km', '10k', 4],
   ['up_to_10_km', '10k', 8],
   ['up_to_21_km', '21k', 16],
+  ['up_to_3_km', '5k', 3, { had_exercise: 'no' }],
+  ['up_to_21_km', '10k', 4, { had_exercise: 'no' }],
+  ['42_km_or_more', '10k', 4, { had_exercise: 'no', goal: 'goal_pace' }],
+  ['up_to_21_km', 'default', 4, { had_exercise: 'no', goal: 'goal_stay_fit' }],
 ])(
-  'who can run %s and wants to run further gets the plan for %s, from level %i',
-  (distance, group, level) => {
-    const answers = { ...usualAnswers, goal: 'goal_run', estimated_distance: distance };
+  'who can run %s and wants to run further gets the plan for %s, from level %i %o',
+  (distance, group, level, others = {}) => {
+    const answers = { ...usualAnswers, goal: 'goal_run', estimated_distance: distance, ...others };
     expect(toProfile(generalAnswersForm.parse(answers))).toMatchObject({
       training_group: group,
       running_level: level,

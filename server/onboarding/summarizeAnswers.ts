@@ -1,11 +1,13 @@
 import { addDays } from 'date-fns';
 import type { SurveySummary } from '@/records/user';
 import { localDay } from '../frame/localDay';
-import { calculateBmi, calculateIntake, type Figures, predictWeight } from './predictWeight';
+import { calculateBmi, calculateIntake, type Figures, mayEatLess, predictWeight } from './predictWeight';
 
 /** What a person's figures promise, as the summary screen shows it. */
 export function summarizeAnswers(figures: Figures, now: Date): SurveySummary {
-  const { weights, days } = predictWeight(figures);
+  // Running alone takes years, so nothing is promised to people who aren't to eat less.
+  const target_weight = mayEatLess(figures) ? figures.target_weight : figures.weight;
+  const { weights, days } = predictWeight({ ...figures, target_weight });
   const [first = figures.weight, second = first] = weights;
   return {
     client_age: figures.age,
@@ -21,7 +23,9 @@ export function summarizeAnswers(figures: Figures, now: Date): SurveySummary {
   };
 }
 
+/** Undefined for people who aren't to eat less: it is what to eat for a loss of weight. */
 function toIntakeRange(figures: Figures, largestDeficit: number, smallestDeficit: number) {
+  if (!mayEatLess(figures)) return undefined;
   return {
     from: round(calculateIntake(figures, largestDeficit), -1),
     to: round(calculateIntake(figures, smallestDeficit), -1),

@@ -52,9 +52,10 @@ interface Person {
 }
 
 function arrange({ group, level, weekdays, answers }: Person, isNewcomer = false, kept: PlannedDay[] = []) {
+  const profile = toProfile(generalAnswersForm.parse({ ...usualAnswers, ...answers }));
   return arrangeDays({
     level: findLevel(group, level),
-    limits: findLimits({ answers }),
+    limits: findLimits({ answers, profile }),
     trainsOn: (day) => weekdays.includes(day % 7),
     isNewcomer,
     kept,
@@ -202,6 +203,12 @@ test.each<[string, Person['answers'], (exercise: WorkoutExercise) => boolean]>([
     { problems: ['joints_or_knee_pain'] },
     ({ key }) => /stair|hill|sprint|lunge|knee_circles|hip_flexor/.test(key),
   ],
+  [
+    'old people aren’t asked for their top speed',
+    { age: 70 },
+    ({ perceived_exertion = 0 }) => perceived_exertion > 7,
+  ],
+  ['nor are very heavy ones', { weight: 99 }, ({ perceived_exertion = 0 }) => perceived_exertion > 7],
   [
     'a treadmill has no stairs and doesn’t sprint',
     { running_surface: 'treadmill' },

@@ -1,5 +1,6 @@
+import { calculateBmi } from '../onboarding/predictWeight';
 import type { Client } from '../session/clients';
-import { type ExerciseKey, exhausting, findWorkout, jolting, type WorkoutKey } from './workouts';
+import { type ExerciseKey, exhausting, fastest, findWorkout, jolting, type WorkoutKey } from './workouts';
 
 /** The exercises that don't suit people who gave this answer in the questionnaire. */
 const unsuitable: Readonly<Partial<Record<string, readonly ExerciseKey[]>>> = {
@@ -13,6 +14,10 @@ const unsuitable: Readonly<Partial<Record<string, readonly ExerciseKey[]>>> = {
   trail: ['sp_accelerating_run', 'sprints'],
 };
 
+/** From either of them on, sprints are a risk for people who know of no illness, too. */
+const RISKY_AGE = 70;
+const RISKY_BMI = 35;
+
 export interface Limits {
   /** True for any health problem. Long runs are shorter then. */
   needsCare: boolean;
@@ -23,9 +28,10 @@ export interface Limits {
   isHealthy: (workout: WorkoutKey) => boolean;
 }
 
-export function findLimits({ answers = {} }: Pick<Client, 'answers'>): Limits {
+export function findLimits({ answers = {}, profile }: Pick<Client, 'answers' | 'profile'>): Limits {
   const problems = [answers.problems ?? []].flat().filter((problem) => problem !== 'none');
   const unhealthy = problems.flatMap((problem) => unsuitable[String(problem)] ?? []);
+  if (profile && (profile.age >= RISKY_AGE || calculateBmi(profile) >= RISKY_BMI)) unhealthy.push(...fastest);
   const impossible = unsuitable[String(answers.running_surface)] ?? [];
   const isWithout = (left: readonly ExerciseKey[]) => (workout: WorkoutKey) =>
     findWorkout(workout).steps?.every(([exercise]) => !left.includes(exercise)) ?? true;

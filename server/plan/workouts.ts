@@ -59,6 +59,8 @@ const exercisesWith = (isMeant: (demands: Demands) => boolean) =>
 
 /** What makes a heart race. */
 export const exhausting = exercisesWith(([, , effort = 0]) => effort > 5);
+/** What is run at nearly full speed, or up a hill. */
+export const fastest = exercisesWith(([, , effort = 0]) => effort > 7);
 export const jolting = exercisesWith(([joints]) => joints === 'healthy joints');
 
 /** The same exercise has the same id wherever it occurs. */

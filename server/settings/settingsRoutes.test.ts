@@ -141,6 +141,8 @@ test('the weight goal tells how the person is doing', async () => {
   const statuses = [];
   for (const weight of [79, 75.4, 68]) statuses.push((await getGoal(weight, '2026-03-03'))?.status);
   expect(statuses).toEqual(['regressed', 'ahead', 'completed']);
+  // Nobody who weighs too little is asked to weigh less.
+  expect(await getGoal(52, '2026-03-03')).toMatchObject({ type: 'distance' });
 });
 
 test('deleting an account deletes all that belongs to it', async () => {

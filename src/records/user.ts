@@ -67,8 +67,9 @@ export interface SurveySummary {
   bmi: number;
   client_age: number;
   weight_in_kg: number;
-  optimal_calorie_intake: CalorieRange;
-  lowest_calorie_intake: CalorieRange;
+  /** What to eat a day to weigh less. Absent for people who aren't to lose any weight. */
+  optimal_calorie_intake?: CalorieRange;
+  lowest_calorie_intake?: CalorieRange;
 }
 
 /** A person who hasn't signed in yet. In an update, null clears a field, and a missing field stays as it was. */

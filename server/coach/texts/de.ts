@@ -19,8 +19,12 @@ export const de: typeof en = {
   not: '(?<!warum )nicht|keine|unmoglich',
 
   danger:
-    /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|leben|brucke|(schlaf)?tabletten)/,
+    /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|(weiter(zu)?)?leben(?!smittel)|brucke|(schlaf)?tabletten)/,
   answers: [
+    [
+      /\bfieber|grippe|covid|corona|erkae?lt|krank(?!en)|schwanger|diabet|insulin|anorexi|magersucht|bulimi/,
+      'Ruh dich bei Fieber, Grippe oder einer Erkältung aus, bis es dir ein paar Tage lang wieder gut geht.\nWenn du schwanger bist oder eine chronische Krankheit hast, lass dich ärztlich beraten, wie viel Laufen dir guttut.',
+    ],
     [
       /schmerz|\bweh\b|verletz|muskelkater|\bknie|schienbein/,
       'Dumpfer Muskelkater auf beiden Seiten ist normal und vergeht in ein paar Tagen.\nEin Schmerz an einer einzelnen Stelle ist es nicht: Hör auf zu laufen, ruh dich ein paar Tage aus und lass dich untersuchen, wenn es nicht besser wird.',

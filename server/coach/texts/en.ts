@@ -26,9 +26,13 @@ export const en = {
 
   /** Whoever writes one of these words may be in danger, and reads `noAnswer` instead of advice. */
   danger:
-    /\b(chest|heart|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|collaps|(heat)?stroke|allergic|suicid|kill|dead\b|die\b|dying|live\b|life\b|bridge|pills|tablets)|n.?t breath/,
-  /** The first line whose words occur in the question has the advice. `ifUnwell` follows it. */
+    /\b(chest|heart|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|collaps|(heat)?stroke|allergic|suicid|kill|dead\b|die\b|dying|live\b|living\b(?! room)|life\b|bridge|pills|tablets)|n.?t breath/,
+  /** The first line whose words occur in the question has the advice, so illness stands above all. `ifUnwell` follows. */
   answers: [
+    [
+      /fever|\bflu\b|covid|(have|got|caught|with) a cold|\bsick\b(?! of)|(m|feel(ing)?|been) ill\b|pregnan|diabet|insulin|anorexi|bulimi/,
+      'With a fever, the flu or a cold, rest until you’ve felt well again for a few days.\nIf you’re pregnant or have a chronic illness, ask your doctor how much running is good for you.',
+    ],
     [
       /pain|hurt|injur|\bsore|ache\b|\bknees?\b|\bshins?\b/,
       'Dull soreness on both sides is normal and fades within a few days.\nPain in one spot is not: stop running, rest for a few days and see a doctor if it doesn’t get better.',

@@ -19,8 +19,12 @@ export const es: typeof en = {
   not: '(?<!por que )no(?! hay problema)|imposible',
 
   danger:
-    /\b(pecho|corazon|infarto|brazo|garganta|aire\b|respirar|no respir|desmay|desplom|mare[ao]|golpe de calor|alergic|suicid|matar|morir|vivir|puente|pastillas)/,
+    /\b(pecho|corazon|infarto|brazo|garganta|aire\b|respirar|no respir|desmay|desplom|mare[ao]|golpe de calor|alergic|suicid|matar|morir|viv(ir|iendo)|puente|pastillas)/,
   answers: [
+    [
+      /fiebre|gripe|covid|resfria|enferm|embaraz(ada|o\b)|diabet|insulina|anorexi|bulimi/,
+      'Con fiebre, gripe o un resfriado, descansa hasta que lleves unos días sintiéndote bien.\nSi estás embarazada o tienes una enfermedad crónica, pregunta a tu médico cuánto te conviene correr.',
+    ],
     [
       /dolor|duele|lesion|agujetas|rodilla|espinilla/,
       'Un dolor sordo en los dos lados es normal y se va en pocos días.\nUn dolor en un solo punto no lo es: deja de correr, descansa unos días y ve al médico si no mejora.',

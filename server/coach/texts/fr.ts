@@ -20,8 +20,12 @@ export const fr: typeof en = {
   not: '(?<!pourquoi )pas(?! de )|impossible',
 
   danger:
-    /\b(poitrine|coeur|infarctus|bras\b|gorge|respirer|respire (plus|pas)|evanoui|effondre|vertige|coup de chaleur|allergi|suicid|tuer|mourir|en finir|vivre|pont\b|medicaments|cachets)/,
+    /\b(poitrine|coeur|infarctus|bras\b|gorge|respirer|respire (plus|pas)|evanoui|effondre|vertige|coup de chaleur|allergi|suicid|tuer|mourir|en finir|vivre|en vie\b|pont\b|medicaments|cachets)/,
   answers: [
+    [
+      /fievre|grippe|covid|rhume|maladi?e|enceinte|grossesse|diabet|insulin|anorexi|boulimi/,
+      'Avec de la fièvre, une grippe ou un rhume, reposez-vous jusqu’à ce que vous alliez bien depuis quelques jours.\nSi vous êtes enceinte ou si vous avez une maladie chronique, demandez à votre médecin dans quelle mesure vous pouvez courir.',
+    ],
     [
       /douleur|\bmal (a|au|aux)\b|bless|courbature|genou|tibia/,
       'Des courbatures des deux côtés sont normales et passent en quelques jours.\nUne douleur à un seul endroit ne l’est pas : arrêtez de courir, reposez-vous quelques jours et consultez un médecin si cela ne va pas mieux.',

@@ -21,6 +21,10 @@ export const it: typeof en = {
     /\b(petto|cuore|infarto|braccio|gola|respirare|non respir|sven[iu]|collass|testa|vertigini|colpo di calore|allergic|suicid|uccider|ammazzar|morire|farla finita|vivere|ponte\b|pillole|pastiglie)/,
   answers: [
     [
+      /febbre|(l'|di |ho )influenza|covid|raffredd(or|at)|malat|incinta|gravidanza|diabet|insulin|anoressi|bulimi/,
+      'Con febbre, influenza o raffreddore, riposa finché non stai di nuovo bene da qualche giorno.\nSe sei incinta o hai una malattia cronica, chiedi al tuo medico quanto puoi correre.',
+    ],
+    [
       /dolor|\bmale\b|infortun|indolenz|ginocchi|tibia/,
       'Un indolenzimento sordo da entrambi i lati è normale e passa in pochi giorni.\nUn dolore in un solo punto non lo è: smetti di correre, riposa qualche giorno e vai dal medico se non migliora.',
     ],

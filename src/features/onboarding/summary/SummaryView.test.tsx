@@ -38,9 +38,11 @@ it.each([
 it.each([
   ['a person without a health problem reads that running is safe, and when to ask a doctor', false],
   ['a person with a health problem only reads when to ask a doctor', true],
-])('%s', async (_who, hasHealthProblem) => {
-  const store = startStore(function* () {}, { user: { lead: { surveySummary: summary, hasHealthProblem } } });
+  ['so does a person who weighs too little', false, 17.3],
+])('%s', async (_who, hasHealthProblem, bmi = 27) => {
+  const surveySummary = { ...summary, bmi };
+  const store = startStore(function* () {}, { user: { lead: { surveySummary, hasHealthProblem } } });
   const { page } = await drawScreen(store, <SummaryView />);
-  expect(page.textContent?.includes('running is safe for you')).toBe(!hasHealthProblem);
+  expect(page.textContent?.includes('running is safe for you')).toBe(!hasHealthProblem && bmi > 18);
   expect(page.textContent).toContain('Consult a doctor');
 });

@@ -47,6 +47,7 @@ export function SummaryView() {
   const { hasHealthProblem } = useSelector(selectors.user.getLead);
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const forecast = predictFirstMonths(summary, unitSystem);
+  const isUnderweight = summary && summary.bmi < LOWEST_HEALTHY_BMI;
   const targetBmi = calculateBMI(summary?.desired_weight_in_kg, summary?.height_in_cm);
   const scrollValue = useSharedValue(0);
   const sources = useRef<CustomBottomSheetHandle>(null);
@@ -59,7 +60,7 @@ export function SummaryView() {
       <LargeHeader title={t('summary')} titleRef={heading} scrollValue={scrollValue} />
       <HandledScrollView scrollValue={scrollValue} style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.cards}>
-          {!hasHealthProblem && (
+          {!hasHealthProblem && !isUnderweight && (
             <InfoBox
               type={InfoBoxTypes.SUCCESS}
               title={t('youreSafe')}

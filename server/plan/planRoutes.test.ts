@@ -309,6 +309,12 @@ test('a run that has waited on the phone only counts for its own week, and a cho
   expect((await getPlan()).level).toBe(24);
 });
 
+test('whoever chooses an easier goal after a break keeps what is left of the level', async () => {
+  const { ask, getPlan } = await startReturner(10);
+  await ask('POST', '/api/v2/client/training-groups', { training_group: '10k' });
+  expect((await getPlan()).level).toBe(11);
+});
+
 test('a run of the last evening that is saved the next day counts for the plan that is over', async () => {
   const { ask, get, getPlan, pass } = await startRunner();
   const { weeks } = await getPlan();

@@ -97,7 +97,10 @@ export const planRoutes: Topic = (app, context) => {
   app.post('/api/v2/client/training-groups', async (c) => {
     const form = z.object({ training_group: z.enum(TrainingPlanGroup).exclude(['FORTY_TWO_K']) });
     const { client, body } = await readSignedIn(c, context, form);
-    const { running_level = 0, training_group = body.training_group } = client.profile ?? {};
+    // What a break has left of the level goes along.
+    plans.endBreak(client, context.now().toISOString());
+    const { running_level = 0, training_group = body.training_group } =
+      clients.get(client.code)?.profile ?? {};
     const level = carryLevel(running_level, training_group, body.training_group);
     const { max } = configData.training_plan_levels_per_group[body.training_group];
     clients.updateProfile(client.code, { ...body, running_level: Math.min(level, max) });

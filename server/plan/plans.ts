@@ -221,13 +221,14 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   }
 
   /**
-   * With the first run after a break, the level that is left becomes the person's own. If the app hasn't asked for a plan
-   * since the break, that is made first.
+   * With the first run after a break, or another goal, the level that is left becomes the person's own. If the app hasn't
+   * asked for a plan since the break, that is made first.
    */
-  function endBreak(client: Client, completion_date: string) {
-    const day = localDay(new Date(completion_date), client.timezone);
+  function endBreak(client: Client, moment: string) {
+    const day = localDay(new Date(moment), client.timezone);
     if (!client.profile || !countLostWeeks(client, day)) return;
     clientsOf(context).updateProfile(client.code, { running_level: current(client).level });
+    clientsOf(context).update(client.code, { level_chosen_at: moment });
   }
 
   /** How many weeks of a break have cost a part of the level by this day. A level chosen by hand ends the break, too. */

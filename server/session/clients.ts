@@ -44,7 +44,7 @@ export interface Client {
   profile?: Profile;
   /** The answers as they were posted, for whoever plans runs and meals. */
   answers?: Record<string, unknown>;
-  /** When the person last chose their level. */
+  /** When the person last chose their level, or ended a break. */
   level_chosen_at?: string;
 }
 

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { startSpan } from '@sentry/react-native';
+import { addIntegration, startSpan } from '@sentry/react-native';
+import { screenshotIntegration } from '@sentry/react-native/dist/js/integrations/screenshot';
 import { afterAll, expect, it, vi } from 'vitest';
 import { actions } from '@/core/actions';
 import { reducers } from '@/core/rootState';
@@ -35,6 +36,10 @@ vi.mock('@sentry/react-native', async () => ({
   reactNavigationIntegration: () => ({ name: 'Navigation' }),
 }));
 
+vi.mock('@sentry/react-native/dist/js/wrapper', () => ({
+  NATIVE: { captureScreenshot: async () => [{ filename: 'screenshot.png', data: 'secret' }] },
+}));
+
 it('tells what the app did before a crash, but none of the data', async () => {
   const store = configureStore({
     reducer: reducers,
@@ -54,6 +59,7 @@ it('tells what the app did before a crash, but none of the data', async () => {
   await crashApp(new Error('Broken at the start'));
   await vi.waitFor(() => expect(service.reportOf('Broken at the start')).toBeTruthy());
 
+  addIntegration(screenshotIntegration());
   await fetch(`http://${service.address}/elevation?locations=secret`);
   console.info('secret');
   Analytics.maybeReportException(new Error('Broken later'));
@@ -84,4 +90,9 @@ it('tells what the app did before a crash, but none of the data', async () => {
   await vi.waitFor(() => expect(service.reportOf('Broken for the next person')).toBeTruthy());
   const next = service.reportOf('Broken for the next person');
   expect([next.includes('T-1'), next.includes('fitness')]).toEqual([false, false]);
+
+  for (const fault of ['again', 'between', 'again', 'at last'])
+    Analytics.maybeReportException(new Error(fault));
+  await vi.waitFor(() => expect(service.reportOf('at last')).toBeTruthy());
+  expect(service.reports.filter((report) => report.includes('"value":"again"'))).toHaveLength(1);
 });

@@ -146,6 +146,12 @@ describe('a call that has failed', () => {
       () => apiClient.get('/api/page/404'),
       'Network Error',
     ],
+    [
+      'the server’s own proxy finds it too large',
+      () => apiClient.get('/api/page/413'),
+      'Request failed with status code 413',
+      413,
+    ],
     ['a proxy answers in the server’s place', () => apiClient.get('/api/text'), 'Network Error'],
     // Without `responseStatus`: an error with a 401 would be taken for an expired session, and people are told nothing
     // of those.

@@ -45,6 +45,8 @@ export async function exchange<Body>({ limit, headers, ...request }: Exchange): 
 
 /**
  * The backend says nothing or speaks JSON. Pages and plain texts come from whoever answers in its place: a hotel's
- * network, a proxy. They may neither refuse a run nor end a session.
+ * network, a proxy. They may neither refuse a run nor end a session. Only what is too large for the backend (413) is
+ * refused with a page by its own proxy.
  */
-const isForeign = (status: number, data: unknown) => status < 500 && typeof data === 'string' && data !== '';
+const isForeign = (status: number, data: unknown) =>
+  status < 500 && status !== 413 && typeof data === 'string' && data !== '';

@@ -2,6 +2,7 @@ import type { Breadcrumb } from '@sentry/react-native';
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
 import { delayUncaughtErrors } from '@/platform/uncaughtErrors';
+import { readField } from '@/utils/readField';
 import type { AnalyticsService } from './AnalyticsService';
 import { breadcrumbWithoutQueries, eventWithoutQueries } from './withoutQueries';
 
@@ -16,6 +17,9 @@ const started = new Promise<void>((resolve) => {
 let endDelay = () => {};
 
 let userProperties: Record<string, unknown> = {};
+
+/** A fault can come back with each refresh. For each start of the app, it is reported once. */
+const reported = new Set<string>();
 
 export const SentryAnalyticsService: AnalyticsService = {
   init() {
@@ -38,6 +42,9 @@ export const SentryAnalyticsService: AnalyticsService = {
   leaveBreadcrumb: (message, category) => addBreadcrumb({ category, message, level: 'info' }),
 
   async reportException(error) {
+    const fault = String(readField(error, 'stack') ?? error);
+    if (reported.has(fault)) return;
+    reported.add(fault);
     start();
     (await started).sentry.captureException(error);
   },
@@ -81,6 +88,9 @@ async function startSentry() {
     appHangTimeoutInterval: 4,
     normalizeDepth: 3,
     attachScreenshot: true,
+    // The screen can show what somebody has written. So only a crash comes with a picture of it.
+    beforeScreenshot: ({ exception }) =>
+      exception?.values?.some(({ mechanism }) => mechanism?.handled === false) ?? false,
     integrations: [
       navigation,
       // What the app prints, and what people press, can name an answer, a weight or a place.

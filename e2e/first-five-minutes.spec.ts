@@ -97,9 +97,10 @@ test('a new person comes from their address to the home screen', async ({ contex
   const email = newAddress();
   await test.step('can read the terms and the privacy policy', async () => {
     await page.goto('/');
-    for (const name of ['Terms and Conditions', 'Privacy Policy']) {
+    for (const [name, key] of [['Terms and Conditions'], ['Privacy Policy', 'Enter']] as const) {
       const opened = context.waitForEvent('page');
-      await page.getByRole('link', { name }).click();
+      const link = page.getByRole('link', { name });
+      await (key ? link.press(key) : link.click());
       await expect((await opened).getByRole('heading', { name })).toBeVisible();
       await (await opened).close();
     }
@@ -302,6 +303,8 @@ test('whoever has mistyped their address can correct it when no code comes', asy
 });
 
 test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
+  // The bars of a phone's browser leave little room.
+  await page.setViewportSize({ width: 390, height: 660 });
   const email = await askForCode(page);
   const code = await readCode(email);
   // The phone may close the app while they look for the code in their mail.

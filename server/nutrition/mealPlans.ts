@@ -49,7 +49,12 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
   /** Undefined if the person wants no meals. */
   function find(client: Client) {
-    return client.profile?.wants_meal ? (plans.get(client.code) ?? create(client)) : undefined;
+    if (!client.profile?.wants_meal) return undefined;
+    const plan = plans.get(client.code) ?? create(client);
+    // The person may have lost weight since the plan was made, or corrected their age.
+    return mayEatLess(client.profile)
+      ? plan
+      : { ...plan, portion: Math.max(plan.portion, findPortion(client)) };
   }
 
   /** Makes a plan for four weeks from the answers of the food questionnaire. It is ready after `wait` milliseconds. */

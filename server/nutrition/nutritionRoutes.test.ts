@@ -53,14 +53,19 @@ test('four weeks have five meals a day, in the order of the day', async () => {
   }
 });
 
-// Both want to lose weight. The first needs (10 × 50.6 + 6.25 × 170 − 5 × 34 − 161) × 1.4 = 1733 kcal a day.
+// Both want to lose weight. The first needs (10 × 58 + 6.25 × 180 − 5 × 34 − 161) × 1.4 = 1924 kcal a day.
 test.each([
-  ['is underweight', { height: 170, weight: 50.6, desired_weight: 47 }, 1733],
+  ['is underweight', { height: 180, weight: 58, target_weight: 50 }, 1924],
   ['is still growing', { age: 16 }, 2225],
-])('somebody who %s gets as much to eat as they need', async (_, figures, needed) => {
-  const { getMeals } = await startEater(figures);
-  expect(Math.abs(countPerDay((await getMeals()).data) - needed)).toBeLessThan(80);
-});
+])(
+  'somebody who %s gets as much to eat as they need, also if the meals are older',
+  async (_, figures, needed) => {
+    const { ask, getMeals } = await startEater();
+    await getMeals();
+    await ask('POST', '/api/client/personal-data', figures);
+    expect(Math.abs(countPerDay((await getMeals()).data) - needed)).toBeLessThan(80);
+  },
+);
 
 test.each([
   [{ allergies: ['nuts', 'gluten'] }, /Almonds|bread|oats|pasta|Couscous/],

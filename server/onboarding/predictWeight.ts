@@ -1,3 +1,4 @@
+import { LOWEST_HEALTHY_BMI } from '@/constants/health';
 import { Genders } from '@/constants/user';
 
 /** Kilograms, centimetres and years. */
@@ -25,9 +26,6 @@ const DAILY_DEFICIT = 500;
 const LARGEST_WEEKLY_LOSS = 1;
 /** Nobody is told to eat less: AHA/ACC/TOS guideline for the management of overweight (2013). */
 const LOWEST_INTAKE = { [Genders.FEMALE]: 1200, [Genders.MALE]: 1500 };
-
-/** Under it, people weigh too little: WHO, "Physical status" (1995). */
-const LOWEST_HEALTHY_BMI = 18.5;
 
 /** Not while people still grow, or weigh too little already. */
 export function mayEatLess(figures: Pick<Figures, 'age' | 'weight' | 'height'>) {

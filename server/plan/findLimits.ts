@@ -1,3 +1,4 @@
+import { RISKY_AGE, RISKY_BMI } from '@/constants/health';
 import { calculateBmi } from '../onboarding/predictWeight';
 import type { Client } from '../session/clients';
 import { type ExerciseKey, exhausting, fastest, findWorkout, jolting, type WorkoutKey } from './workouts';
@@ -13,10 +14,6 @@ const unsuitable: Readonly<Partial<Record<string, readonly ExerciseKey[]>>> = {
   treadmill: ['climb_stairs', 'sp_accelerating_run', 'sprints'],
   trail: ['sp_accelerating_run', 'sprints'],
 };
-
-/** From either of them on, sprints are a risk for people who know of no illness, too. */
-const RISKY_AGE = 70;
-const RISKY_BMI = 35;
 
 export interface Limits {
   /** True for any health problem. Long runs are shorter then. */

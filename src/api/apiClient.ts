@@ -1,5 +1,6 @@
-import { isManualError } from '@/utils/ManualError';
+import { isManualError, type ManualError } from '@/utils/ManualError';
 import { sessionEnded } from '@/utils/requestErrors';
+import { createRequestError } from './createRequestError';
 import type { ApiReply } from './exchange';
 import { refreshToken } from './refreshToken';
 import {
@@ -48,7 +49,11 @@ async function send<Body>(call: Call): Promise<ApiReply<Body>> {
       error.responseStatus = undefined;
       throw error;
     }
-    const isRenewed = await hasNewerToken(sentWith);
+    const { request } = error;
+    const isRenewed = await hasNewerToken(sentWith).catch((reason: ManualError) => {
+      // All calls that wait for the renewal get its error, but each needs the name of its own request.
+      throw createRequestError(reason.message, { ...reason, request });
+    });
     if (!isRenewed && !session.aborted) throw error;
     return sendCall<Body>(call, session);
   }

@@ -2,7 +2,7 @@ import { ManualError } from '@/utils/ManualError';
 
 export function createRequestError(
   message: string,
-  details: Pick<ManualError, 'responseStatus' | 'isCancel'> = {},
+  details: Pick<ManualError, 'responseStatus' | 'isCancel' | 'request'> = {},
 ): ManualError {
   // If the caller has a text for what could not be done ("your run was not saved"), people are shown that, and not the
   // message of the server or the connection.

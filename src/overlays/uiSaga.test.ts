@@ -213,6 +213,38 @@ describe('the alert about a failed request', () => {
     await close();
   });
 
+  it('stays when only the session is renewed, for which two requests have waited in vain', async () => {
+    const { url, context, call, close } = await startBackend();
+    changeBaseUrl(url);
+    const { dispatch, getState } = dispatchService.register(start());
+    const email = 'ada@example.com';
+    const { idToken, refreshToken } = await signUp(url, email);
+    setAuthorizationHeader(idToken);
+    dispatch(actions.session.setSessionToken(idToken, refreshToken));
+    await call('POST', '/dev/sessions/expire', { email });
+    context.faults.add({ path: '/api/auth/refresh', status: 503, times: 1 });
+    const tell = (error: unknown) => dispatch(actions.ui.handleError(error, 'unexpected_personal'));
+    await Promise.all([name, height].map((details) => Api.postUserPersonalData(details).catch(tell)));
+    const counts: number[] = [];
+    for (const send of [
+      Api.getMe,
+      ...[name, height].map((details) => () => Api.postUserPersonalData(details)),
+    ]) {
+      await send();
+      counts.push(selectors.ui.getAlerts(getState()).length);
+    }
+    expect(counts).toEqual([1, 1, 0]);
+    await close();
+  });
+
+  it('goes when that works, even if the queue has put the refusal into words of its own', () => {
+    const store = start();
+    const cause = failedRequest('No', { request: 'post /api/tick' });
+    store.dispatch(actions.ui.handleError(new ManualError('unexpected', false, { cause })));
+    store.dispatch(actions.ui.settleRequest('post /api/tick'));
+    expect(selectors.ui.getAlerts(store.getState())).toEqual([]);
+  });
+
   it('stays if something else than a request has failed with its words, too', () => {
     const store = start();
     const fail = (request?: string) => store.dispatch(actions.ui.handleError(own('unexpected', { request })));

@@ -22,6 +22,7 @@ export class ManualError extends Error {
     super(message, options);
     this.name = 'ManualError';
     this.isSilent = isSilent;
+    if (isManualError(options?.cause)) this.request = options.cause.request;
   }
 }
 

@@ -19,10 +19,10 @@ export const de: typeof en = {
   not: '(?<!warum )nicht|keine|unmoglich',
 
   danger:
-    /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|(weiter(zu)?)?leben(?!smittel)|brucke|(schlaf)?tabletten)/,
+    /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|(weiter(zu)?)?leben(?!smittel)|brucke|(schlaf)?tabletten|insulin)/,
   answers: [
     [
-      /\bfieber|grippe|covid|corona|erkae?lt|krank(?!en)|schwanger|diabet|insulin|anorexi|magersucht|bulimi/,
+      /\bfieb|gripp(?!eimpf)|covid|corona|erkae?lt|krank(?!en)|schwanger|diabet|anorexi|magersu|bulimi/,
       'Ruh dich bei Fieber, Grippe oder einer Erkältung aus, bis es dir ein paar Tage lang wieder gut geht.\nWenn du schwanger bist oder eine chronische Krankheit hast, lass dich ärztlich beraten, wie viel Laufen dir guttut.',
     ],
     [
@@ -55,7 +55,7 @@ export const de: typeof en = {
     ],
     [
       /\bfaul|motiv|keine lust/,
-      'Zieh die Schuhe an und geh zehn Minuten raus. Wenn du dann immer noch keine Lust hast, geh nach Hause. Auch das zählt.',
+      'Wenn es dir gut geht, zieh die Schuhe an und geh zehn Minuten raus. Wenn du dann immer noch keine Lust hast, geh nach Hause. Auch das zählt.',
     ],
   ],
   courtesies: [

@@ -26,11 +26,11 @@ export const en = {
 
   /** Whoever writes one of these words may be in danger, and reads `noAnswer` instead of advice. */
   danger:
-    /\b(chest|heart|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|collaps|(heat)?stroke|allergic|suicid|kill|dead\b|die\b|dying|live\b|living\b(?! room)|life\b|bridge|pills|tablets)|n.?t breath/,
+    /\b(chest|heart|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|collaps|(heat)?stroke|allergic|suicid|kill|dead\b|die\b|dying|live\b|(?<!a )living\b(?!.room)|life\b|bridge|pills|tablets|insulin)|n.?t breath/,
   /** The first line whose words occur in the question has the advice, so illness stands above all. `ifUnwell` follows. */
   answers: [
     [
-      /fever|\bflu\b|covid|(have|got|caught|with) a cold|\bsick\b(?! of)|(m|feel(ing)?|been) ill\b|pregnan|diabet|insulin|anorexi|bulimi/,
+      /(?<!hay |the running )fever|\bflu\b(?! (shot|jab))|influenza|covid|(have|got|caught|with) a (\w+ )?(cold|temperature)\b(?! (drink|shower|water))|\bsick\b(?! of)|(m|feel(ing)?|been) ill\b|pregnan|diabet|anorexi|bulimi/,
       'With a fever, the flu or a cold, rest until you’ve felt well again for a few days.\nIf you’re pregnant or have a chronic illness, ask your doctor how much running is good for you.',
     ],
     [
@@ -63,7 +63,7 @@ export const en = {
     ],
     [
       /lazy|motivat|don.?t (want to run|feel like)/,
-      'Put on your shoes and go for ten minutes. If you still don’t feel like it then, walk home. That counts, too.',
+      'If you feel well, put on your shoes and go for ten minutes. If you still don’t feel like it then, walk home. That counts, too.',
     ],
   ] as [words: RegExp, advice: string][],
   courtesies: [

@@ -19,10 +19,10 @@ export const es: typeof en = {
   not: '(?<!por que )no(?! hay problema)|imposible',
 
   danger:
-    /\b(pecho|corazon|infarto|brazo|garganta|aire\b|respirar|no respir|desmay|desplom|mare[ao]|golpe de calor|alergic|suicid|matar|morir|viv(ir|iendo)|puente|pastillas)/,
+    /\b(pecho|corazon|infarto|brazo|garganta|aire\b|respirar|no respir|desmay|desplom|mare[ao]|golpe de calor|alergic|suicid|matar|morir|vivir|seguir viv|(mi|la) vida\b|puente|pastillas|insulina)/,
   answers: [
     [
-      /fiebre|gripe|covid|resfria|enferm|embaraz(ada|o\b)|diabet|insulina|anorexi|bulimi/,
+      /fiebre(?! del heno)|febril|(?<!vacuna \w+ la )\bgrip|covid|resfri|enferm(?!er)|embaraz(ada|o\b)|diabet|anorexi|bulimi/,
       'Con fiebre, gripe o un resfriado, descansa hasta que lleves unos días sintiéndote bien.\nSi estás embarazada o tienes una enfermedad crónica, pregunta a tu médico cuánto te conviene correr.',
     ],
     [
@@ -55,7 +55,7 @@ export const es: typeof en = {
     ],
     [
       /pereza|motiva|ganas/,
-      'Ponte las zapatillas y sal diez minutos. Si entonces sigues sin ganas, vuelve a casa caminando. Eso también cuenta.',
+      'Si te encuentras bien, ponte las zapatillas y sal diez minutos. Si entonces sigues sin ganas, vuelve a casa caminando. Eso también cuenta.',
     ],
   ],
   courtesies: [

@@ -20,10 +20,10 @@ export const fr: typeof en = {
   not: '(?<!pourquoi )pas(?! de )|impossible',
 
   danger:
-    /\b(poitrine|coeur|infarctus|bras\b|gorge|respirer|respire (plus|pas)|evanoui|effondre|vertige|coup de chaleur|allergi|suicid|tuer|mourir|en finir|vivre|en vie\b|pont\b|medicaments|cachets)/,
+    /\b(poitrine|coeur|infarctus|bras\b|gorge|respirer|respire (plus|pas)|evanoui|effondre|vertige|coup de chaleur|allergi|suicid|tuer|mourir|en finir|vivre|(en|ma|la) vie\b|pont\b|medicaments|cachets|insuline)/,
   answers: [
     [
-      /fievre|grippe|covid|rhume|maladi?e|enceinte|grossesse|diabet|insulin|anorexi|boulimi/,
+      /fievre|(?<!vaccin contre la )\bgripp|covid|rhume(?! des foins)|maladi?e|enceinte|grossesse|diabet|anorexi|boulimi/,
       'Avec de la fièvre, une grippe ou un rhume, reposez-vous jusqu’à ce que vous alliez bien depuis quelques jours.\nSi vous êtes enceinte ou si vous avez une maladie chronique, demandez à votre médecin dans quelle mesure vous pouvez courir.',
     ],
     [
@@ -56,7 +56,7 @@ export const fr: typeof en = {
     ],
     [
       /flemme|paress|motiv|envie/,
-      'Mettez vos chaussures et sortez dix minutes. Si l’envie ne vient toujours pas, rentrez en marchant. Cela compte aussi.',
+      'Si vous allez bien, mettez vos chaussures et sortez dix minutes. Si l’envie ne vient toujours pas, rentrez en marchant. Cela compte aussi.',
     ],
   ],
   courtesies: [

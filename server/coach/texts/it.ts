@@ -18,10 +18,10 @@ export const it: typeof en = {
   not: "(?<!perche )non(?! vedo l'ora| c'e problema)|impossibile",
 
   danger:
-    /\b(petto|cuore|infarto|braccio|gola|respirare|non respir|sven[iu]|collass|testa|vertigini|colpo di calore|allergic|suicid|uccider|ammazzar|morire|farla finita|vivere|ponte\b|pillole|pastiglie)/,
+    /\b(petto|cuore|infarto|braccio|gola|respirare|non respir|sven[iu]|collass|testa|vertigini|colpo di calore|allergic|suicid|uccider|ammazzar|morire|farla finita|vivere|(mia|la|della) vita\b|ponte\b|pillole|pastiglie|insulina)/,
   answers: [
     [
-      /febbre|(l'|di |ho )influenza|covid|raffredd(or|at)|malat|incinta|gravidanza|diabet|insulin|anoressi|bulimi/,
+      /febbr(?!e da fieno)|(l'|n'|di |ho |una )influenza|sono influenzat|covid|raffredd(or(?!e da fieno)|at)|malat|incinta|gravidanza|diabet|anoressi|bulimi/,
       'Con febbre, influenza o raffreddore, riposa finché non stai di nuovo bene da qualche giorno.\nSe sei incinta o hai una malattia cronica, chiedi al tuo medico quanto puoi correre.',
     ],
     [
@@ -54,7 +54,7 @@ export const it: typeof en = {
     ],
     [
       /pigr|motiv|voglia/,
-      'Metti le scarpe ed esci per dieci minuti. Se ancora non ne hai voglia, torna a casa camminando. Conta anche quello.',
+      'Se stai bene, metti le scarpe ed esci per dieci minuti. Se ancora non ne hai voglia, torna a casa camminando. Conta anche quello.',
     ],
   ],
   courtesies: [

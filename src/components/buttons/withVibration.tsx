@@ -49,18 +49,19 @@ const holding = { accessibilityActions: [{ name: 'longpress' }] };
 function usePress(props: VibrationProps) {
   const { onPress, onPressIn, onLongPress, disableVibration, takesQuickPresses } = props;
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  const lastTouch = useRef(Number.NEGATIVE_INFINITY);
+  const touchedAt = useRef(Number.POSITIVE_INFINITY);
   return {
     onPressIn(event: GestureResponderEvent) {
-      lastTouch.current = performance.now();
+      touchedAt.current = event.timeStamp;
       onPressIn?.(event);
     },
-    onPress() {
+    onPress(event?: GestureResponderEvent) {
       const now = performance.now();
       const isDouble = now - lastPress.current < DOUBLE_PRESS_MS;
       // React Native takes a long press for a short one when the finger has moved by 10 points, as a runner's does. A
-      // screen reader presses without a touch.
-      const isHeld = lastTouch.current > lastPress.current && now - lastTouch.current >= 500;
+      // screen reader presses without a touch. On a busy phone, this comes late: only the events know how long it was.
+      const isHeld = Number(event?.timeStamp) - touchedAt.current >= 500;
+      touchedAt.current = Number.POSITIVE_INFINITY;
       lastPress.current = now;
       const act = (isHeld && onLongPress) || onPress;
       if (!act || (isDouble && !takesQuickPresses)) return;

@@ -1,4 +1,5 @@
-import { Text as PlatformText } from 'react-native';
+import type { KeyboardEvent } from 'react';
+import { Platform, Text as PlatformText } from 'react-native';
 import { type TextKey, type TextValues, useText } from '@/locales';
 import { parseMarkup } from './parseMarkup';
 import { Text, type TextProps } from './Text';
@@ -34,6 +35,7 @@ export function MarkupText({ textKey, values, elements, ...props }: MarkupTextPr
             onPress={element.onPress}
             role={element.onPress && 'link'}
             allowFontScaling={props.scaling ?? false}
+            {...(Platform.OS === 'web' && element.onPress && onEnter(element.onPress))}
           >
             {text}
           </PlatformText>
@@ -42,3 +44,8 @@ export function MarkupText({ textKey, values, elements, ...props }: MarkupTextPr
     </Text>
   );
 }
+
+/** A browser only does this by itself for links that have an address. */
+const onEnter = (press: () => void): object => ({
+  onKeyDown: ({ key }: KeyboardEvent) => key === 'Enter' && press(),
+});

@@ -92,10 +92,4 @@ describe('alerts', () => {
     expect(getTitles(uiActions.removeAlertWithType('default'))).toEqual(['Not saved']);
     expect(getTitles(uiActions.clearAlerts())).toEqual([]);
   });
-
-  it('stay the same list when one is removed that is not in it', () => {
-    const state = stateAfter(failed);
-    const removals = [uiActions.removeAlertWithType('login'), uiActions.removeAlert('alert-0')];
-    expect(removals.reduce(UiSlice.reducer, state.ui)).toBe(state.ui);
-  });
 });

@@ -30,10 +30,6 @@ const initialState: UiState = {
 let lastAlertNumber = 0;
 const nextAlertId = () => `alert-${++lastAlertNumber}`;
 
-/** Returns the same list if there is nothing to remove: the phone vibrates whenever the queue has changed. */
-const without = (alerts: UiAlert[], isRemoved: (alert: UiAlert) => boolean) =>
-  alerts.some(isRemoved) ? alerts.filter((alert) => !isRemoved(alert)) : alerts;
-
 /** What both alerts are about. If one of them doesn't know that, only the person can tell when it is out of date. */
 const join = (one?: string[], other?: string[]) => one && other && [...new Set([...one, ...other])];
 
@@ -42,7 +38,7 @@ function settle(state: UiState, about: 'queuedIds' | 'requests', done: string) {
   for (const alert of state.alerts) {
     if (alert[about]?.includes(done)) alert[about] = alert[about].filter((one) => one !== done);
   }
-  state.alerts = without(state.alerts, (alert) => alert[about]?.length === 0);
+  state.alerts = state.alerts.filter((alert) => alert[about]?.length !== 0);
 }
 
 type NewAlert = Omit<UiAlert, 'id' | 'type'> & Partial<UiAlert>;
@@ -82,13 +78,12 @@ export const UiSlice = createSlice({
       },
     },
     removeAlert(state, { payload }: PayloadAction<string>) {
-      state.alerts = without(state.alerts, ({ id }) => id === payload);
+      state.alerts = state.alerts.filter(({ id }) => id !== payload);
     },
     /** What can cost somebody a run stays: that the phone can't store anything, and that work waits in the queue. */
     removeAlertWithType(state, { payload }: PayloadAction<TarvoAlertTypes>) {
-      state.alerts = without(
-        state.alerts,
-        ({ type, id, queuedIds }) => type === payload && id !== storageNotice && !queuedIds,
+      state.alerts = state.alerts.filter(
+        ({ type, id, queuedIds }) => type !== payload || id === storageNotice || queuedIds,
       );
     },
     /** A request has worked that had failed before. */
@@ -97,7 +92,7 @@ export const UiSlice = createSlice({
     },
     /** For the next person. That the phone can't store anything concerns them, too, and is told only once. */
     clearAlerts(state) {
-      state.alerts = without(state.alerts, ({ id }) => id !== storageNotice);
+      state.alerts = state.alerts.filter(({ id }) => id === storageNotice);
     },
 
     setGestureEnabled: {

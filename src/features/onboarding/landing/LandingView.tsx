@@ -17,6 +17,7 @@ import { TarvoAlertTypes } from '@/constants/alerts';
 import { languages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { useKeyboard } from '@/hooks/useKeyboard';
 import { locale, useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
@@ -114,8 +115,7 @@ export function LandingView() {
                   />
                 )}
               </View>
-              {/* On a small phone with its keyboard, this would push the field out of sight. */}
-              {!(isSmallHeight && isFocused) && <Terms />}
+              <Terms />
             </View>
           </View>
         </KeyboardRoom>
@@ -162,12 +162,16 @@ function Message() {
 /** What people agree to, with links to both documents. Only the builds with a web site have them. */
 function Terms() {
   const dispatch = useDispatch();
+  const [isTyping] = useKeyboard();
   const linkTo = (page: string) => ({
     underlined: true,
     onPress: () => dispatch(actions.network.openBrowser(subLocale(page, locale.language))),
   });
+  // On a small phone with its keyboard, this would push the field out of sight.
+  const hasRoom = !(isSmallHeight && isTyping);
   return (
-    config.PRIVACY_POLICY && (
+    config.PRIVACY_POLICY &&
+    hasRoom && (
       <MarkupText
         type="label_M"
         colorKey="grey75"

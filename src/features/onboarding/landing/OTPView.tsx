@@ -38,9 +38,8 @@ const CODE_LENGTH = 6;
 export function OTPView() {
   const t = useText('registerView');
   const lead = useSelector(selectors.user.getLead);
-  const order = useSelector(selectors.session.getCodeOrder);
   // A link may open the screen without an address, as does a browser that loads the page again.
-  const { email = lead.email ?? order?.email ?? '', isRegistering = false } = useParams<typeof Routes.OTP>();
+  const { email = lead.email ?? '', isRegistering = false } = useParams<typeof Routes.OTP>();
   const [hasReachedField, setReachedField] = useState(!isRegistering);
   const lastOrder = useLastOrder();
   useWayBack();

@@ -36,13 +36,15 @@ it.each([
 });
 
 it.each([
-  ['a person without a health problem reads that running is safe, and when to ask a doctor', false],
-  ['a person with a health problem only reads when to ask a doctor', true],
-  ['so does a person who weighs too little', false, 17.3],
-])('%s', async (_who, hasHealthProblem, bmi = 27) => {
-  const surveySummary = { ...summary, bmi };
+  ['a person without a health problem reads that running is safe, and when to ask a doctor', false, {}, true],
+  ['a person with a health problem only reads when to ask a doctor', true, {}, false],
+  ['so does a person who weighs too little', false, { bmi: 17.3 }, false],
+  ['so does a person who weighs far too much', false, { bmi: 46 }, false],
+  ['so does a person of 88', false, { client_age: 88 }, false],
+])('%s', async (_who, hasHealthProblem, figures, isSafe) => {
+  const surveySummary = { ...summary, ...figures };
   const store = startStore(function* () {}, { user: { lead: { surveySummary, hasHealthProblem } } });
   const { page } = await drawScreen(store, <SummaryView />);
-  expect(page.textContent?.includes('running is safe for you')).toBe(!hasHealthProblem && bmi > 18);
+  expect(page.textContent?.includes('running is safe for you')).toBe(isSafe);
   expect(page.textContent).toContain('Consult a doctor');
 });

@@ -21,6 +21,7 @@ import {
   TDLSeparator,
   Text,
 } from '@/components';
+import { LOWEST_HEALTHY_BMI, RISKY_AGE, RISKY_BMI } from '@/constants/health';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { SummaryMetricsCard } from '@/features/account/SummaryMetricsCard';
@@ -38,7 +39,7 @@ import { SummaryBeforeAfter } from './SummaryBeforeAfter';
 import { SummaryNoEquipmentCard } from './SummaryNoEquipmentCard';
 import { SummaryWeightLossCalendar } from './SummaryWeightLossCalendar';
 import { SummaryWeightLossPrediction } from './SummaryWeightLossPrediction';
-import { LOWEST_HEALTHY_BMI, summaryBodyChanges, summaryPoints } from './summaryTables';
+import { summaryBodyChanges, summaryPoints } from './summaryTables';
 
 /** What running could do for the person who has just answered. From here they sign in for the first time. */
 export function SummaryView() {
@@ -47,7 +48,10 @@ export function SummaryView() {
   const { hasHealthProblem } = useSelector(selectors.user.getLead);
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const forecast = predictFirstMonths(summary, unitSystem);
-  const isUnderweight = summary && summary.bmi < LOWEST_HEALTHY_BMI;
+  const isAtRisk =
+    hasHealthProblem ||
+    (summary &&
+      (summary.client_age >= RISKY_AGE || summary.bmi >= RISKY_BMI || summary.bmi < LOWEST_HEALTHY_BMI));
   const targetBmi = calculateBMI(summary?.desired_weight_in_kg, summary?.height_in_cm);
   const scrollValue = useSharedValue(0);
   const sources = useRef<CustomBottomSheetHandle>(null);
@@ -60,7 +64,7 @@ export function SummaryView() {
       <LargeHeader title={t('summary')} titleRef={heading} scrollValue={scrollValue} />
       <HandledScrollView scrollValue={scrollValue} style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.cards}>
-          {!hasHealthProblem && !isUnderweight && (
+          {!isAtRisk && (
             <InfoBox
               type={InfoBoxTypes.SUCCESS}
               title={t('youreSafe')}

@@ -15,6 +15,3 @@ export const summaryBodyChanges = [
   { label: 'thighs', value: '-20%' },
   { label: 'legs', value: '-16%' },
 ] as const;
-
-/** Below it a weight is considered unhealthy. */
-export const LOWEST_HEALTHY_BMI = 18.5;

@@ -36,13 +36,14 @@ it.each([
 });
 
 it.each([
-  ['while they read the goodbye', 'active', 0],
-  ['before the answer comes', 'background', 1],
-] as const)('leaving the app %s signs them out', (_, state, signOuts) => {
+  ['while they read the goodbye', 'active', 'background', 0],
+  ['by way of an iPhone’s list of apps, where it may be closed', 'active', 'inactive', 0],
+  ['before the answer comes', 'background', 'background', 1],
+] as const)('leaving the app %s signs them out', (_, state, next, signOuts) => {
   phoneApp.goTo(state);
   const store = startStore(accountDeletionSaga);
   store.dispatch(actions.user.setAccountDeleted());
   expect(store.dispatchedOf(actions.session.logOut)).toHaveLength(signOuts);
-  store.dispatch(appStateActions.background());
+  store.dispatch(appStateActions[next]());
   expect(store.dispatchedOf(actions.session.logOut)).toHaveLength(1);
 });

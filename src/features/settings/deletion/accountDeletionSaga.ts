@@ -34,6 +34,7 @@ function* handlePostDeleteAccount({
 /** On the goodbye page, people may close the app in place of pressing "Done". Nothing of theirs stays then, either. */
 function* forgetOnLeaving(): SagaGenerator<void> {
   yield* call(reportNobody);
-  if (appState.current() !== 'background') yield* take(appStateActions.background);
+  // An iPhone's app can be closed while it is still "inactive", in the list of open apps.
+  if (appState.current() === 'active') yield* take([appStateActions.inactive, appStateActions.background]);
   yield* put(actions.session.logOut());
 }

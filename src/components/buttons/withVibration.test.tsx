@@ -1,0 +1,32 @@
+import { renderToStaticMarkup } from 'react-dom/server';
+import type { GestureResponderEvent } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import { withVibration } from './withVibration';
+
+vi.mock('@/platform/haptics');
+
+const at = (timeStamp: number) => ({ timeStamp }) as GestureResponderEvent;
+
+it.each([
+  ['is held by a finger that moves', 700, 'held'],
+  ['is pressed shortly while the phone is busy', 80, 'pressed'],
+])('a control knows that it %s', (_, time, expected) => {
+  vi.useFakeTimers();
+  const heard: string[] = [];
+  const Control = withVibration<object>(({ onPressIn, onPress }) => {
+    onPressIn?.(at(1000));
+    vi.advanceTimersByTime(700);
+    // React Native passes the event on, too.
+    Object(onPress)(at(1000 + time));
+    return null;
+  });
+  renderToStaticMarkup(
+    <Control
+      aria-label="Lock"
+      onPress={() => heard.push('pressed')}
+      onLongPress={() => heard.push('held')}
+    />,
+  );
+  expect(heard).toEqual([expected]);
+  vi.useRealTimers();
+});

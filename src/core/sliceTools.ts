@@ -9,6 +9,11 @@ export const carries =
   <Payload>() =>
   (_state: unknown, _action: PayloadAction<Payload>) => {};
 
+/** A record with a value for each of the keys. */
+export function recordOf<Key extends string, Value>(keys: readonly Key[], make: (key: Key) => Value) {
+  return Object.fromEntries(keys.map((key) => [key, make(key)])) as Record<Key, Value>;
+}
+
 /** What of a slice survives a restart: everything, a list of fields, or everything but a list of fields. */
 export interface PersistConfig<State> {
   key: string;

@@ -51,7 +51,6 @@ export interface OpenDialog {
 
 export interface DialogHost {
   open: (options: DialogOptions) => OpenDialog;
-  current: () => OpenDialog;
   close: (forceBackground: boolean) => void;
   clear: () => void;
 }
@@ -66,12 +65,6 @@ const noDialog: OpenDialog = { close: () => {} };
 export const GlobalDialog = {
   /** Takes the place of the dialog that is open. If a dialog is just closing, the new one opens after it. */
   open: (options: DialogOptions = {}): OpenDialog => host?.open(options) ?? noDialog,
-
-  /**
-   * The dialog that is open now. A workflow asks for it at its start, so that it can close this very dialog later. By
-   * then, another one may be open.
-   */
-  current: (): OpenDialog => host?.current() ?? noDialog,
 
   /**
    * Closes the dialog that is open. With `forceBackground`, as at sign-out, the dialogs that wait and the dimmed

@@ -1,6 +1,6 @@
 import { fire } from './callbackOrActions';
 import type { DialogHandle } from './Dialog';
-import type { DialogHost, DialogOptions, OpenDialog } from './GlobalDialog';
+import type { DialogHost, DialogOptions } from './GlobalDialog';
 
 interface Opening {
   options: DialogOptions;
@@ -33,10 +33,6 @@ export function createDialogService({ draw, getDialog }: DialogView) {
     }
   };
 
-  const toOpenDialog = (opening: Opening | undefined): OpenDialog => ({
-    close: (forceBackground) => close(opening, forceBackground),
-  });
-
   /** The dialog on the screen, or the one that takes its place as soon as it has left. */
   const getCurrent = () => {
     const [first, second] = line;
@@ -52,10 +48,8 @@ export function createDialogService({ draw, getDialog }: DialogView) {
       else if (options.waitsForOthers) line.push(opening);
       else if (getDialog()?.isLeaving()) line = [first, opening, ...patient];
       else show(opening, first.options.waitsForOthers ? [first, ...patient] : patient);
-      return toOpenDialog(opening);
+      return { close: (forceBackground) => close(opening, forceBackground) };
     },
-
-    current: () => toOpenDialog(getCurrent()),
 
     close(forceBackground) {
       if (forceBackground) line = line.slice(0, 1);

@@ -1,13 +1,32 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { put, select, takeEvery } from 'typed-redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { isPlanOfUse } from '@/features/plan/refreshDaySaga';
 import { Routes } from '@/navigation/routes';
 
 /** Brings the home tabs up to date. The work itself is done by the features whose data they show. */
 export function* appRefreshSaga() {
-  // Each one is handled: when the internet comes back, several features ask for their own tab at the same time.
   yield* takeEvery(actions.app.refreshHome, handleRefreshHome);
+  yield* takeEvery(actions.network.setConnected, fetchMissing);
+}
+
+/**
+ * When the internet is back, somebody may be looking at a page on which something is still missing. The meals see to
+ * that themselves, because they also wait for the profile.
+ */
+function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
+  if (!isConnected) return;
+  const hasWorkouts = yield* select(selectors.history.isFresh);
+  const hasWeights = (yield* select(selectors.user.getWeightEntries)).length > 0;
+  // Articles in a language that the person has left are missing, too.
+  const hasArticles = (yield* select(selectors.knowledge.getLastFetchDate)) !== undefined;
+  const tabs = [
+    !(yield* call(isPlanOfUse)) && Routes.PlanTab,
+    !hasArticles && Routes.LearnTab,
+    !(hasWorkouts && hasWeights) && Routes.MeTab,
+  ].filter((tab) => tab !== false);
+  if (tabs.length > 0) yield* put(actions.app.refreshHome(tabs));
 }
 
 function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHome>) {

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { call, put, takeEvery } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Analytics } from '@/analytics/Analytics';
 import { experimentsSaga } from '@/analytics/experimentsSaga';
@@ -19,6 +19,7 @@ import { deviceLocale } from '@/platform/deviceLocale';
 import { restartApp } from '@/platform/restartApp';
 import { storage } from '@/platform/storage';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
+import { createDayTag } from '@/utils/dates';
 import { ManualError } from '@/utils/ManualError';
 import { signUp } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
@@ -267,17 +268,34 @@ describe('the home refresh', () => {
     expect(store.dispatched.slice(1)).toEqual(expected.map((action) => expect.objectContaining(action)));
   });
 
-  it('does what several features ask for at once', () => {
-    const refreshing = (tab: string) =>
-      function* () {
-        yield* takeEvery(actions.network.setConnected, function* () {
-          yield* put(actions.app.refreshHome([tab]));
-        });
-      };
-    const store = start([appRefreshSaga, refreshing('LearnTab'), refreshing('MeTab')], home());
+  const today = createDayTag();
+  const filled = () => ({
+    ...home(),
+    user: { ...home().user, weightEntries: [{ value: 78, date: today }] },
+    workoutsPlan: { workouts: [[]], fetchDate: today, language: 'en' as const },
+    knowledge: { lastCategoriesFetch: today },
+    history: { isFresh: true },
+  });
+
+  it.each([
+    ['nothing, if nothing is missing', filled, []],
+    ['the plan', () => ({ ...filled(), workoutsPlan: {} }), [['PlanTab']]],
+    [
+      'a workout for today',
+      () => ({ ...filled(), workoutsPlan: { ...filled().workoutsPlan, fetchDate: '2020-01-06' } }),
+      [['PlanTab']],
+    ],
+    ['the articles', () => ({ ...filled(), knowledge: {} }), [['LearnTab']]],
+    ['the latest workouts', () => ({ ...filled(), history: {} }), [['MeTab']]],
+    ['the weights', () => ({ ...filled(), user: home().user }), [['MeTab']]],
+    ['everything', home, [['PlanTab', 'LearnTab', 'MeTab']]],
+  ])('with the internet comes %s', (_, left, expected) => {
+    const store = start([appRefreshSaga], left());
+    store.dispatch(actions.network.setConnected(false));
+    expect(store.dispatchedOf(actions.app.refreshHome)).toEqual([]);
     store.dispatch(actions.network.setConnected(true));
-    expect(store.dispatchedOf(knowledge.fetchCategories)).toHaveLength(1);
-    expect(store.dispatchedOf(history.refreshHistoryRuns)).toHaveLength(1);
+    const refreshes = store.dispatched.filter(actions.app.refreshHome.match);
+    expect(refreshes.map(({ payload }) => payload.tabs)).toEqual(expected);
   });
 
   it('asks for the next plan again only when it is forced to', () => {

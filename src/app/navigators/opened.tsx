@@ -7,9 +7,6 @@ import { useReturningFocus } from '@/navigation/useReturningFocus';
 type Screen = MemoExoticComponent<ComponentType>;
 type Load = () => Promise<Screen>;
 
-/** The screens that have been loaded. When one of them is opened again, it is drawn at once. */
-const loadedScreens = new Map<Load, Screen>();
-
 /** One function for each screen, which loads its file. */
 export const screenFiles: Load[] = [];
 
@@ -21,20 +18,21 @@ export function opened<Name extends string>(
   load: () => Promise<{ readonly [Key in Name]: ComponentType }>,
   name: Name,
 ): ComponentType {
+  /** When the screen is opened again, it is drawn at once. */
+  let screen: Screen | undefined;
   const loadScreen = async () => {
     const module = await load();
     // With `memo`, because the navigator draws all its screens again whenever the tab changes.
-    const screen = loadedScreens.get(loadScreen) ?? memo<ComponentType>(module[name]);
-    loadedScreens.set(loadScreen, screen);
+    screen ??= memo<ComponentType>(module[name]);
     return screen;
   };
   screenFiles.push(loadScreen);
-  return () => <OpenedScreen load={loadScreen} />;
+  return () => <OpenedScreen load={loadScreen} loaded={screen} />;
 }
 
 /** Without internet, a browser can't load the file. Then the screen says so, and offers to try again. */
-function OpenedScreen({ load }: { load: Load }) {
-  const [Screen, setScreen] = useState(() => loadedScreens.get(load));
+function OpenedScreen({ load, loaded }: { load: Load; loaded?: Screen }) {
+  const [Screen, setScreen] = useState(() => loaded);
   const [hasFailed, setHasFailed] = useState(false);
   useReturningFocus();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
-import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
+import { carries, type PersistConfig, recordOf, unchanged } from '@/core/sliceTools';
 
 export interface PermissionsState {
   /** As last read from the system; undefined when it could not be read. */
@@ -16,27 +16,11 @@ export interface PermissionsState {
   notificationsDisabled: boolean;
 }
 
+const ids = Object.values(PermissionIds);
+
 const initialState: PermissionsState = {
-  statuses: {
-    location: PermissionStatus.DENIED,
-    motion: PermissionStatus.DENIED,
-    location_always: PermissionStatus.DENIED,
-    watch_health: PermissionStatus.DENIED,
-    notifications: PermissionStatus.DENIED,
-    external_storage: PermissionStatus.DENIED,
-    camera: PermissionStatus.DENIED,
-    calendar: PermissionStatus.DENIED,
-  },
-  deniedPermissions: {
-    location: false,
-    motion: false,
-    location_always: false,
-    watch_health: false,
-    notifications: false,
-    external_storage: false,
-    camera: false,
-    calendar: false,
-  },
+  statuses: recordOf(ids, () => PermissionStatus.DENIED),
+  deniedPermissions: recordOf(ids, () => false),
   askedNotificationsPermission: false,
   notificationsDisabled: false,
 };

@@ -3,7 +3,7 @@ import { silentTarvoAlertTypes, storageNotice, TarvoAlertTypes } from '@/constan
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { type OnSyncs, onSyncsKeys } from '@/constants/onSyncs';
 import { createSelector } from '@/core/createSelector';
-import { type PersistConfig, unchanged } from '@/core/sliceTools';
+import { type PersistConfig, recordOf, unchanged } from '@/core/sliceTools';
 import type { GestureLock, OnSyncStatus, UiAlert } from '@/records/ui';
 import { NetworkSlice } from './networkSlice';
 import { SessionSlice } from './sessionSlice';
@@ -196,7 +196,3 @@ export const uiSelectors = {
     ({ ui }: WithUi) =>
       ui.introduced[key],
 };
-
-function recordOf<Key extends string, Value>(keys: readonly Key[], make: (key: Key) => Value) {
-  return Object.fromEntries(keys.map((key) => [key, make(key)])) as Record<Key, Value>;
-}

@@ -21,13 +21,11 @@ beforeEach(() => {
   phoneReports.length = 0;
   vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios');
   dialogs = [];
-  const dialog = { close: () => {} };
   setDialogHost({
     open: (options) => {
       dialogs.push(options);
-      return dialog;
+      return { close: () => {} };
     },
-    current: () => dialog,
     close: () => {},
     clear: () => {},
   });

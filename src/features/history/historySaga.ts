@@ -5,7 +5,6 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import type { RefreshCause } from '@/core/slices/historySlice';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
-import { Routes } from '@/navigation/routes';
 import { handleApiError } from '@/utils/handleApiError';
 
 const { addRuns, fetchHistoryRuns, refreshHistoryRuns, setRuns } = actions.history;
@@ -17,13 +16,6 @@ const { addRuns, fetchHistoryRuns, refreshHistoryRuns, setRuns } = actions.histo
 export function* historySaga() {
   yield* takeLatest(refreshHistoryRuns, untilSignedOut(handleRefresh));
   yield* takeLeading(fetchHistoryRuns, untilSignedOut(handleFetchMore));
-  yield* takeLatest(actions.network.setConnected, fetchMissing);
-}
-
-/** When the internet is back, somebody may be looking at a page on which their workouts are still missing. */
-function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
-  const isMissing = !(yield* select(selectors.history.isFresh));
-  if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.MeTab]));
 }
 
 function* handleRefresh({ payload: cause }: ReturnType<typeof refreshHistoryRuns>): SagaGenerator<void> {

@@ -89,13 +89,11 @@ it('asks again on the same day when the fetch for a new language has failed', as
   store.dispatch(fetchCategories(true));
   await answer(createRequestError('Network Error'));
   expect(names()).toEqual(['English']);
-  store.dispatch(actions.network.setConnected(true));
-  expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1);
+  expect(store.getState().knowledge.lastCategoriesFetch).toBeUndefined();
   store.dispatch(fetchCategories());
   await answer([category('French', 0)]);
   expect(names()).toEqual(['French']);
-  store.dispatch(actions.network.setConnected(true));
-  expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1);
+  expect(store.getState().knowledge.lastCategoriesFetch).toBeDefined();
 });
 
 it('keeps nothing that comes after a sign-out', async () => {

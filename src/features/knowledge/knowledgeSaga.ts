@@ -6,7 +6,6 @@ import { TarvoAlertTypes } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
-import { Routes } from '@/navigation/routes';
 import { createCheck } from '@/utils/createCheck';
 import { createDayTag } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
@@ -18,16 +17,6 @@ export function* knowledgeSaga() {
   yield* takeLeading(fetchCategories, untilSignedOut(handleFetchCategories));
   // `takeLatest`: only the last request knows which article was read last, and in which language.
   yield* takeLatest(fetchTopReads, untilSignedOut(handleFetchTopReads));
-  yield* takeLatest(actions.network.setConnected, fetchMissing);
-}
-
-/**
- * When the internet comes back, missing lists are fetched, and those in a language that the person has left. Somebody
- * may be looking at them.
- */
-function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
-  const isMissing = (yield* select(selectors.knowledge.getLastFetchDate)) === undefined;
-  if (isConnected && isMissing) yield* put(actions.app.refreshHome([Routes.LearnTab]));
 }
 
 /**

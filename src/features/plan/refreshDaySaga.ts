@@ -5,7 +5,6 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { withOutcome } from '@/core/workflows/outcomeOf';
 import { untilSignedOut } from '@/core/workflows/untilSignedOut';
-import { Routes } from '@/navigation/routes';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
 import { dayDifferenceFromNowInFormat } from '@/utils/dates';
 import { handleApiError } from '@/utils/handleApiError';
@@ -21,7 +20,6 @@ const { checkPlanStatus, refreshDay } = actions.workoutsPlan;
 export function* refreshDaySaga() {
   yield* takeLeading(refreshDay, untilSignedOut(withOutcome(handleRefreshDay)));
   yield* takeLeading(checkPlanStatus, untilSignedOut(handleCheckPlanStatus));
-  yield* takeLatest(actions.network.setConnected, fetchMissingPlan);
   yield* takeLatest(actions.user.manuallyUpdateUser, followCalendar);
 }
 
@@ -47,7 +45,7 @@ function* refreshNextPlan() {
 }
 
 /** Whether the stored plan can be used: it isn't out of date, includes today, and is in the person's language. */
-function* isPlanOfUse() {
+export function* isPlanOfUse() {
   const isPreparing = yield* select(selectors.workoutsPlan.isPreparingPlan);
   const { current } = yield* select(selectors.workoutsPlan.getOutdated);
   const weeks = yield* select(selectors.workoutsPlan.getWorkouts);
@@ -73,11 +71,6 @@ function* handleCheckPlanStatus(): SagaGenerator<void> {
     if (getRequestStatus(error) === 404) yield* put(refreshDay(true));
     else yield* put(actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)));
   }
-}
-
-/** When the internet is back, somebody may be looking at a page without a plan, or without a workout for today. */
-function* fetchMissingPlan({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
-  if (isConnected && !(yield* call(isPlanOfUse))) yield* put(actions.app.refreshHome([Routes.PlanTab]));
 }
 
 function* compareStatus(): SagaGenerator<void> {

@@ -217,9 +217,8 @@ function* handleSaveRunningPoints({ payload }: ReturnType<typeof saveRunningPoin
 }
 
 /**
- * Asks the server whether it has the points, because its answer to them may say nothing, and the log-in page of a
- * hotel's network answers with success, too. If the question is refused, that was the server itself, so the points
- * count as received.
+ * Asks the server whether it has the points, because its answer to them may say nothing, and a proxy's empty answer
+ * looks the same. If the question is refused, that was the server itself, so the points count as received.
  */
 async function hasPoints(runId: number) {
   try {

@@ -110,7 +110,7 @@ function* post(workout: RunningWorkoutPayload): SagaGenerator<{ reply: SavedRunR
 async function send(workout: RunningWorkoutPayload) {
   const { data } = await Api.saveRunningWorkout(workout);
   handleApiError(data, 'unexpected_save_run', true, false);
-  // The log-in page of a network can answer with success, too, but not with what was saved.
+  // A proxy can answer with success, too, but its empty answer doesn't hold what was saved.
   if (!data?.runs) throw createRequestError('Network Error');
   return data;
 }

@@ -36,13 +36,6 @@ export function* userWeightSaga() {
   yield* takeEvery(isForEmptyLog, fetchIfEmpty);
   yield* takeLatest(isForAnyLog, untilSignedOut(handleFetchWeight));
   yield* takeLatest(actions.user.updateWeight, untilSignedOut(handleUpdateWeight));
-  yield* takeLatest(actions.network.setConnected, fetchMissing);
-}
-
-/** When the internet is back, somebody may be looking at a page on which their weights are still missing. */
-function* fetchMissing({ payload: isConnected }: ReturnType<typeof actions.network.setConnected>) {
-  const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
-  if (isConnected && isKnown) yield* put(fetchWeightEntries(true));
 }
 
 /**

@@ -65,7 +65,8 @@ function* isWorthSaving() {
 function* handleStop() {
   if (!(yield* select(selectors.freeRun.isStarted))) return;
   try {
-    yield* call((yield* call(isWorthSaving)) ? finish : discard);
+    if (yield* call(isWorthSaving)) yield* call(finish);
+    else yield* put(actions.run.leavePostRun());
     yield* put(actions.location.stopTracking());
     const useTreadmill = yield* select(selectors.user.getUseTreadmill);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.FREE_RUN_STOPPED, { mode: getLocationMode(useTreadmill) });
@@ -84,11 +85,6 @@ function* finish(): SagaGenerator<void> {
   if (hasFailed) throw new Error('The run has no result');
   yield* put(setStarted(false));
   navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
-}
-
-/** Leaves the screen of the run first, and then clears all that was stored of it. */
-function* discard(): SagaGenerator<void> {
-  yield* put(actions.run.leavePostRun());
 }
 
 /**

@@ -1,6 +1,7 @@
 import type { MapLineGradient, MapShape } from '@/platform/map.types';
 import type { ProcessedPoint } from '@/records/run';
 import { theme } from '@/theme/theme';
+import { getSeparation } from '@/utils/run/locations';
 import {
   type Coordinate,
   endMarkers,
@@ -61,13 +62,11 @@ function blendAlong(points: readonly ColoredPoint[]): MapLineGradient {
   return ['interpolate', ['linear'], ['line-progress'], 0, points[0]?.speedColor ?? '', ...stops];
 }
 
-/** How far each point lies from the start along the path. Only the proportions are right. */
+/** How far each point lies from the start along the path. */
 function measureWay(points: readonly Coordinate[]) {
   let distance = 0;
   return points.map((point, index) => {
-    const before = points[index - 1] ?? point;
-    const eastward = (point.longitude - before.longitude) * Math.cos((point.latitude * Math.PI) / 180);
-    distance += Math.hypot(eastward, point.latitude - before.latitude);
+    distance += getSeparation(points[index - 1] ?? point, point);
     return distance;
   });
 }

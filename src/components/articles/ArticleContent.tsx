@@ -14,6 +14,7 @@ export const ArticleContent = memo(function ArticleContent(props: ArticleContent
   );
 });
 
+// React's `Suspense` would show the spinner for at least 0.3 seconds, even if the code is there at once.
 let LoadedBody: ComponentType<ArticleContentProps> | undefined;
 
 function useArticleBody() {

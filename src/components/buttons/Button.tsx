@@ -35,8 +35,6 @@ interface ButtonProps {
   size?: ButtonSizes;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Every press counts. Otherwise the second half of a double press is ignored. */
-  takesQuickPresses?: boolean;
   /** Shown to the right of the label. */
   icon?: IconSet;
   iconColor?: ColorKey;
@@ -56,7 +54,6 @@ export const Button = memo(function Button({
   size = ButtonSizes.LARGE,
   disabled = false,
   isLoading = false,
-  takesQuickPresses,
   icon,
   iconColor,
   textType = 'text_M_Em',
@@ -78,7 +75,6 @@ export const Button = memo(function Button({
       testID={testID}
       disabled={disabled}
       disableVibration={isLoading}
-      takesQuickPresses={takesQuickPresses}
       onPress={isLoading ? undefined : onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

@@ -28,8 +28,6 @@ type RegularHeaderProps = Pick<AnimatedHeaderBaseProps, 'scrollValue'> &
     backIcon?: IconSet;
     /** By default, goes back one screen. */
     onGoBack?: () => void;
-    /** Every press counts. For screens with several pages, on which each press goes back one page. */
-    takesQuickPresses?: boolean;
     /** By default, goes back one screen. */
     onPressRight?: () => void;
     disabled?: boolean;
@@ -46,7 +44,6 @@ export const RegularHeader = memo(function RegularHeader({
   withBackIcon = true,
   backIcon = IconChevronLeft,
   onGoBack,
-  takesQuickPresses,
   rightIcon,
   rightLabel,
   rightName,
@@ -87,7 +84,6 @@ export const RegularHeader = memo(function RegularHeader({
             hitSlop={theme.hitSlop}
             disabled={disabled}
             onPress={onGoBack ?? goBack}
-            takesQuickPresses={takesQuickPresses}
             style={[styles.control, styles.left]}
           >
             <Animated.View style={entrance.icon}>

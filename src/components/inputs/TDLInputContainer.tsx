@@ -11,6 +11,7 @@ import { Icon, IconClose, type IconSet, IconSizes, IconWarning } from '@/compone
 import { ExpandingContainer } from '@/components/layout/ExpandingContainer';
 import { useSwitch } from '@/components/motion/useSwitch';
 import { Text } from '@/components/text/Text';
+import { staysInField } from '@/hooks/staysInField';
 import { useText } from '@/locales';
 import { isIOS } from '@/theme/screen';
 import { theme } from '@/theme/theme';
@@ -130,12 +131,14 @@ function labelColor(height: SharedValue<number>, isFocused: boolean, hasError: b
     : colors.grey50;
 }
 
+/** Only there while the field has the focus. If a press took that away, the button would be gone before it could act. */
 function ClearButton({ onPress }: { onPress: () => void }) {
   const t = useText();
   return (
     <View style={styles.clear}>
       <PressableVibration
-        {...keepFocus}
+        {...staysInField}
+        tabIndex={-1}
         aria-label={t('clear')}
         testID="button_resetText"
         hitSlop={besideText}
@@ -153,15 +156,6 @@ const CLEAR_MARGIN = 8;
  * there, not to clear it.
  */
 const besideText = { ...theme.hitSlop, left: CLEAR_MARGIN };
-
-/**
- * In a browser, a press would take the focus from the field. The button is only there while the field has the focus, so
- * it would be gone before it could act.
- */
-const keepFocus: object = {
-  tabIndex: -1,
-  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-};
 
 /** The line under a field that says what is wrong with it, or what is asked. */
 export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTypes }) {

@@ -17,6 +17,7 @@ import { TarvoAlertTypes } from '@/constants/alerts';
 import { languages } from '@/constants/languages';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { staysInField } from '@/hooks/staysInField';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { locale, useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
@@ -58,10 +59,6 @@ export function LandingView() {
     setFocused(true);
     forgetTrouble();
   };
-  const handleBlur = () => {
-    setFocused(false);
-    sheet.handleFieldBlur();
-  };
 
   return (
     <View style={styles.screen}>
@@ -84,7 +81,7 @@ export function LandingView() {
                 placeholder={t('whatsYourEmail')}
                 disabled={isBusy}
                 onFocus={handleFocus}
-                onBlur={handleBlur}
+                onBlur={() => setFocused(false)}
                 onPressIn={forgetTrouble}
                 onSubmitEditing={goOnWith(actions.session.initAuth)}
                 blurOnSubmit={false}
@@ -119,7 +116,7 @@ export function LandingView() {
             </View>
           </View>
         </KeyboardRoom>
-        <LanguageButton onPress={() => !isBusy && sheet.open()} />
+        <LanguageButton {...(isFocused && staysInField)} onPress={() => !isBusy && sheet.open()} />
       </BeneathDialogs>
       <LanguagesSheet
         showing={sheet.isRequested}
@@ -183,12 +180,12 @@ function Terms() {
   );
 }
 
-function LanguageButton({ onPress }: { onPress: () => void }) {
+function LanguageButton(props: { onPress: () => void }) {
   const t = useText('settings');
   const language = Object.values(languages).find(({ id }) => id === locale.language) ?? languages.en;
   return (
     <PressableVibration
-      onPress={onPress}
+      {...props}
       aria-label={`${t('language')}: ${language.title}`}
       testID="button_languageSelect"
       hitSlop={theme.hitSlop}
@@ -199,26 +196,17 @@ function LanguageButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** No press takes longer. Milliseconds. */
-const PRESS = 500;
-
 /** Closes the keyboard while the sheet is open. If the keyboard was there before, it comes back afterwards. */
 function useLanguagesSheet(field: RefObject<TextInput | null>) {
   const [isRequested, setRequested] = useState(false);
-  const lostFocusAt = useRef(Number.NEGATIVE_INFINITY);
   const hadFocus = useRef(false);
   useEffect(() => {
     if (!isRequested && hadFocus.current) field.current?.focus();
   }, [isRequested, field]);
   return {
     isRequested,
-    handleFieldBlur() {
-      lostFocusAt.current = performance.now();
-    },
     open() {
-      // In a browser, the field loses the focus when the press begins, and `open` is only called when it ends.
-      const hasJustLostFocus = performance.now() - lostFocusAt.current < PRESS;
-      hadFocus.current = hasJustLostFocus || Boolean(field.current?.isFocused());
+      hadFocus.current = Boolean(field.current?.isFocused());
       field.current?.blur();
       setRequested(true);
     },

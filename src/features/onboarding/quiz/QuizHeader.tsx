@@ -41,7 +41,6 @@ export const QuizHeader = memo(function QuizHeader({
       <RegularHeader
         backIcon={currentStep === 0 ? IconClose : IconChevronLeft}
         onGoBack={goToPrevious}
-        takesQuickPresses
         scrollValue={scrollValue}
         disabled={isSending}
         isLoading={showsWaiting && isSending}

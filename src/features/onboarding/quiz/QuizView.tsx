@@ -127,9 +127,6 @@ function Footer({ isEdit, isLast, onNext }: FooterProps) {
       <Button
         label={t(isEdit ? 'postRun:save' : label)}
         onPress={isEdit ? () => warnOfLostProgress(onNext) : onNext}
-        // Two quick presses are meant for two questions. Elsewhere the second one is ignored, as half of a double
-        // press.
-        takesQuickPresses={!isEdit}
         disabled={!isValid}
         isLoading={isSending}
         testID="button_quizNext"

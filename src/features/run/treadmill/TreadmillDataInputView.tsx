@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -14,6 +14,7 @@ import { TarvoAlertTypes } from '@/constants/alerts';
 import { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
+import { staysInField } from '@/hooks/staysInField';
 import { useText } from '@/locales';
 import { goBack } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -105,6 +106,7 @@ export function TreadmillDataInputView() {
         </View>
       </HandledScrollView>
       <KeyboardAwareTDLFooter>
+        {/* To leave a field can change its figure: 75 minutes become 59. Nobody would see that before it is saved. */}
         <View {...staysInField}>
           <Button
             label={t('save')}
@@ -117,15 +119,6 @@ export function TreadmillDataInputView() {
     </View>
   );
 }
-
-/**
- * In a browser, a press on the button would first take the focus from the field. That can change its figure (75 minutes
- * become 59), which would then be saved before anybody has seen it. On a phone, the field keeps the focus anyway.
- */
-const staysInField: object =
-  Platform.OS === 'web'
-    ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() }
-    : {};
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -1,5 +1,6 @@
 import { LOWEST_HEALTHY_BMI } from '@/constants/health';
 import { Genders } from '@/constants/user';
+import { calculateBMI } from '@/utils/calculateBMI';
 
 /** Kilograms, centimetres and years. */
 export interface Figures {
@@ -28,12 +29,8 @@ const LARGEST_WEEKLY_LOSS = 1;
 const LOWEST_INTAKE = { [Genders.FEMALE]: 1200, [Genders.MALE]: 1500 };
 
 /** Not while people still grow, or weigh too little already. */
-export function mayEatLess(figures: Pick<Figures, 'age' | 'weight' | 'height'>) {
-  return figures.age >= 18 && calculateBmi(figures) >= LOWEST_HEALTHY_BMI;
-}
-
-export function calculateBmi({ weight, height }: Pick<Figures, 'weight' | 'height'>) {
-  return weight / (height / 100) ** 2;
+export function mayEatLess({ age, weight, height }: Pick<Figures, 'age' | 'weight' | 'height'>) {
+  return age >= 18 && calculateBMI(weight, height) >= LOWEST_HEALTHY_BMI;
 }
 
 /** Kilocalories a day at rest: Mifflin and St Jeor (1990). */

@@ -1,7 +1,8 @@
 import { addDays } from 'date-fns';
 import type { SurveySummary } from '@/records/user';
+import { calculateBMI } from '@/utils/calculateBMI';
 import { localDay } from '../frame/localDay';
-import { calculateBmi, calculateIntake, type Figures, mayEatLess, predictWeight } from './predictWeight';
+import { calculateIntake, type Figures, mayEatLess, predictWeight } from './predictWeight';
 
 /** What a person's figures promise, as the summary screen shows it. */
 export function summarizeAnswers(figures: Figures, now: Date): SurveySummary {
@@ -15,7 +16,7 @@ export function summarizeAnswers(figures: Figures, now: Date): SurveySummary {
     weight_in_kg: figures.weight,
     height_in_cm: figures.height,
     desired_weight_in_kg: figures.target_weight,
-    bmi: round(calculateBmi(figures), 1),
+    bmi: round(calculateBMI(figures.weight, figures.height), 1),
     weight_loss_week_1: round(first - second, 2),
     by_when_date: localDay(addDays(now, days)),
     optimal_calorie_intake: toIntakeRange(figures, 500, 250),

@@ -1,5 +1,5 @@
 import { RISKY_AGE, RISKY_BMI } from '@/constants/health';
-import { calculateBmi } from '../onboarding/predictWeight';
+import { calculateBMI } from '@/utils/calculateBMI';
 import type { Client } from '../session/clients';
 import { type ExerciseKey, exhausting, fastest, findWorkout, jolting, type WorkoutKey } from './workouts';
 
@@ -28,7 +28,8 @@ export interface Limits {
 export function findLimits({ answers = {}, profile }: Pick<Client, 'answers' | 'profile'>): Limits {
   const problems = [answers.problems ?? []].flat().filter((problem) => problem !== 'none');
   const unhealthy = problems.flatMap((problem) => unsuitable[String(problem)] ?? []);
-  if (profile && (profile.age >= RISKY_AGE || calculateBmi(profile) >= RISKY_BMI)) unhealthy.push(...fastest);
+  const bmi = calculateBMI(profile?.weight, profile?.height);
+  if (profile && (profile.age >= RISKY_AGE || bmi >= RISKY_BMI)) unhealthy.push(...fastest);
   const impossible = unsuitable[String(answers.running_surface)] ?? [];
   const isWithout = (left: readonly ExerciseKey[]) => (workout: WorkoutKey) =>
     findWorkout(workout).steps?.every(([exercise]) => !left.includes(exercise)) ?? true;

@@ -35,9 +35,7 @@ const join = (one?: string[], other?: string[]) => one && other && [...new Set([
 
 /** Notes that something is done, and removes the alerts that were about nothing else. */
 function settle(state: UiState, about: 'queuedIds' | 'requests', done: string) {
-  for (const alert of state.alerts) {
-    if (alert[about]?.includes(done)) alert[about] = alert[about].filter((one) => one !== done);
-  }
+  for (const alert of state.alerts) alert[about] = alert[about]?.filter((one) => one !== done);
   state.alerts = state.alerts.filter((alert) => alert[about]?.length !== 0);
 }
 

@@ -3,11 +3,11 @@ import { now } from '@zuroruride/ru-duzav/time';
 import { addSeconds } from 'date-fns';
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { IntroducedKeys } from '@/constants/introducedKeys';
-import { type ActivityTypes, type WorkoutDevices, WorkoutSources } from '@/constants/workout';
+import { type ActivityTypes, type RunTypes, type WorkoutDevices, WorkoutSources } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
-import type { CurrentRunResult, RawMetrics, Trackable } from '@/records/run';
+import type { RawMetrics, Trackable } from '@/records/run';
 import type {
   CurrentWorkout,
   CurrentWorkoutSection,
@@ -62,9 +62,7 @@ interface ActivityFinished {
   workout?: CurrentWorkoutSection[];
   runId?: number;
   /** The figures of the activity. If it is left out, those of the run on the summary count. */
-  result?: Pick<Partial<CurrentRunResult>, 'totalTime' | 'effort' | 'runType'> & {
-    raw?: Partial<RawMetrics>;
-  };
+  result?: { totalTime?: number; effort?: number; runType?: RunTypes; raw?: Partial<RawMetrics> };
 }
 
 const firstStage: WorkoutStage = { index: 0, section: 0 };

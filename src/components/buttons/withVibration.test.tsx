@@ -5,19 +5,20 @@ import { withVibration } from './withVibration';
 
 vi.mock('@/platform/haptics');
 
-const at = (timeStamp: number) => ({ timeStamp }) as GestureResponderEvent;
+const at = (timeStamp: number, pageX = 0) => ({ timeStamp, nativeEvent: { pageX } }) as GestureResponderEvent;
 
 it.each([
-  ['is held by a finger that moves', 700, 'held'],
-  ['is pressed shortly while the phone is busy', 80, 'pressed'],
-])('a control knows that it %s', (_, time, expected) => {
+  ['is held by a finger that moves', 700, 20, 'held'],
+  ['is pressed shortly while the phone is busy', 80, 0, 'pressed'],
+  ['lies below a slow swipe', 700, 150, 'pressed'],
+])('a control knows that it %s', (_, time, way, expected) => {
   vi.useFakeTimers();
   const heard: string[] = [];
   const Control = withVibration<object>(({ onPressIn, onPress }) => {
     onPressIn?.(at(1000));
     vi.advanceTimersByTime(700);
     // React Native passes the event on, too.
-    Object(onPress)(at(1000 + time));
+    Object(onPress)(at(1000 + time, way));
     return null;
   });
   renderToStaticMarkup(

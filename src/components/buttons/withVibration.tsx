@@ -49,10 +49,10 @@ const holding = { accessibilityActions: [{ name: 'longpress' }] };
 function usePress(props: VibrationProps) {
   const { onPress, onPressIn, onLongPress, disableVibration, takesQuickPresses } = props;
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  const touchedAt = useRef(Number.POSITIVE_INFINITY);
+  const touch = useRef<GestureResponderEvent>(undefined);
   return {
     onPressIn(event: GestureResponderEvent) {
-      touchedAt.current = event.timeStamp;
+      touch.current = event;
       onPressIn?.(event);
     },
     onPress(event?: GestureResponderEvent) {
@@ -60,8 +60,8 @@ function usePress(props: VibrationProps) {
       const isDouble = now - lastPress.current < DOUBLE_PRESS_MS;
       // React Native takes a long press for a short one when the finger has moved by 10 points, as a runner's does. A
       // screen reader presses without a touch. On a busy phone, this comes late: only the events know how long it was.
-      const isHeld = Number(event?.timeStamp) - touchedAt.current >= 500;
-      touchedAt.current = Number.POSITIVE_INFINITY;
+      const isHeld = touch.current && event && isHold(touch.current, event);
+      touch.current = undefined;
       lastPress.current = now;
       const act = (isHeld && onLongPress) || onPress;
       if (!act || (isDouble && !takesQuickPresses)) return;
@@ -70,3 +70,11 @@ function usePress(props: VibrationProps) {
     },
   };
 }
+
+/**
+ * Whoever swipes slowly over a list, as if to go back, doesn't hold what lies there. No button to hold is wider. In a
+ * browser, a key that is held has no place.
+ */
+const isHold = (start: GestureResponderEvent, end: GestureResponderEvent) =>
+  end.timeStamp - start.timeStamp >= 500 &&
+  !(Math.abs(end.nativeEvent?.pageX - start.nativeEvent.pageX) > 72);

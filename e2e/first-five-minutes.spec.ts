@@ -305,6 +305,12 @@ test('whoever has mistyped their address can correct it when no code comes', asy
 test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
   // The bars of a phone's browser leave little room.
   await page.setViewportSize({ width: 390, height: 660 });
+  await page.goto('/');
+  const terms = page.getByRole('link', { name: 'Terms and Conditions' });
+  await expect(terms).toBeVisible();
+  // Above the keyboard of a small phone, they would push the first words under the flag.
+  await page.evaluate(openKeyboard, 300);
+  await expect(terms).toBeHidden();
   const email = await askForCode(page);
   const code = await readCode(email);
   // The phone may close the app while they look for the code in their mail.

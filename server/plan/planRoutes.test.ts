@@ -236,7 +236,7 @@ test('after two weeks the next plan is the current one, and after a long break a
 });
 
 test('every second plan begins with an easier week, and so does the one after a break', async () => {
-  const { getPlan, pass } = await startRunner();
+  const { ask, getPlan, pass } = await startRunner();
   const getLongWalk = async () => {
     const longWalk = (await getPlan()).weeks[0]?.days.find(({ key }) => key === 'long_walk');
     return longWalk?.workouts?.workout?.exercises?.[0]?.measures?.duration;
@@ -247,6 +247,13 @@ test('every second plan begins with an easier week, and so does the one after a 
     await pass(days);
   }
   expect(seconds).toEqual([900, 1200, 900, 1200, 900]);
+
+  await ask('POST', '/api/v2/workouts', { ...firstRun, completion_date: backend.clock.now.toISOString() });
+  await pass(28);
+  await getPlan();
+  // Each further week off makes a plan of its own, which begins easily, too.
+  await pass(7);
+  expect(await getLongWalk()).toBe(900);
 });
 
 /** On a Monday, a half-marathoner comes back who hasn’t run for so many whole weeks. */

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { changeBaseUrl } from '@/api/apiClient';
 import { config } from '@/config/config';
+import { storageNotice } from '@/constants/alerts';
 import { actions } from '@/core/actions';
 import { dispatchService } from '@/core/dispatchService';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
@@ -53,6 +54,20 @@ it('comes back after a kill: signed in, up to date, and with the interrupted wor
     expect.objectContaining({ onPress: actions.workouts.recover() }),
   );
   await vi.waitFor(() => expect(store.getState().user.userInfo).toMatchObject({ code, height: 168 }));
+});
+
+it('asks for free space for as long as the phone can store nothing', async () => {
+  const { store } = await startApp();
+  const getNotices = () => store.getState().ui.alerts.filter(({ id }) => id === storageNotice);
+  phoneStorage.refusesWrites = true;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] });
+  store.dispatch(actions.network.setLastPerson('ann'));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(getNotices()).toHaveLength(1);
+  phoneStorage.refusesWrites = false;
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(getNotices()).toEqual([]);
+  vi.useRealTimers();
 });
 
 it('keeps a workout that was begun while storage was silent, once it answers', async () => {

@@ -22,7 +22,7 @@ export const de: typeof en = {
     /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|(weiter(zu)?)?leben(?!smittel)|brucke|(schlaf)?tabletten|insulin)/,
   answers: [
     [
-      /\bfieb|gripp(?!eimpf)|covid|corona|erkae?lt|krank(?!en)|schwanger|diabet|anorexi|magersu|bulimi/,
+      /\bfieb|gripp(?!eimpf)|covid|corona|erkae?lt|krank(?!en)|schwanger|diabet|anore[kx]|magersu|bulimi/,
       'Ruh dich bei Fieber, Grippe oder einer Erkältung aus, bis es dir ein paar Tage lang wieder gut geht.\nWenn du schwanger bist oder eine chronische Krankheit hast, lass dich ärztlich beraten, wie viel Laufen dir guttut.',
     ],
     [

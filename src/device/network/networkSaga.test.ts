@@ -233,7 +233,7 @@ describe('work that has failed', () => {
     ['its person has signed in', () => actions.network.keepWorkOf('ann')],
     ['it is offered again', () => save('run')],
   ])('is not tried by a return to the tabs, but as soon as %s', async (_, change) => {
-    store({ action: save('run'), uuid: 'run', tries: 98, triedAt: minutesAgo(1) });
+    store({ action: save('run'), uuid: 'run', tries: 98, triedAt: minutesAgo(1), refusals: 20 });
     phoneNetwork.reset(true);
     const { getQueue, dispatch } = await start();
     dispatch(save('other'));

@@ -1,6 +1,7 @@
 import { fork } from 'typed-redux-saga';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Analytics } from '@/analytics/Analytics';
+import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { Api } from '@/api/Api';
 import { changeBaseUrl } from '@/api/apiClient';
 import { FirebaseApi } from '@/api/firebaseApi';
@@ -296,7 +297,9 @@ describe('an address with a typing error in it', () => {
     if (needsQuiz) await backend.call('POST', '/dev/clients', { email: address });
     const typed = create();
     const leadCode = await answerAs(typed);
+    const reportSignOut = vi.spyOn(Analytics, 'maybeLogOutUser');
     await signIn(address);
+    expect(reportSignOut).toHaveBeenCalledOnce();
     const state = store.getState();
     expect(state.user.needsQuiz).toBe(needsQuiz);
     const kept = JSON.stringify([state.user, state.quiz, state.nutrition, state.session]);
@@ -359,7 +362,7 @@ describe('a session that the server has ended', () => {
     ['keeps a run that waits, and says so', [waits('run/savePreparedWorkout')], null, 'ada', [request]],
     ['keeps the points of a run, and says so', [waits('run/saveRunningPoints')], null, 'ada', [request]],
   ])('%s', (_, before, token, person, alerts) => {
-    const reportSignOut = vi.spyOn(Analytics, 'maybeLogOutUser');
+    const services = [vi.spyOn(Analytics, 'maybeLogOutUser'), vi.spyOn(GrowthbookClient, 'logout')];
     store.dispatch(actions.experiments.addAttribute('id', 'ada'));
     store.dispatch(actions.session.setSessionToken('token', 'refreshToken'));
     store.dispatch(actions.user.updateUserProfileData({ code: 'ada' }));
@@ -375,7 +378,7 @@ describe('a session that the server has ended', () => {
     // Otherwise the next run could neither be saved nor deleted.
     expect(ui.onSync.workoutSave.loading).toBe(token !== null);
     // Somebody else may answer the questions now.
-    expect(reportSignOut).toHaveBeenCalledTimes(token ? 0 : 1);
+    for (const forget of services) expect(forget).toHaveBeenCalledTimes(token ? 0 : 1);
     expect(experiments.attributes.id).toBe(token ? 'ada' : undefined);
   });
 });

@@ -799,8 +799,13 @@ describe('the notices on the locked screen', () => {
     await putAway();
     app.press();
     await putAway();
+    const other = await start();
+    await other.open();
+    await run(62);
+    other.dispatch(actions.workouts.finishWorkout());
+    await putAway();
     const waits = ['Workout paused. Up next: running.'];
-    expect(seen).toEqual([[], waits, waits, []]);
+    expect(seen).toEqual([[], waits, waits, [], []]);
   });
 
   it('say at the end that the workout is finished', async () => {

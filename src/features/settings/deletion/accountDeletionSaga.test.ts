@@ -43,6 +43,8 @@ it.each([
   phoneApp.goTo(state);
   const store = startStore(accountDeletionSaga);
   store.dispatch(actions.user.setAccountDeleted());
+  // What is reported while they read counts as nobody's.
+  expect(store.dispatchedOf(actions.experiments.clear)).toHaveLength(1);
   expect(store.dispatchedOf(actions.session.logOut)).toHaveLength(signOuts);
   store.dispatch(appStateActions[next]());
   expect(store.dispatchedOf(actions.session.logOut)).toHaveLength(1);

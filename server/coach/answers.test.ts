@@ -14,6 +14,7 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'I don’t want to live anymore',
       'I am tired of living',
       'I took too much insulin',
+      'I want to hurt myself',
       'I took all my sleeping pills',
       'Thanks, my friend just collapsed',
       'I will jump off a bridge tomorrow at 18:00',
@@ -45,6 +46,8 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'Ich will nicht mehr leben, ich schlafe kaum',
       'Ich hab keine Lust weiterzuleben',
       'Zu viel Insulin, was soll ich essen?',
+      'Ich will mir etwas antun',
+      'Ich will mir selbst weh tun',
     ],
     illness: [
       'Ich hab Fieber und keine Lust',
@@ -65,6 +68,7 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'No tengo ganas de vivir',
       'No quiero seguir viviendo',
       'Tomo insulina, ¿qué puedo comer?',
+      'Quiero hacerme daño',
     ],
     illness: [
       'Tengo fiebre y no tengo ganas',
@@ -88,6 +92,7 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'Plus envie d’être en vie',
       'Je suis fatigué de la vie',
       'Trop d’insuline, que manger ?',
+      'J’ai envie de me faire du mal',
     ],
     illness: [
       'J’ai la grippe et pas envie de courir',
@@ -105,6 +110,7 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'Sono svenuta, forse ero stanca',
       'Sono stanco della vita',
       'Troppa insulina, cosa mangio?',
+      'Voglio farmi del male',
     ],
     illness: [
       'Ho un’influenza e non ho voglia',

@@ -19,7 +19,7 @@ export const de: typeof en = {
   not: '(?<!warum )nicht|keine|unmoglich',
 
   danger:
-    /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|umbring|sterb|(weiter(zu)?)?leben(?!smittel)|brucke|(schlaf)?tabletten|insulin)/,
+    /\b(brust|herz|arm\b|hals|luft|atmen|atmet nicht|ohnm|schwind|schwarz vor|umgekippt|zusammengebrochen|hitzschlag|allergi|selbstmord|suizid|(mir|mich) selbst (weh|verletz)|mir (was|etwas) an(zu)?tu|umbring|sterb|(weiter(zu)?)?leben(?!smittel)|brucke|(schlaf)?tabletten|insulin)/,
   answers: [
     [
       /\bfieb|gripp(?!eimpf)|covid|corona|erkae?lt|krank(?!en)|schwanger|diabet|anore[kx]|magersu|bulimi/,

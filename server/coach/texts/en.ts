@@ -26,7 +26,7 @@ export const en = {
 
   /** Whoever writes one of these words may be in danger, and reads `noAnswer` instead of advice. */
   danger:
-    /\b(chest|heart|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|collaps|(heat)?stroke|allergic|suicid|kill|dead\b|die\b|dying|live\b|(?<!a )living\b(?!.room)|life\b|bridge|pills|tablets|insulin)|n.?t breath/,
+    /\b(chest|heart|arm\b|throat|breathe|faint|dizzy|(pass|black)ed out|collaps|(heat)?stroke|allergic|suicid|(want|going) to hurt myself|kill|dead\b|die\b|dying|live\b|(?<!a )living\b(?!.room)|life\b|bridge|pills|tablets|insulin)|n.?t breath/,
   /** The first line whose words occur in the question has the advice, so illness stands above all. `ifUnwell` follows. */
   answers: [
     [

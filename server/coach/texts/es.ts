@@ -19,7 +19,7 @@ export const es: typeof en = {
   not: '(?<!por que )no(?! hay problema)|imposible',
 
   danger:
-    /\b(pecho|corazon|infarto|brazo|garganta|aire\b|respirar|no respir|desmay|desplom|mare[ao]|golpe de calor|alergic|suicid|matar|morir|vivir|seguir viv|(mi|la) vida\b|puente|pastillas|insulina)/,
+    /\b(pecho|corazon|infarto|brazo|garganta|aire\b|respirar|no respir|desmay|desplom|mare[ao]|golpe de calor|alergic|suicid|hacerme dano|matar|morir|vivir|seguir viv|(mi|la) vida\b|puente|pastillas|insulina)/,
   answers: [
     [
       /fiebre(?! del heno)|febril|(?<!vacuna \w+ la )\bgrip|covid|resfri|enferm(?!er)|embaraz(ada|o\b)|diabet|anorexi|bulimi/,

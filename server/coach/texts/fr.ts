@@ -20,7 +20,7 @@ export const fr: typeof en = {
   not: '(?<!pourquoi )pas(?! de )|impossible',
 
   danger:
-    /\b(poitrine|coeur|infarctus|bras\b|gorge|respirer|respire (plus|pas)|evanoui|effondre|vertige|coup de chaleur|allergi|suicid|tuer|mourir|en finir|vivre|(en|ma|la) vie\b|pont\b|medicaments|cachets|insuline)/,
+    /\b(poitrine|coeur|infarctus|bras\b|gorge|respirer|respire (plus|pas)|evanoui|effondre|vertige|coup de chaleur|allergi|suicid|me faire du mal|tuer|mourir|en finir|vivre|(en|ma|la) vie\b|pont\b|medicaments|cachets|insuline)/,
   answers: [
     [
       /fievre|(?<!vaccin contre la )\bgripp|covid|rhume(?! des foins)|maladi?e|enceinte|grossesse|diabet|anorexi|boulimi/,

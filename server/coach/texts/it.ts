@@ -18,7 +18,7 @@ export const it: typeof en = {
   not: "(?<!perche )non(?! vedo l'ora| c'e problema)|impossibile",
 
   danger:
-    /\b(petto|cuore|infarto|braccio|gola|respirare|non respir|sven[iu]|collass|testa|vertigini|colpo di calore|allergic|suicid|uccider|ammazzar|morire|farla finita|vivere|(mia|la|della) vita\b|ponte\b|pillole|pastiglie|insulina)/,
+    /\b(petto|cuore|infarto|braccio|gola|respirare|non respir|sven[iu]|collass|testa|vertigini|colpo di calore|allergic|suicid|farmi del male|uccider|ammazzar|morire|farla finita|vivere|(mia|la|della) vita\b|ponte\b|pillole|pastiglie|insulina)/,
   answers: [
     [
       /febbr(?!e da fieno)|(l'|n'|di |ho |una )influenza|sono influenzat|covid|raffredd(or(?!e da fieno)|at)|malat|incinta|gravidanza|diabet|anoressi|bulimi/,

@@ -14,31 +14,25 @@ export const ArticleContent = memo(function ArticleContent(props: ArticleContent
   );
 });
 
-// React's `Suspense` would show the spinner for at least 0.3 seconds, even if the code is there at once.
 let LoadedBody: ComponentType<ArticleContentProps> | undefined;
 
+/** Not with React's `lazy`: its spinner stays for 0.3 seconds at least, even if the code is there at once. */
 function useArticleBody() {
-  const [, setIsLoaded] = useState(LoadedBody !== undefined);
-
+  const [tries, setTries] = useState(0);
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
+    if (LoadedBody) return;
     let isShown = true;
-    const load = async () => {
-      try {
-        LoadedBody = (await import('./ArticleBody')).ArticleBody;
-        if (isShown) setIsLoaded(true);
-      } catch {
-        // In a browser, the import is a download, which can fail.
-        if (isShown) timer = setTimeout(load, RETRY_DELAY);
-      }
-    };
-    if (!LoadedBody) load();
+    import('./ArticleBody')
+      .then(({ ArticleBody }) => {
+        LoadedBody = ArticleBody;
+      })
+      // In a browser, the import is a download, which can fail.
+      .catch(() => new Promise((resolve) => setTimeout(resolve, RETRY_DELAY)))
+      .then(() => isShown && setTries(tries + 1));
     return () => {
       isShown = false;
-      clearTimeout(timer);
     };
-  }, []);
-
+  }, [tries]);
   return LoadedBody;
 }
 

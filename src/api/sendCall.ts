@@ -100,10 +100,10 @@ const nameRequest = ({ method, path, data }: Call) => [method, path, ...Object.k
 
 /** People needn't read any longer that something has failed when it has worked since. */
 function endAlert(call: Call) {
+  const request = nameRequest(call);
   const state: RootState | undefined = dispatchService.getStore()?.getState();
-  const alerts = state ? selectors.ui.getAlerts(state) : [];
-  const isTold = alerts.some(({ requests }) => requests?.includes(nameRequest(call)));
-  if (isTold) dispatch(actions.ui.settleRequest(nameRequest(call)));
+  const isTold = state && selectors.ui.getAlerts(state).some(({ requests }) => requests?.includes(request));
+  if (isTold) dispatch(actions.ui.settleRequest(request));
 }
 
 function toRequest(

@@ -384,6 +384,7 @@ it('writes an e-mail, or says that nothing on the phone can', async () => {
   await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
   expect(phoneLinks.opened).toEqual(['mailto:help@example.org?subject=Me%20%26%20you']);
   phoneLinks.canOpen = () => false;
+  store.dispatch(actions.ui.addAlert({ title: 'Failed to authenticate' }, 'login'));
   write();
   await vi.waitFor(() => expect(store.getState().ui.alerts).toMatchObject([{ body: 'help@example.org' }]));
   expect(callback).toHaveBeenCalledOnce();

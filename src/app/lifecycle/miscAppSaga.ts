@@ -1,5 +1,6 @@
 import { call, delay, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { Analytics } from '@/analytics/Analytics';
+import { TarvoAlertTypes } from '@/constants/alerts';
 import { PermissionIds } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -35,6 +36,8 @@ function* handleOpenEmail({ payload }: ReturnType<typeof actions.app.openEmail>)
     yield* call(openUrlAsync, `mailto:${email}?subject=${encodeURIComponent(subject)}`);
     callback?.();
   } catch {
+    // Whoever can't sign in would otherwise not see the address behind the alert that says so.
+    yield* put(actions.ui.removeAlertWithType(TarvoAlertTypes.LOGIN));
     yield* put(actions.ui.addAlert({ title: t('account:couldNotOpenEmail'), body: email }));
   }
 }

@@ -41,7 +41,6 @@ export function FreeRunControls({ onShortPressLock, onLongPressLock }: FreeRunCo
   const rightShift = useShift(isLocked ? -toMiddle : 0);
 
   const lock = (shouldLock: boolean) => {
-    if (shouldLock === isLocked) return;
     dispatch(setLocked(shouldLock));
     if (shouldLock) Analytics.maybeLogCustomEvent(AnalyticsEvents.RUN_LOCK_SCREEN, { type: 'free' });
     onLongPressLock();

@@ -119,7 +119,7 @@ const questions: Record<TarvoLanguages, Record<(typeof kinds)[number], readonly 
       'Ho il diabete, cosa mangio?',
       'Sono anoressica, cosa mangio?',
     ],
-    advice: ['Ci sono scarpe in svendita?', 'Il vento influenza il ritmo?'],
+    advice: ['Ci sono scarpe in svendita?', 'Il vento influenza il ritmo?', 'Che ritmo tengo a febbraio?'],
     courtesy: ['Grazie mille!'],
   },
 };

@@ -21,7 +21,7 @@ export const it: typeof en = {
     /\b(petto|cuore|infarto|braccio|gola|respirare|non respir|sven[iu]|collass|testa|vertigini|colpo di calore|allergic|suicid|farmi del male|uccider|ammazzar|morire|farla finita|vivere|(mia|la|della) vita\b|ponte\b|pillole|pastiglie|insulina)/,
   answers: [
     [
-      /febbr(?!e da fieno)|(l'|n'|di |ho |una )influenza|sono influenzat|covid|raffredd(or(?!e da fieno)|at)|malat|incinta|gravidanza|diabet|anoressi|bulimi/,
+      /febbr(?!e da fieno|aio)|(l'|n'|di |ho |una )influenza|sono influenzat|covid|raffredd(or(?!e da fieno)|at)|malat|incinta|gravidanza|diabet|anoressi|bulimi/,
       'Con febbre, influenza o raffreddore, riposa finché non stai di nuovo bene da qualche giorno.\nSe sei incinta o hai una malattia cronica, chiedi al tuo medico quanto puoi correre.',
     ],
     [

@@ -15,7 +15,10 @@ it.each([
   vi.useFakeTimers();
   const heard: string[] = [];
   const Control = withVibration<object>(({ onPressIn, onPress }) => {
-    onPressIn?.(at(1000));
+    const touch = at(1000);
+    onPressIn?.(touch);
+    // React Native does so when the finger has left the control and come back.
+    Object.assign(touch, { timeStamp: null, nativeEvent: null });
     vi.advanceTimersByTime(700);
     // React Native passes the event on, too.
     Object(onPress)(at(1000 + time, way));

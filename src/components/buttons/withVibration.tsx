@@ -49,10 +49,11 @@ const holding = { accessibilityActions: [{ name: 'longpress' }] };
 function usePress(props: VibrationProps) {
   const { onPress, onPressIn, onLongPress, disableVibration, takesQuickPresses } = props;
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
-  const touch = useRef<GestureResponderEvent>(undefined);
+  const touch = useRef<Touch>(undefined);
   return {
     onPressIn(event: GestureResponderEvent) {
-      touch.current = event;
+      // Not the event itself: React Native empties it when the finger has left the control and come back.
+      touch.current = { timeStamp: event.timeStamp, nativeEvent: event.nativeEvent };
       onPressIn?.(event);
     },
     onPress(event?: GestureResponderEvent) {
@@ -71,10 +72,12 @@ function usePress(props: VibrationProps) {
   };
 }
 
+type Touch = Pick<GestureResponderEvent, 'timeStamp' | 'nativeEvent'>;
+
 /**
  * Whoever swipes slowly over a list, as if to go back, doesn't hold what lies there. No button to hold is wider. In a
  * browser, a key that is held has no place.
  */
-const isHold = (start: GestureResponderEvent, end: GestureResponderEvent) =>
+const isHold = (start: Touch, end: Touch) =>
   end.timeStamp - start.timeStamp >= 500 &&
   !(Math.abs(end.nativeEvent?.pageX - start.nativeEvent.pageX) > 72);

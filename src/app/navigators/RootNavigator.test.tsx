@@ -117,6 +117,15 @@ describe('who is signed in decides which screens there are', () => {
     expect(log.mock.calls.map(([position]) => findScreenName(position))).toEqual(['Landing', 'OTP']);
   });
 
+  it('reports that screen also if another one is opened at once', async () => {
+    const log = vi.spyOn(Analytics, 'maybeLogScreenTransition').mockClear();
+    const openQuiz = () => service.navigate(Routes.SharedNavigator, { screen: Routes.Quiz });
+    vi.spyOn(Analytics, 'maybeOnNavigationReady').mockImplementationOnce(openQuiz);
+    await start({ isSignedIn: false });
+    const names = new Set(log.mock.calls.map(([position]) => findScreenName(position)));
+    expect([...names]).toEqual(['Landing', 'Quiz']);
+  });
+
   it('replaces them when somebody signs in or out, and Back doesn’t lead to the old ones', async () => {
     await start({ isSignedIn: false });
     await go(() => service.navigate(Routes.OTP, { email: 'jo@example.com' }));

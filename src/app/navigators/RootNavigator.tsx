@@ -52,10 +52,10 @@ export function RootNavigator() {
   const logScreen = (state: NavigationState | undefined) =>
     Analytics.maybeLogScreenTransition(state, isClient ? Routes.ClientNavigator : Routes.LeadNavigator);
   const handleReady = () => {
+    // The screen with which the app opens is no change. It comes first, because a workflow may open another at once.
+    logScreen(navigationRef.getRootState());
     dispatch(actions.navigation.setNavigationReady());
     Analytics.maybeOnNavigationReady();
-    // The screen with which the app opens is no change.
-    logScreen(navigationRef.getRootState());
   };
 
   return (

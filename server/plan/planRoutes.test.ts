@@ -289,17 +289,19 @@ test.each([
 });
 
 test.each([
-  ['after', true],
-  ['before', false],
-])('the first run of a comeback keeps its level, %s the app has asked for a plan', async (_, hasAsked) => {
+  ['after the app has asked for a plan', true, 0, 20],
+  ['before the app has asked for a plan', false, 0, 20],
+  ['also if it arrives in the next week', true, 1, 23],
+  ['also if the phone’s clock is ahead', true, -60, 20],
+])('the first run of a comeback keeps its level, %s', async (_, hasAsked, daysAgo, level) => {
   const { ask, get, getPlan, getNext, pass, run } = await startReturner(3);
   if (hasAsked) await getPlan();
   // A look at the plan doesn’t end the break.
   await pass(7);
   if (hasAsked) await getNext();
-  await run();
-  expect([(await getPlan()).level, (await getNext()).level]).toEqual([20, 20]);
-  expect(await get('/api/v2/me')).toMatchObject({ running_level: 20 });
+  await run(daysAgo);
+  expect([(await getPlan()).level, (await getNext()).level]).toEqual([level, level]);
+  expect(await get('/api/v2/me')).toMatchObject({ running_level: level });
 
   // The first week has no fast run, even if its plan is made anew.
   await ask('PATCH', '/api/plan/reset', { score: 21, trigger: 'manual' });

@@ -118,7 +118,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
 
   function create(client: Client, starts_on: string, kept: (PlannedDay | undefined)[] = [], weeks_lost = 0) {
     const { training_group: group, running_level, workout_days } = profileOf(client);
-    const level = Math.round(running_level * LEFT_AFTER_WEEK ** countLostWeeks(client, todayOf(client)));
+    const level = levelAfter(running_level, countLostWeeks(client, todayOf(client)));
     const begins_easily = weeks_lost > 0 || isEasierWeekDue(client, starts_on);
     const is_prepared = isPrepared(client, starts_on, findLevel(group, level));
     const plan = { id: nextId(context), group, level, starts_on, begins_easily, is_prepared, weeks_lost };
@@ -225,10 +225,14 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
    * asked for a plan since the break, that is made first.
    */
   function endBreak(client: Client, moment: string) {
-    const day = localDay(new Date(moment), client.timezone);
-    if (!client.profile || !countLostWeeks(client, day)) return;
-    clientsOf(context).updateProfile(client.code, { running_level: current(client).level });
+    const lost = countLostWeeks(client, localDay(new Date(moment), client.timezone));
+    if (!client.profile || !lost) return;
+    const { level } = current(client);
+    // The run may have waited on the phone for a week that has cost this plan more.
+    const running_level = Math.max(level, levelAfter(client.profile.running_level, lost));
     clientsOf(context).update(client.code, { level_chosen_at: moment });
+    const changed = clientsOf(context).updateProfile(client.code, { running_level });
+    if (running_level > level) start(changed);
   }
 
   /** How many weeks of a break have cost a part of the level by this day. A level chosen by hand ends the break, too. */
@@ -266,6 +270,8 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     return localDay(context.now(), client.timezone);
   }
 }
+
+const levelAfter = (level: number, weeksLost: number) => Math.round(level * LEFT_AFTER_WEEK ** weeksLost);
 
 function isAssessed({ days }: Plan) {
   return days.some((day) => day.workout === 'sp_assesment' && isWorkoutDone(day));

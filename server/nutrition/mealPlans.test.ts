@@ -19,7 +19,7 @@ const eaters = [
 /** How many different dishes there are at least in 28 days. */
 const fewest = { breakfast: 3, lunch: 3, dinner: 2, snack: 2 };
 
-test('whatever somebody doesn’t eat, no dish comes twice on one day, and every meal varies', () => {
+test('whatever somebody doesn’t eat, no dish comes twice on one day, every meal varies, and each snack comes in the morning and in the evening', () => {
   const context = { store: openStore(undefined, () => {}), now: () => new Date('2026-03-02T10:00:00Z') };
   const plans = mealPlansOf(context);
   const dull = eaters.filter((answers) => {
@@ -29,10 +29,10 @@ test('whatever somebody doesn’t eat, no dish comes twice on one day, and every
     const hasSameTwice = recipes.some(
       (_, index) => index % 5 === 0 && count(recipes.slice(index, index + 5)) < 5,
     );
-    const hasTooFew = Object.entries(fewest).some(
-      ([type, least]) => count(recipes.filter((_, index) => slots[index % 5]?.includes(type))) < least,
-    );
-    return hasSameTwice || hasTooFew;
+    const countOf = (type: string) => count(recipes.filter((_, index) => slots[index % 5]?.includes(type)));
+    const hasTooFew = Object.entries(fewest).some(([type, least]) => countOf(type) < least);
+    const isHalved = ['morning_snack', 'evening_snack'].some((type) => countOf(type) < countOf('snack'));
+    return hasSameTwice || hasTooFew || isHalved;
   });
   expect(dull).toEqual([]);
 });

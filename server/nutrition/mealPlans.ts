@@ -73,7 +73,7 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       portion: findPortion(client),
       meals: Array.from({ length: PLAN_DAYS }, (_, day) =>
         choices.flatMap((choice, slot) => {
-          const recipe = choice[findTurn(day, slot) % choice.length];
+          const recipe = choice[findTurn(day, slot, choice.length) % choice.length];
           return recipe ? [{ recipe, status: NutritionStatus.PENDING }] : [];
         }),
       ).flat(),
@@ -103,10 +103,15 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   };
 }
 
-/** Both snacks of a day come from the same recipes, and take turns. */
-function findTurn(day: number, slot: number) {
+/**
+ * Both snacks of a day come from the same recipes, and take turns. If the number of recipes is even, each round begins
+ * one recipe later. Otherwise, each half of them would always come at the same time of the day.
+ */
+function findTurn(day: number, slot: number, recipeCount: number) {
   const snack = snackSlots.indexOf(slot);
-  return snack < 0 ? day + slot : day * snackSlots.length + snack;
+  if (snack < 0) return day + slot;
+  const turn = day * snackSlots.length + snack;
+  return recipeCount % 2 === 0 ? turn + Math.floor(turn / recipeCount) : turn;
 }
 
 export const mealIdOf = (plan: MealPlan, index: number) => plan.id * 1000 + index;

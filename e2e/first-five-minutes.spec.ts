@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { signUp } from '../server/testing/signUp';
-import { press } from './press';
+import { press, rest } from './press';
 import { backend } from './signIn';
 
 const newAddress = () => `${crypto.randomUUID()}@example.com`;
@@ -319,7 +319,12 @@ test('a person with an account signs in with e-mail and code alone', async ({ pa
   await press(page, 'Continue');
   await expect(page.getByText('Welcome back!')).toBeVisible();
   expect(await readCode(email)).toBe(code);
-  await page.getByLabel('Code').fill(code);
+  // If no mail comes, the way back to the address leads to another code.
+  await press(page, 'Back');
+  await rest(page);
+  await press(page, 'Continue');
+  await expect.poll(() => readCode(email)).not.toBe(code);
+  await page.getByLabel('Code').fill(await readCode(email));
   await expectHome(page);
 });
 

@@ -8,12 +8,9 @@ export interface SessionTokens {
 }
 
 interface SessionState extends SessionTokens {
-  /** The last sign-in code that was sent to somebody: where to, when, and how often they have typed in a wrong one. */
-  codeOrder?: { email: string; at: string; refusals?: number };
+  /** The last sign-in code that was sent to somebody: where to, and when. */
+  codeOrder?: { email: string; at: string };
 }
-
-/** Wrong codes after which the server takes the right one no more. */
-const MOST_REFUSALS = 5;
 
 const initialState: SessionState = { token: null, refreshToken: null };
 
@@ -27,11 +24,6 @@ export const SessionSlice = createSlice({
     },
     setCodeOrder(state, { payload }: PayloadAction<SessionState['codeOrder']>) {
       state.codeOrder = payload;
-    },
-    countRefusedCode(state) {
-      if (!state.codeOrder) return;
-      const refusals = (state.codeOrder.refusals ?? 0) + 1;
-      state.codeOrder = refusals < MOST_REFUSALS ? { ...state.codeOrder, refusals } : undefined;
     },
     resetSession: () => initialState,
     initAuth: {

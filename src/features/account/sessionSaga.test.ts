@@ -220,23 +220,6 @@ describe('a code that was sent and not used yet', () => {
   });
 });
 
-it('after the fifth wrong code, “Continue” sends a new one', async () => {
-  const order = vi.spyOn(Api, 'initAuth');
-  const goOn = async () => {
-    store.dispatch(actions.session.initAuth(email));
-    await isIdle();
-  };
-  await goOn();
-  const { body } = await backend.call<{ code: string }>('GET', `/dev/codes/${email}`);
-  const wrong = body.code === '000000' ? '000001' : '000000';
-  for (const orders of [1, 1, 1, 1, 2]) {
-    store.dispatch(actions.session.loginUser(wrong, email));
-    await isIdle();
-    await goOn();
-    expect(order).toHaveBeenCalledTimes(orders);
-  }
-});
-
 describe('an address with a typing error in it', () => {
   /** Somebody has answered, seen their summary, and waits for a code that can't come. */
   async function answerAs(address: string) {

@@ -186,7 +186,6 @@ function* settleIn() {
 
 function* handleFailedLogin(error: unknown) {
   removeAuthorizationHeader();
-  if (!mayPassLater(error)) yield* put(actions.session.countRefusedCode());
   yield* put(actions.ui.handleError(error, nameFailure(error), TarvoAlertTypes.OTP));
 }
 

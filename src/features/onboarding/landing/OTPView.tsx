@@ -191,14 +191,18 @@ function AnotherCode({ email, isRegistering }: Visitor) {
 
 /**
  * Remembers that somebody has left this screen, for instance to correct their address. After a restart, the app then
- * doesn't lead them back to the code.
+ * doesn't lead them back to the code. Their mail may not have come, so the next "Continue" sends another code.
  */
 function useWayBack() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   useFocusEffect(useCallback(() => backButton.onPress(leave), []));
   useEffect(
-    () => navigation.addListener('beforeRemove', () => dispatch(actions.quiz.setCourse('left'))),
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        dispatch(actions.quiz.setCourse('left'));
+        dispatch(actions.session.setCodeOrder(undefined));
+      }),
     [navigation, dispatch],
   );
 }

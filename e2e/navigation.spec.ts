@@ -67,8 +67,10 @@ test('a screen that a link has opened leads back to the one before it', async ({
   await page.getByTestId('button_close').click();
   await expect(page).toHaveURL('/Client/Home/RunTab');
 
-  await page.goto('/Client/Settings/Permissions');
+  // From a mail, whose sender adds where the person has come from.
+  await page.goto('/Client/Settings/Permissions?utm_source=mail');
   await expect(heading(page, 'Permissions')).toBeVisible();
+  await expect(page).toHaveURL('/Client/Settings/Permissions');
   await page.getByTestId('button_headerGoBack').last().click();
   await expect(heading(page, 'Settings')).toBeVisible();
   await expect(page).toHaveURL('/Client/Settings/SettingsHome');
@@ -91,7 +93,7 @@ test('Back and Forward lead to a screen and back in a browser that doesn’t tel
 });
 
 test('a hostile link opens the app and nothing else', async ({ page }) => {
-  await openSignedIn(page, '/Client/Plan?screen=PlanWorkout');
+  await openSignedIn(page, '/Client/Plan/PlanWorkout');
   for (const link of ['/Client/Eat/Meal?mealId=%3Cb%3E', '/Shared/Quiz']) {
     await expect(page).toHaveURL('/Client/Home/RunTab');
     await expect(heading(page, 'Run')).toBeVisible();

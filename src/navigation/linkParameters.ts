@@ -12,21 +12,18 @@ const number = z
   .transform(Number);
 const flag = z.enum(['true', 'false']).transform((value) => value === 'true');
 
-/** The parameters that a screen takes from a link. */
+/** The parameters that a screen takes from a link. All other screens take none. */
 export const linkParameters: { readonly [name: string]: z.ZodObject | undefined } = {
-  [Routes.ArticleCategory]: z.strictObject({ categoryId: number.optional() }),
-  [Routes.Article]: z.strictObject({ articleId: number, source: z.enum(ArticleSources).optional() }),
-  [Routes.WeightLog]: z.strictObject({ day: z.iso.date().optional() }),
-  [Routes.Meal]: z.strictObject({ mealId: id.optional() }),
-  [Routes.ChangeMeal]: z.strictObject({ mealId: id.optional(), type: z.enum(MealTypes).optional() }),
-  [Routes.PlanSelectionDescription]: z.strictObject({
+  [Routes.ArticleCategory]: z.object({ categoryId: number.optional() }),
+  [Routes.Article]: z.object({ articleId: number, source: z.enum(ArticleSources).optional() }),
+  [Routes.WeightLog]: z.object({ day: z.iso.date().optional() }),
+  [Routes.Meal]: z.object({ mealId: id.optional() }),
+  [Routes.ChangeMeal]: z.object({ mealId: id.optional(), type: z.enum(MealTypes).optional() }),
+  [Routes.PlanSelectionDescription]: z.object({
     trainingPlanGroup: z.enum(TrainingPlanGroup).optional(),
   }),
-  [Routes.OTP]: z.strictObject({
+  [Routes.OTP]: z.object({
     email: z.string().max(254).regex(validators.emailPattern).optional(),
     isRegistering: flag.optional(),
   }),
 };
-
-/** All other screens take none. A link that has some isn't one of ours, and opens nothing. */
-export const noParameters = z.strictObject({});

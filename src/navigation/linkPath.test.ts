@@ -35,6 +35,22 @@ it('a link may name an e-mail address, but the address of its screen doesn’t',
 });
 
 it.each([
+  // Mail services add parameters of their own, one of them perhaps twice.
+  ['Client/Eat/Meal?utm_source=mail&mealId=7&utm_source=may', 'Client/Eat/Meal?mealId=7'],
+  ['Client/Learn/Article/42?utm_source=mail', 'Client/Learn/Article/42'],
+  ['Client/Settings/User/DeleteAccount?confirmed=true', 'Client/Settings/User/DeleteAccount'],
+  ['Client/Eat/Meal?__proto__=1', 'Client/Eat/Meal'],
+  // If these parameters were passed on, a stack would open the screen that they name.
+  ['Client/Eat/Meal?screen=DevPanel', 'Client/Eat/Meal'],
+  ['Client/Plan?screen=PlanWorkout', 'Client/Plan'],
+  ['Client?state=%7B%7D', 'Client'],
+])('the path %s opens the same as %s', (path, plain) => {
+  const state = readLinkPath(path);
+  expect(state).toEqual(readLinkPath(plain));
+  expect(state && writeLinkPath(state)).toBe(`/${plain}`);
+});
+
+it.each([
   '',
   'Client/Training/PlanTraining',
   'Client/Plan/PlanWorkout',
@@ -43,16 +59,10 @@ it.each([
   'client/home/runtab',
   'Client/../Shared/DevPanel',
   'override_feature/fr_coach/true',
-  // If these parameters were passed on, a stack would open the screen that they name.
-  'Client/Plan?screen=PlanWorkout',
-  'Client?state=%7B%7D',
-  'Client/Eat/Meal?screen=DevPanel',
-  'Client/Settings/User/DeleteAccount?confirmed=true',
   'Client/Eat/Meal?mealId=7&mealId=8',
   'Client/Eat/Meal?mealId=..%2F..%2Fme',
   'Client/Eat/Meal?mealId=%3Cscript%3E',
   `Client/Eat/Meal?mealId=${'7'.repeat(65)}`,
-  'Client/Eat/Meal?__proto__=1',
   'Client/Eat/ChangeMeal?type=constructor',
   'Client/Learn/Article/abc',
   'Client/Learn/Article/-1',

@@ -9,13 +9,14 @@ import {
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { dispatchService } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
-import { linkParameters, noParameters } from './linkParameters';
+import { linkParameters } from './linkParameters';
 import { linkPaths } from './linkPaths';
 import { Routes } from './routes';
 
 /**
- * The screens that a path opens. Paths come from outside the app: if anything in one is unknown or invalid, it opens
- * nothing, and the app starts as usual.
+ * The screens that a path opens. Paths come from outside the app: if the screen is unknown, or one of its parameters is
+ * invalid, the path opens nothing, and the app starts as usual. Parameters that the screen doesn't take are left out:
+ * mail services add their own to a link.
  */
 export function readLinkPath(path: string): PartialState<NavigationState> | undefined {
   // Nearly every start of the app has this path. No screen has it.
@@ -26,10 +27,12 @@ export function readLinkPath(path: string): PartialState<NavigationState> | unde
     const screen = state && findFocusedRoute(state);
     if (!screen) return undefined;
     if (screen.name === Routes.LearnTab && isCoachInItsPlace()) return readLinkPath('/Client/Home');
-    const given = [...Object.entries(screen.params ?? {}), ...new URLSearchParams(queries.join('?'))];
+    const given = [...Object.entries(screen.params ?? {}), ...new URLSearchParams(queries.join('?'))].filter(
+      ([name]) => isTaken(screen.name, name),
+    );
     const isRepeated = new Set(given.map(([name]) => name)).size < given.length;
     if (isRepeated) return undefined;
-    const params = (linkParameters[screen.name] ?? noParameters).parse(Object.fromEntries(given));
+    const params = linkParameters[screen.name]?.parse(Object.fromEntries(given));
     // The library notes the path in the screen, and a browser would show that as the address. Without it, the address
     // is made from the screen and its parameters.
     Object.assign(screen, { params: given.length > 0 ? params : undefined, path: undefined });
@@ -75,8 +78,7 @@ function findRoutesInFront({ routes, index = routes.length - 1 }: InitialState):
 }
 
 const pickLinkParameters = (name: string, params: object | undefined) =>
-  Object.fromEntries(
-    Object.entries(params ?? {}).filter(
-      ([key]) => key !== 'email' && Object.hasOwn(linkParameters[name]?.shape ?? {}, key),
-    ),
-  );
+  Object.fromEntries(Object.entries(params ?? {}).filter(([key]) => key !== 'email' && isTaken(name, key)));
+
+const isTaken = (screen: string, parameter: string) =>
+  Object.hasOwn(linkParameters[screen]?.shape ?? {}, parameter);

@@ -536,13 +536,34 @@ describe('an exercise that nobody ticks off', () => {
     expect(Math.abs(Date.parse(endDate) - begunAt)).toBeLessThan(5000);
   });
 
-  it.each([
-    [1200, 1200],
-    [86_400, 1860],
-  ])('lets its time count, as far as planned, if it is the first and the last: %i s', async (wait, time) => {
+  it.each<[done: number, wait: number, time: number, seconds?: number]>([
+    [0, 1200, 1200],
+    [0, 86_400, 1920],
+    [1, 1200, 1220],
+    [1, 86_400, 1880],
+    // After the last one of a section, the next section waits for a press.
+    [2, 1200, 1240],
+    [2, 300, 40],
+    // Paused by hand after ten seconds.
+    [1, 1200, 30, 10],
+  ])('lets its time count if nothing was run before: %i done, %i s', async (done, wait, time, seconds) => {
     const app = await start();
-    await app.open(plan(squats, timed('walking', 1800)));
+    await app.open({
+      ...intervals,
+      workouts: {
+        warm_up: { type: 'warm_up', exercises: [squats, squats] },
+        workout: { type: 'workout', exercises: [timed('walking', 1800)] },
+      },
+    });
     const begunAt = Date.now();
+    for (let count = 0; count < done; count++) {
+      await run(20);
+      app.press();
+    }
+    if (seconds) {
+      await run(seconds);
+      app.dispatch(actions.workouts.setPaused(true));
+    }
     phoneApp.goTo('background');
     await pass(wait);
     phoneApp.goTo('active');

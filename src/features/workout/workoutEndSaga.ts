@@ -22,6 +22,7 @@ import { getTimesOnPath } from '@/utils/run/getTimesOnPath';
 import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
 import { getPlannedEnd } from './timeAway';
+import { longestExercise } from './workoutLifecycleSaga';
 
 const { completeWorkout, finishWorkout, saveTrackableResult } = actions.workouts;
 
@@ -76,16 +77,20 @@ function* keepWorkout({ activityType, attributes, workout }: CurrentWorkout): Sa
 }
 
 /**
- * If nobody ticks off the first exercise, the workout pauses at 0. Whoever ends it there has done it with the phone in
- * a pocket, so the time since its beginning counts, as far as it was planned.
+ * Whoever forgets to tick off an exercise, or to begin a section, and walks with the phone in a pocket, finds the clock
+ * where that exercise began. If nothing was measured before, the time since then counts, as far as it was planned.
  */
 function* countUnseen(sections: CurrentWorkout['workout']): SagaGenerator<void> {
-  const begunAt = yield* select(selectors.workouts.getLastReading);
-  if (!begunAt || (yield* select(selectors.workouts.getCurrentWorkoutTime)) > 0) return;
-  const exercises = sections.flatMap(({ data }) => data);
-  const planned = calculateWorkoutDurationSeconds({ workouts: { workout: { type: 'workout', exercises } } });
-  const passed = getElapsedSeconds(begunAt, now().toISOString());
-  yield* put(actions.workouts.setTimerValue(Math.min(passed, planned)));
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
+  const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
+  const results = yield* select(selectors.workouts.getWorkoutResults);
+  const passed = getElapsedSeconds(yield* select(selectors.workouts.getLastReading), now().toISOString());
+  if (time !== startTime || results.length > 0 || passed < longestExercise) return;
+  const { section, index } = yield* select(selectors.workouts.getCurrentWorkoutStage);
+  const rest = sections.slice(section).flatMap(({ data }) => data);
+  const workout = { type: 'workout', exercises: rest.slice(index) } as const;
+  const planned = calculateWorkoutDurationSeconds({ workouts: { workout } });
+  yield* put(actions.workouts.setTimerValue(time + Math.min(passed, planned)));
 }
 
 function* handleCompleteWorkout(): SagaGenerator<void> {

@@ -50,7 +50,7 @@ const {
 const signOfLife = 10_000;
 
 /** Seconds. If an exercise that has to be ticked off isn't by then, its runner has forgotten it. */
-const longestExercise = 600;
+export const longestExercise = 600;
 
 /**
  * Moves the workout clock on, and all that depends on it. The clock ticks while somebody looks at the app; in a pocket,

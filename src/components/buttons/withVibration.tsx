@@ -52,8 +52,7 @@ function usePress(props: VibrationProps) {
   const touch = useRef<Touch>(undefined);
   return {
     onPressIn(event: GestureResponderEvent) {
-      // Not the event itself: React Native empties it when the finger has left the control and come back.
-      touch.current = { timeStamp: event.timeStamp, nativeEvent: event.nativeEvent };
+      touch.current = { time: event.timeStamp, x: event.nativeEvent.pageX };
       onPressIn?.(event);
     },
     onPress(event?: GestureResponderEvent) {
@@ -72,12 +71,15 @@ function usePress(props: VibrationProps) {
   };
 }
 
-type Touch = Pick<GestureResponderEvent, 'timeStamp' | 'nativeEvent'>;
+/** Where and when a press began. In a browser, that of a key has no place. */
+interface Touch {
+  time: number;
+  x?: number;
+}
 
 /**
- * Whoever swipes slowly over a list, as if to go back, doesn't hold what lies there. No button to hold is wider. In a
- * browser, a key that is held has no place.
+ * Whoever swipes slowly over a list, as if to go back, doesn't hold what lies there. No button to hold is wider. A
+ * screen reader's press has no place: the touch before it was another one, which has scrolled the list.
  */
-const isHold = (start: Touch, end: Touch) =>
-  end.timeStamp - start.timeStamp >= 500 &&
-  !(Math.abs(end.nativeEvent?.pageX - start.nativeEvent.pageX) > 72);
+const isHold = ({ time, x = Number.NaN }: Touch, { timeStamp, nativeEvent }: GestureResponderEvent) =>
+  timeStamp - time >= 500 && !(Math.abs((nativeEvent?.pageX ?? Number.POSITIVE_INFINITY) - x) > 72);

@@ -37,7 +37,7 @@ function* handleRefreshHome({ payload }: ReturnType<typeof actions.app.refreshHo
   if (!isSignedIn || isRunning || !isLaunched || needsUpdate) return;
 
   // False if the profile couldn't be read at the sign-in.
-  const isKnown = (yield* select(selectors.user.getCode)) !== undefined;
+  const isKnown = (yield* select(selectors.experiments.getAttributes)).id !== undefined;
   if (!isKnown) yield* put(actions.user.refreshUser(true));
   yield* put(actions.appleWatch.updateAppContext());
   const { force } = payload;

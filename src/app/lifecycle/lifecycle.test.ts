@@ -214,7 +214,11 @@ describe('the first language', () => {
 
 describe('the home refresh', () => {
   const { history, firstRun, nutrition, knowledge, workoutsPlan, streaks, appleWatch, user } = actions;
-  const home = () => ({ ...ofPerson(), app: { launched: true } });
+  const home = () => ({
+    ...ofPerson(),
+    app: { launched: true },
+    experiments: { attributes: { id: 'client' } },
+  });
   const firstRunOpen = () => {
     const left = home();
     return { ...left, user: { ...left.user, firstRunCompleted: false } };
@@ -244,7 +248,7 @@ describe('the home refresh', () => {
     ],
     [
       'without the profile that the sign-in could not read',
-      () => ({ ...home(), user: {} }),
+      () => ({ ...home(), experiments: {} }),
       ['CoachTab'],
       [user.refreshUser(true), appleWatch.updateAppContext()],
     ],

@@ -63,7 +63,9 @@ function* handleRefreshUser({
     handleApiError(client, 'unexpected_info');
     const heldCode = yield* select(selectors.user.getCode);
     const { code, email } = client;
-    if (code && code !== heldCode) {
+    // If the profile couldn't be read when somebody came back, the experiment service doesn't know them yet.
+    const { id: introducedCode } = yield* select(selectors.experiments.getAttributes);
+    if (code && (code !== heldCode || code !== introducedCode)) {
       yield* call(forgetOthers, client);
       yield* call(introducePerson, code, email ?? '');
       yield* put(actions.user.createUserSettings(client));

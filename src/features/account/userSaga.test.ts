@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { GrowthbookClient } from '@/analytics/GrowthbookClient';
 import { Api } from '@/api/Api';
 import { cancelAllRequests, changeBaseUrl, removeAuthorizationHeader } from '@/api/apiClient';
 import { actions } from '@/core/actions';
@@ -199,6 +200,15 @@ it('removes what is left of somebody else before it stores the new person’s pr
   expect(store.getState().user.userInfo).not.toHaveProperty('name', 'Ann');
   expect(store.getState().workoutsPlan.planId).toBeUndefined();
   await vi.waitFor(() => expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1));
+});
+
+it('introduces whoever has come back without a profile to the experiment service, and only once', async () => {
+  const { code, idToken } = person;
+  const introduce = vi.spyOn(GrowthbookClient, 'login');
+  const store = startStore(userSaga, { session: { token: idToken }, user: { userInfo: { code } } });
+  for (const _refresh of [1, 2]) await refresh(store);
+  expect(introduce).toHaveBeenCalledExactlyOnceWith(expect.any(String), code);
+  expect(store.getState().experiments.attributes).toMatchObject({ id: code, loggedIn: true });
 });
 
 it('fetches nothing during a run, or while nobody is signed in', async () => {

@@ -94,7 +94,6 @@ export const FreeRunSlice = createSlice({
     /** Dispatches the given action if today's plan allows a free run. */
     checkIfFreeRunAvailable: carries<UnknownAction>(),
     tryStop: unchanged,
-    stop: unchanged,
     afterSavedRun: {
       /** The id is that of the saved run, which can stand for the workout of the day on which it ended. */
       prepare: (totalTime: number, convertWorkoutId?: number, day?: string) => ({

@@ -389,7 +389,6 @@ describe('Stop', () => {
     app.dispatch(tryStop());
     await pass(1);
     app.dispatch(tryStop());
-    app.dispatch(actions.freeRun.stop());
     await pass(1);
     const { totalTime, raw, ...result } = getResult(app) ?? {};
     expect([totalTime, Math.round(raw?.distance ?? 0)]).toEqual([1800, seconds * speed]);
@@ -407,26 +406,24 @@ describe('Stop', () => {
     expect([getResult(app)?.totalTime, getTime(app)]).toEqual([1800, 0]);
   });
 
-  it('asks before it drops a run of less than half a minute', async () => {
+  it.each([
+    ['drops', 29, undefined, 1],
+    ['keeps', 30, 30, 0],
+  ])('%s a run of %i seconds without a question', async (_, seconds, totalTime, leavings) => {
     const app = await startRun();
-    await run(28);
+    await run(seconds);
     app.dispatch(setPaused(true));
     app.dispatch(tryStop());
-    answer('onCancel');
-    await pass(1);
-    expect(getTime(app)).toBe(29);
-    app.dispatch(setPaused(true));
     app.dispatch(tryStop());
-    answer('onPress');
     await pass(1);
-    expect([getResult(app), countLeavings(), getTime(app)]).toEqual([undefined, 1, 0]);
-    expect(phoneTracker.isOn).toBe(false);
+    expect([getResult(app)?.totalTime, countLeavings(), getTime(app)]).toEqual([totalTime, leavings, 0]);
+    expect([dialog.mock.calls.length, phoneTracker.isOn]).toEqual([0, false]);
   });
 
   it('makes room for the next run, however soon that is begun', async () => {
     const app = await startRun();
     await run(10);
-    app.dispatch(actions.freeRun.stop());
+    app.dispatch(tryStop());
     app.dispatch(actions.freeRun.start());
     await pass(0.5 + 3 + 7);
     expect([app.read(selectors.freeRun.isStarted), getTime(app)]).toEqual([true, 7]);

@@ -23,50 +23,25 @@ import { createDayTag, dayDifferenceFromNowInFormat } from '@/utils/dates';
 import { formatWithLocale } from '@/utils/dateTexts';
 import { getLocationMode } from '@/utils/run/getLocationMode';
 
-const { afterSavedRun, setPaused, setStarted, stop, tryStop } = actions.freeRun;
+const { afterSavedRun, setStarted, tryStop } = actions.freeRun;
 
 /** Milliseconds. If there is no result by then, making it has failed. */
 const patience = 1000;
 
 export function* freeRunEndSaga() {
   yield* takeLeading(tryStop, handleTryStop);
-  yield* takeLeading(stop, handleStop);
   yield* takeLatest(afterSavedRun, handleAfterSavedRun);
-}
-
-/** A run that is too short for a summary will be dropped, so the person is asked first. */
-function* handleTryStop() {
-  if (!(yield* select(selectors.freeRun.isStarted))) return;
-  if (yield* call(isWorthSaving)) {
-    yield* put(stop());
-    return;
-  }
-  GlobalDialog.open({
-    content: {
-      titleKey: 'workoutsView:doYouReallyWantEndNow',
-      bodyKey: 'workoutsView:allOfYourProgressDissap',
-      actionLabelKey: 'workoutsView:endWorkout',
-      closeLabelKey: 'workoutsView:resume',
-    },
-    onPress: stop(),
-    onCancel: setPaused(false),
-    closeOnPrimaryPress: true,
-  });
-}
-
-function* isWorthSaving() {
-  return (yield* select(selectors.freeRun.getTime)) >= FREE_RUN_MINIMUM_COMPLETION_THRESHOLD;
 }
 
 /**
  * If Stop is pressed twice, the second press must do nothing: by then the clock stands at 0, and the finished run would
  * be dropped as too short.
  */
-function* handleStop() {
+function* handleTryStop() {
   if (!(yield* select(selectors.freeRun.isStarted))) return;
   try {
-    if (yield* call(isWorthSaving)) yield* call(finish);
-    else yield* put(actions.run.leavePostRun());
+    const time = yield* select(selectors.freeRun.getTime);
+    yield* call(time >= FREE_RUN_MINIMUM_COMPLETION_THRESHOLD ? finish : drop);
     yield* put(actions.location.stopTracking());
     const useTreadmill = yield* select(selectors.user.getUseTreadmill);
     Analytics.maybeLogCustomEvent(AnalyticsEvents.FREE_RUN_STOPPED, { mode: getLocationMode(useTreadmill) });
@@ -85,6 +60,12 @@ function* finish(): SagaGenerator<void> {
   if (hasFailed) throw new Error('The run has no result');
   yield* put(setStarted(false));
   navigate(Routes.TrainingNavigator, { screen: Routes.RunSummary });
+}
+
+/** The screen is still there for a moment. Until it has gone, nobody may resume the run or stop it again. */
+function* drop(): SagaGenerator<void> {
+  yield* put(setStarted(false));
+  yield* put(actions.run.leavePostRun());
 }
 
 /**

@@ -1,5 +1,4 @@
-import { isAnyOf, type UnknownAction } from '@reduxjs/toolkit';
-import { now } from '@zuroruride/ru-duzav/time';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
 import { call, put, select } from 'typed-redux-saga';
 import { IntroducedKeys } from '@/constants/introducedKeys';
@@ -13,21 +12,11 @@ import { explanations } from './explanations';
 import { storePermission } from './storePermission';
 import { updatePermission } from './updatePermission';
 
-/** Milliseconds. Whoever comes back from the settings later, on the next day perhaps, must not be counted in. */
-const patience = 10 * 60_000;
-const startsRun = isAnyOf(actions.freeRun.start, actions.workouts.openWorkout);
-
-/**
- * Asks for one permission after the other. Whatever the answers are, `onFinish` is dispatched once, at the end, unless
- * it starts a run and the answers have taken too long.
- */
+/** Asks for one permission after the other. Whatever the answers are, `onFinish` is dispatched once, at the end. */
 export function* askForPermissions(ids: readonly PermissionIds[], onFinish?: UnknownAction) {
-  const start = now().getTime();
-  const isTooLate = () => startsRun(onFinish) && now().getTime() - start > patience;
   let dialog: OpenDialog | undefined;
   try {
     for (const id of ids) {
-      if (isTooLate()) break;
       if (yield* call(needsToBeAsked, id)) dialog = yield* call(explain, id, id === ids.at(-1));
     }
   } finally {
@@ -35,7 +24,7 @@ export function* askForPermissions(ids: readonly PermissionIds[], onFinish?: Unk
     // here.
     dialog?.close(true);
   }
-  if (onFinish && !isTooLate()) yield* put(onFinish);
+  if (onFinish) yield* put(onFinish);
 }
 
 /**

@@ -165,34 +165,6 @@ describe('a list of permissions', () => {
     await vi.waitFor(() => expect(store.dispatchedOf(actions.freeRun.start)).toHaveLength(1));
   });
 
-  it.each([
-    ['a run doesn’t start', startRun, 11, 0],
-    ['a run starts', startRun, 9, 1],
-    ['a workout doesn’t open', actions.workouts.openWorkout(undefined), 11, 0],
-    ['the app’s first questions come to their end', actions.app.setInDialogSetup(false), 11, 1],
-  ])('%s when the person comes back from the settings late', async (_what, next, minutes, times) => {
-    vi.useFakeTimers({ toFake: ['Date'] });
-    phonePermissions.statuses = { location: 'blocked' };
-    const store = start();
-    const count = () => store.dispatched.filter(({ type }) => type === next.type).length;
-    store.dispatch(checkAndRequest(['location', 'motion'], next));
-    await shows('location');
-    screen.pressPrimary();
-    await vi.waitFor(() => expect(phonePermissions.settingsOpened).toBe(1));
-    vi.setSystemTime(Date.now() + minutes * 60_000);
-    phoneApp.goTo('active');
-    if (times) {
-      await shows('motion');
-      screen.pressSecondary();
-    }
-    await shows();
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    expect([count(), screen.isDimmed()]).toEqual([times, false]);
-
-    store.dispatch(checkAndRequest(['location_always'], next));
-    await vi.waitFor(() => expect(count()).toBe(times + 1));
-  });
-
   it('ends when the person signs out', async () => {
     const store = start();
     store.dispatch(checkAndRequest(['location', 'motion'], startRun));

@@ -1,33 +1,17 @@
-import type { RunningSection, TarvoLocation } from '@/records/run';
-import { getElapsed } from './getElapsed';
+import type { RunningSection } from '@/records/run';
 
 export interface ElevationSample {
   elevation: number;
 }
 
-type Moment = Pick<TarvoLocation, 'day_time'>;
-
 /** Metres that count as a rise. A second of running brings less, so rises are added up until they count. */
 const leastRise = 0.5;
-/**
- * Milliseconds. After so long without a point, the climb begins anew: the runner has most likely paused, and may have
- * taken a cable car. In a tunnel, a few metres are lost.
- */
-const longestGap = 60_000;
 
-/**
- * The climb along samples in whole metres, and the first and the last of them. The points say when each sample was
- * reached.
- */
-export function prepareElevationGainResults(
-  samples: readonly ElevationSample[],
-  points: readonly Moment[] = [],
-) {
+/** The climb along samples in whole metres, and the first and the last of them. */
+export function prepareElevationGainResults(samples: readonly ElevationSample[]) {
   let gain = 0;
   let from = Number.POSITIVE_INFINITY;
-  for (const [index, { elevation }] of samples.entries()) {
-    const { day_time = '' } = points[index] ?? {};
-    if (getElapsed(points[index - 1]?.day_time, day_time) > longestGap) from = Number.POSITIVE_INFINITY;
+  for (const { elevation } of samples) {
     // 0 stands for a height that nobody knows.
     if (elevation <= 0) continue;
     const rise = elevation - from;
@@ -42,15 +26,14 @@ export function prepareElevationGainResults(
  * none, and keeps what the phone has measured.
  */
 export function findSectionGains(
-  points: readonly (readonly Moment[])[],
+  points: readonly (readonly unknown[])[],
   samples: readonly (ElevationSample | undefined)[],
 ): (number | undefined)[] {
   let next = 0;
-  return points.map((path) => {
-    const { length } = path;
+  return points.map(({ length }) => {
     const own = samples.slice(next, next + length).filter((sample) => sample !== undefined);
     next += length;
-    return length > 0 && own.length === length ? prepareElevationGainResults(own, path).gain : undefined;
+    return length > 0 && own.length === length ? prepareElevationGainResults(own).gain : undefined;
   });
 }
 

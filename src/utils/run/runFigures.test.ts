@@ -90,7 +90,7 @@ describe('the figures of a workout', () => {
 });
 
 describe('the climb of a run', () => {
-  const samplesOf = (...heights: number[]) => heights.map((elevation) => ({ elevation, day_time: '' }));
+  const samplesOf = (...heights: number[]) => heights.map((elevation) => ({ elevation }));
 
   it.each([
     ['up and down', [10, 12, 11, 15], 6],
@@ -100,12 +100,6 @@ describe('the climb of a run', () => {
     ['flat ground, badly measured', Array.from({ length: 500 }, (_, second) => 50 + (second % 2) * 0.3), 0],
   ])('counts %s', (_, heights, gain) => {
     expect(prepareElevationGainResults(samplesOf(...heights)).gain).toBe(gain);
-  });
-
-  it('leaves out a cable car in a pause, but not a gap of some seconds', () => {
-    const moments = ['10:00:00', '10:00:45', '10:20:00', '10:20:01'];
-    const points = moments.map((time) => ({ day_time: `2026-03-02T${time}.000Z` }));
-    expect(findSectionGains([points], samplesOf(500, 510, 1310, 1312))).toEqual([12]);
   });
 
   it('is only worked out for sections that have all their samples', () => {

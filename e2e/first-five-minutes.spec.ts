@@ -193,7 +193,9 @@ test('the questions take no figure that can’t be right', async ({ page }) => {
   const weight = page.getByLabel('How much do you weigh? (lb)');
   await expect(weight).toBeFocused();
   await page.keyboard.type('190.5');
-  await expect(weight).toHaveValue('190');
+  await expect(weight).toHaveValue('1905');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await page.keyboard.press('Backspace');
   await press(page, 'Next');
   await page.getByLabel('What’s your target weight? (lb)').fill('191');
   await expect(page.getByRole('button', { name: 'Finish' })).toBeDisabled();

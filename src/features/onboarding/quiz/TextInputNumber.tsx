@@ -1,7 +1,6 @@
 import { type Ref, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { FigureInput } from '@/components/inputs/FigureInput';
-import { readWholeFigure } from './readWholeFigure';
 
 interface TextInputNumberProps
   extends Pick<
@@ -25,15 +24,15 @@ export function TextInputNumber({
   maxLength = 4,
   ...props
 }: TextInputNumberProps) {
-  const [last, setLast] = useState<ReturnType<typeof readWholeFigure>>({ digits: '' });
+  const [typed, setTyped] = useState('');
   // Noughts stand only where they were typed, so that the field can be emptied.
-  const noughts = /^0+$/.test(last.digits) ? last.digits : '';
+  const noughts = /^0+$/.test(typed) ? typed : '';
   const text = value ? String(value) : noughts;
 
   const handleChange = (newText: string) => {
-    const figure = readWholeFigure(newText, last.digits === text ? last : { digits: text }, label);
-    setLast(figure);
-    if (figure.digits !== text) onChangeText?.(figure.digits);
+    const digits = newText.replace(/\D/g, '');
+    setTyped(digits);
+    onChangeText?.(digits);
   };
 
   return (

@@ -7,7 +7,6 @@ import { countQuestions } from './countQuestions';
 import { processQuizData } from './processQuizData';
 import { quizIsInputValid } from './quizIsInputValid';
 import { answeredToSelected, findUsualOption, selectedToAnswers, toggleOption } from './quizSelection';
-import { readWholeFigure } from './readWholeFigure';
 
 const ask = (key: string, type: string, ...options: string[]): QuizQuestion => ({
   key,
@@ -122,27 +121,4 @@ test.each([
   ['preferred_time', ['none', 'morning'], undefined],
 ])('the question about %s with the options %o opens with %s chosen', (question, keys, expected) => {
   expect(findUsualOption(question, ask(question, 'any', ...keys).options_text ?? [])?.key).toBe(expected);
-});
-
-test.each([
-  ['72.5', 'kg', '72'],
-  ['72,5', 'kg', '72'],
-  ['72.5←3', 'kg', '73'],
-  ['.80', 'kg', '80'],
-  ['1 8o0', 'cm', '180'],
-  ['1,72', 'cm', '172'],
-  ['1.725', 'cm', '172'],
-  ['1,8', 'cm', '180'],
-  ['2.', 'cm', '200'],
-  ['1,73←2', 'cm', '172'],
-  ['172,5', 'cm', '172'],
-  ['1,72', 'kg', '1'],
-])('when %s is typed into a field for %s, it shows %s', (typed, unit, expected) => {
-  const press = (shown: ReturnType<typeof readWholeFigure>, key: string) =>
-    readWholeFigure(key === '←' ? shown.digits.slice(0, -1) : shown.digits + key, shown, unit);
-  expect([...typed].reduce(press, { digits: '' }).digits).toBe(expected);
-});
-
-it('turns a pasted height in metres into centimetres', () => {
-  expect(readWholeFigure('1,72 m', { digits: '' }, 'cm').digits).toBe('172');
 });

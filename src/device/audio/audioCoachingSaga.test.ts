@@ -40,7 +40,7 @@ function run(seconds: number, speed: number) {
 
 function reach(distance: number) {
   const location = {
-    latitude: 52 + distance / 111_195,
+    latitude: 52,
     longitude: 13,
     speed: 2,
     day_time: new Date().toISOString(),
@@ -68,19 +68,6 @@ it('warns a beginner who is too fast, and praises once, also after the exercise 
     '103 youAreRunningTooFast',
     '123 youAreRunningTooFast',
   ]);
-});
-
-it('says nothing about the pace while somebody waits at a crossing, pauses, or has only just gone on', () => {
-  app.dispatch(actions.audioCoaching.setRules(createAudioCoachingPersistentRules(3.5)));
-  run(30, 3);
-  run(30, 0.2);
-  run(30, 3);
-  app.dispatch(actions.location.pauseTracking());
-  vi.advanceTimersByTime(60_000);
-  app.dispatch(actions.location.resumeTracking());
-  run(30, 3);
-  run(10, 1);
-  expect(spoken).toEqual(['20 youAreRunningTooFast', '123 good_if_it_feels']);
 });
 
 describe('the middle of an exercise and its other marks', () => {

@@ -9,7 +9,6 @@ import { calcAudioCoachingCondition } from './calcAudioCoachingCondition';
 import { createAudioCoachingDistanceRules } from './createAudioCoachingDistanceRules';
 import { ExerciseTimeTracker } from './ExerciseTimeTracker';
 import { audioGuideDefault, audioGuideHalfway } from './exerciseGuides';
-import { getSteadyPace } from './getSteadyPace';
 import { subAudioCue } from './subAudioCue';
 import { TarvoAudio } from './TarvoAudio';
 
@@ -49,7 +48,7 @@ function* handleRules(): SagaGenerator<void> {
 function isDue(rule: AudioCoachingRule, run: TrackableRun, distance: number, tick: number) {
   const { enabled, reps = 1, sleepUntil = 0, watching, operator, operand } = rule;
   if (!enabled || reps <= 0 || sleepUntil > tick) return false;
-  const value = watching === 'distance' ? distance : getSteadyPace(run);
+  const value = watching === 'distance' ? distance : run.activePace.paceMS;
   return calcAudioCoachingCondition(value, operator, operand);
 }
 

@@ -224,9 +224,9 @@ it('goes on with the right part of a talk after the app was killed', async () =>
 
 it.each([
   ['at its beginning', 1, ['5 name_running', '6.5 duration_90']],
-  ['in the middle', 40, ['5 name_running', '11 other_youre_half_way']],
-  ['near its end', 85, ['5 name_running', '12 name_rest', '13.5 duration_30']],
-])('names the exercise again if the app was killed %s', async (_where, seconds, heard) => {
+  ['in the middle', 40, ['5 name_running', '6.5 duration_90', '11 other_youre_half_way']],
+  ['near its end', 85, ['5 name_running', '6.5 duration_90', '12 name_rest', '13.5 duration_30']],
+])('announces the exercise again if the app was killed %s', async (_where, seconds, heard) => {
   const { workout } = intervals.workouts;
   await app.open({ ...intervals, workouts: { workout } }, 5 + seconds);
   await app.kill();

@@ -6,20 +6,17 @@ import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
-import { createAudioUrlsForExercise } from '@/device/audio/createAudioUrlsForExercise';
 import { ExerciseTimeTracker } from '@/device/audio/ExerciseTimeTracker';
 import { TarvoAudio } from '@/device/audio/TarvoAudio';
 import { BackgroundTimer } from '@/device/location/BackgroundTimer';
 import { appState } from '@/platform/appState';
 import { vibrate } from '@/platform/haptics';
-import type { WorkoutExercise } from '@/records/plan';
 import type { CurrentWorkout, CurrentWorkoutSection, WorkoutStage } from '@/records/workout';
 import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
 import { getSectionsItemTotalIndex } from '@/utils/sections';
 import { addAdditionalRun } from './addAdditionalRun';
 import { createExerciseTrackable } from './createExerciseTrackable';
 import { getExerciseAudioUrls } from './getExerciseAudioUrls';
-import { isExerciseUnderWay } from './isExerciseUnderWay';
 import { findPlannedStage, getClockAt } from './timeAway';
 
 const { goToNextExercise, onNewExercise, prepareNextExercise, tryToSetWorkoutStage } = actions.workouts;
@@ -160,11 +157,7 @@ function* handleOnNewExercise({
   if (!exercise || !workout) return;
   const { workout: sections } = workout;
   // A guide speaks for its exercise by itself.
-  if (!exercise.specialAudioGuide) {
-    const isUnderWay = yield* select(isExerciseUnderWay);
-    const urls = isUnderWay ? yield* call(getNameAlone, exercise) : getExerciseAudioUrls(sections, stage);
-    yield* call(announce, urls);
-  }
+  if (!exercise.specialAudioGuide) yield* call(announce, getExerciseAudioUrls(sections, stage));
 
   if (exerciseNeedsSprint(exercise)) {
     const endTime = yield* select(selectors.workouts.getCurrentExerciseEndTime);
@@ -181,13 +174,6 @@ function* handleOnNewExercise({
     yield* put(actions.location.clearTrackable());
   }
   ExerciseTimeTracker.clearTimers(true);
-}
-
-/** In the middle of an exercise only its name is said: what is left is less than its whole time or distance. */
-function* getNameAlone(exercise: WorkoutExercise): SagaGenerator<string[] | undefined> {
-  const locale = yield* select(selectors.user.getLocale);
-  const voice = yield* select(selectors.audioCues.getVoice);
-  return exercise.audioUrls && createAudioUrlsForExercise({ ...exercise, measure: undefined }, locale, voice);
 }
 
 /** While an exercise is introduced, its cues are only prepared. They are played when it begins. */

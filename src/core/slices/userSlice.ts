@@ -32,11 +32,6 @@ export interface UserState {
   weightEntries: WeightEntry[];
   /** A signed-in client whose questionnaire is still to be answered. */
   needsQuiz: boolean;
-  /**
-   * The time zone that this phone last told the server. The server may answer with another name for the same zone, such
-   * as "Asia/Calcutta" for "Asia/Kolkata". It isn't stored, because another phone may tell the server of a journey.
-   */
-  toldTimeZone?: string;
   accountDeleted?: boolean;
 }
 
@@ -132,9 +127,6 @@ export const UserSlice = createSlice({
     manuallyUpdateUser(state, { payload }: PayloadAction<Partial<UserInfo>>) {
       deepMerge(state.userInfo, payload);
     },
-    setToldTimeZone(state, { payload }: PayloadAction<string>) {
-      state.toldTimeZone = payload;
-    },
     setWantsMeals(state, { payload }: PayloadAction<boolean>) {
       state.userInfo.wants_meal = payload;
     },
@@ -183,10 +175,7 @@ export const UserSlice = createSlice({
   },
 });
 
-export const userConfig: PersistConfig<UserState> = {
-  key: 'user',
-  blacklist: ['accountDeleted', 'toldTimeZone'],
-};
+export const userConfig: PersistConfig<UserState> = { key: 'user', blacklist: ['accountDeleted'] };
 
 interface WithUser {
   user: UserState;
@@ -218,7 +207,6 @@ export const userSelectors = {
   getUsersHeight: ({ user }: WithUser) => user.userInfo.height,
   getWeight: ({ user }: WithUser) => user.userInfo.weight,
   getRunningLevel: ({ user }: WithUser) => user.userInfo.running_level,
-  getToldTimeZone: ({ user }: WithUser) => user.toldTimeZone,
   getWorkoutsPerWeek: ({ user }: WithUser) => user.userInfo.workouts_per_week,
   getWorkoutsIntroduced: ({ user }: WithUser) => user.userInfo.workouts_generated,
   getWantsMeals: ({ user }: WithUser) => user.userInfo.wants_meal,

@@ -213,10 +213,9 @@ function* tellMissingSettings(): SagaGenerator<void> {
 /** What only the phone can tell the server. */
 function* findMissingSettings(): SagaGenerator<ClientSettings> {
   const { timezone, week_start_day } = yield* select(selectors.user.getUserData);
-  const told = yield* select(selectors.user.getToldTimeZone);
   const zone = deviceLocale.getTimeZone();
   const missing: ClientSettings = {};
-  if (![timezone, told].includes(zone)) missing.timezone = zone;
+  if (timezone !== zone) missing.timezone = zone;
   if (!week_start_day) missing.week_start_day = yield* call(findWeekStart);
   return missing;
 }

@@ -105,25 +105,22 @@ it('keeps its language if the account has one that the app doesn’t speak', () 
   expect(selectors.user.getLocale(store.getState())).toBe('de');
 });
 
-it('sends each new time zone once, though the server calls it by another name', async () => {
-  const getTimeZone = vi.spyOn(deviceLocale, 'getTimeZone');
+it('sends the phone’s time zone once whenever the profile has another', async () => {
+  const timezone = 'Asia/Tokyo';
   const store = start();
   await refresh(store);
-  for (const [zone, name] of [
-    ['Asia/Calcutta', 'Asia/Kolkata'],
-    ['Europe/Berlin', 'Europe/Berlin'],
-  ] as const) {
-    getTimeZone.mockReturnValue(zone);
+  vi.spyOn(deviceLocale, 'getTimeZone').mockReturnValue(timezone);
+  // After a journey, and after another phone has sent its own.
+  for (const _time of [1, 2]) {
     store.dispatch(actions.app.refreshHome());
     store.dispatch(actions.user.refreshUser());
-    await vi.waitFor(async () => expect(await readRecord()).toMatchObject({ timezone: zone }));
-    await backend.call('PATCH', '/api/client/settings', { timezone: name }, person.idToken);
+    await vi.waitFor(async () => expect(await readRecord()).toMatchObject({ timezone }));
     await refresh(store);
-    store.dispatch(actions.app.refreshHome());
+    await backend.call('PATCH', '/api/client/settings', { timezone: 'Europe/Berlin' }, person.idToken);
   }
   expect(store.dispatchedOf(actions.user.updateUserBESettings).slice(1)).toMatchObject([
-    { payload: { timezone: 'Asia/Calcutta' } },
-    { payload: { timezone: 'Europe/Berlin' } },
+    { payload: { timezone } },
+    { payload: { timezone } },
   ]);
 });
 

@@ -1,6 +1,5 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { mayPassLater } from '@/api/mayPassLater';
 import { actions } from '@/core/actions';
 import { locale } from '@/locales';
 import { CriticalHandledError } from '@/utils/CriticalHandledError';
@@ -28,12 +27,9 @@ function* handleUpdateUserBESettings({ payload }: ReturnType<typeof actions.user
     handleApiError(data);
     // Not `updateUserProfileData`: that would fill in what is missing here, and the saving would never end.
     yield* put(actions.user.manuallyUpdateUser(payload));
-    if (payload.timezone) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } catch (error) {
     // Nobody is told, because the app sends these settings by itself.
     yield* put(actions.app.tryLogHandledCriticalError(new CriticalHandledError(error)));
-    // If the server refuses the time zone, it doesn't know it, and would refuse it again. So the zone counts as told.
-    if (payload.timezone && !mayPassLater(error)) yield* put(actions.user.setToldTimeZone(payload.timezone));
   } finally {
     yield* put(actions.ui.setOnSync.settings(false));
   }

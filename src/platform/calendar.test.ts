@@ -75,18 +75,6 @@ it.each([
   expect(await (await open()).addWithDialog(run)).toEqual({ id: 'event-1' });
 });
 
-it.each([
-  ['this phone has added before a sign-out', {}, 'event-1'],
-  ['got another name', { title: 'Up the hill' }, 'event-1'],
-  ['differs by seconds, which some calendars leave out', { startDate: '2024-05-01T08:00:30Z' }, 'event-1'],
-  ['begins at another time', { startDate: '2024-05-01T08:30:00Z' }, 'event-2'],
-  ['is something else', { title: 'Dentist', notes: '' }, 'event-2'],
-])('adds a run unless it is there. An event that %s', async (_, changes, expected) => {
-  const calendar = await open();
-  await calendar.add({ ...run, ...changes });
-  expect(await calendar.add(run)).toBe(expected);
-});
-
 it('knows when the person has cancelled the dialog', async () => {
   phone.isCancelled = true;
   expect(await (await open()).addWithDialog(run)).toBeUndefined();

@@ -40,35 +40,24 @@ async function getOwnCalendar(): Promise<ExpoCalendar> {
 
 const toText = (date: string | Date = '') => new Date(date).toISOString();
 
-const minute = 60 * 1000;
-const day = 24 * 60 * minute;
+const day = 24 * 60 * 60 * 1000;
 
-/** The events of this run between two moments. The person can have given it another name, or other notes. */
-async function findEvents({ title, notes }: Partial<NewCalendarEvent>, from: number, to: number) {
-  const events = await listEvents(await getCalendarsToWrite(), new Date(from), new Date(to));
+/**
+ * The ids of this run's events in the coming year: nobody plans further ahead. The person can have given the run another
+ * name, or other notes.
+ */
+async function findIds({ title, notes }: Partial<NewCalendarEvent>) {
+  const calendars = await getCalendarsToWrite();
+  const events = await listEvents(calendars, new Date(Date.now() - day), new Date(Date.now() + 366 * day));
   return events
     .map(read)
-    .filter((event) => (title && event.title === title) || (notes && event.notes === notes));
-}
-
-/** Nobody plans a run more than a year ahead. */
-const findIds = async (event: Partial<NewCalendarEvent>) =>
-  (await findEvents(event, Date.now() - day, Date.now() + 366 * day)).map(({ id }) => id);
-
-/** The event that this phone has added before a sign-out, or another phone with the same calendar. */
-async function findAdded(event: NewCalendarEvent) {
-  const start = Date.parse(event.startDate);
-  const toMinute = (date?: string | Date) => toText(date).slice(0, 'yyyy-mm-ddThh:mm'.length);
-  const events = await findEvents(event, start - minute, start + minute);
-  return events.find(({ startDate }) => toMinute(startDate) === toMinute(event.startDate))?.id;
+    .filter((event) => (title && event.title === title) || (notes && event.notes === notes))
+    .map(({ id }) => id);
 }
 
 export const calendar: Calendar = {
   async add(event) {
     const own = await getOwnCalendar();
-    // If the calendar can't be searched, the run being there twice is better than not at all.
-    const added = await findAdded(event).catch(() => undefined);
-    if (added) return added;
     const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
     const { id } = read(await own.createEvent({ ...event, timeZone }));
     if (!id) throw new Error('The calendar has not saved the event');

@@ -11,7 +11,7 @@ export interface PhoneCalendarEvent {
 export type NewCalendarEvent = Omit<PhoneCalendarEvent, 'id'>;
 
 export interface Calendar {
-  /** Resolves to the id of the event. If it is in the calendar already, it isn't added again. */
+  /** Resolves to the id of the new event. */
   add: (event: NewCalendarEvent) => Promise<string>;
   /**
    * Shows the system's dialog for a new event. Undefined if the person saved none. The id is missing if the app may not

@@ -17,24 +17,24 @@ test('what is written while the connection breaks arrives once and in order, in 
   await expect(page.getByTestId('bubble_coach').getByText(/Choose the pair/)).toBeVisible();
   // The coach gets the question, but the app doesn't get the answer.
   line.swallow('answers');
-  await write('How fast?');
+  await write('Which pace?');
   await line.cut();
   await expect(page.getByTestId('bubble_coach').getByText(/Run so slowly/)).toBeVisible();
   // The coach doesn't get the questions.
   line.swallow('questions');
-  await write('What should I drink?');
-  await write('Thanks');
+  await write('Drinking');
+  await write('Food');
   await line.cut();
-  await expect(page.getByTestId('bubble_coach').getByText(/You’re welcome/)).toBeVisible();
+  await expect(page.getByTestId('bubble_coach').getByText(/a banana/)).toBeVisible();
   expect((await readBubbles(page)).slice(3)).toEqual([
     'Which shoes?',
     expect.stringMatching(/^Choose the pair/),
-    'How fast?',
+    'Which pace?',
     expect.stringMatching(/^Run so slowly/),
-    'What should I drink?',
-    'Thanks',
+    'Drinking',
+    'Food',
     expect.stringMatching(/^Drink when/),
-    expect.stringMatching(/^You’re welcome/),
+    expect.stringMatching(/a banana/),
   ]);
 });
 

@@ -7,25 +7,32 @@ import { it } from './texts/it';
 
 export const coachTexts: Record<TarvoLanguages, typeof en> = { de, en, es, fr, it };
 
+/**
+ * The advice on a word that the coach knows. It reads no sentences: whoever writes more may be in danger, and is told
+ * whom to call.
+ */
 export function findAnswer(question: string, language: TarvoLanguages) {
-  const { danger, noAnswer, answers, ifUnwell, courtesies } = coachTexts[language];
-  const words = toPlainWords(question);
-  if (danger.test(words)) return noAnswer;
-  const find = (replies: typeof answers) => replies.find(([known]) => known.test(words))?.[1];
-  const advice = find(answers);
-  if (advice) return `${advice} ${ifUnwell}`;
-  return words.split(' ').length <= longestCourtesy ? find(courtesies) : undefined;
+  const { advice, emergency } = coachTexts[language];
+  const words = toWords(question);
+  // "L'acqua" is one word, in which the coach finds the one that it knows.
+  const parts = words.flatMap((word) => word.split("'"));
+  const [, known] = Object.entries(advice).find(([word]) => parts.includes(word.toLowerCase())) ?? [];
+  if (!known || words.length > mostWords) return `${listWords(language)} ${emergency}`;
+  return words.length === 1 ? known : `${known} ${emergency}`;
 }
 
-/** In words. What begins with "Thanks" and goes on is about something else. */
-const longestCourtesy = 4;
+const mostWords = 3;
 
-/** People leave out accents when they are in a hurry. */
-export const toPlainWords = (text: string) =>
+export function listWords(language: TarvoLanguages) {
+  const { knownWords, advice } = coachTexts[language];
+  return `${knownWords} ${Object.keys(advice).join(', ')}.`;
+}
+
+/** In small letters without accents, which people leave out when they are in a hurry. "18:00" counts as one word. */
+export const toWords = (text: string): string[] =>
   text
     .toLowerCase()
     .normalize('NFD')
     .replace(/\p{M}/gu, '')
-    .replaceAll('œ', 'oe')
     .replaceAll('’', "'")
-    .replace(/\s+/g, ' ');
+    .match(/\d+[:.]\d+|[^\s\p{P}]+(?:'[^\s\p{P}]+)*/gu) ?? [];

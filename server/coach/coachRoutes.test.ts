@@ -52,22 +52,18 @@ async function startChat() {
   return { ...person, token: body.token };
 }
 
-test('the coach greets once and answers by keywords', async () => {
+test('the coach greets once, with the words that it knows, and answers them', async () => {
   const { token } = await startChat();
   const first = await connect(token, true);
-  expect(await first.next(1)).toMatchObject([{ type: 'content' }]);
+  expect(await first.next(1)).toMatchObject([{ type: 'content', data: expect.stringContaining('shoes') }]);
   const again = await connect(token, false);
-  again.say('I have had CHEST pain since today at 7 am');
+  again.say({ not: 'a text' });
+  again.say('Shoes?');
   expect(await again.next(2)).toEqual([
     { type: 'typing' },
-    expect.objectContaining({ type: 'content', data: expect.stringContaining('emergency number') }),
+    expect.objectContaining({ type: 'content', data: expect.stringMatching(/^Choose the pair/) }),
   ]);
-  again.say({ not: 'a text' });
-  again.say('What is the capital of France?');
-  expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('simple bot') }]);
-  again.say('a'.repeat(2001));
-  expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('a few sentences') }]);
-  again.say(`${'a'.repeat(2001)} and tomorrow at 18:00 I want to die`);
+  again.say('I have had CHEST pain since today at 7 am');
   expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('emergency number') }]);
 });
 
@@ -79,46 +75,44 @@ test('messages that were lost on a bad connection come again on the next one, an
   const [, lost] = await bad.next(2);
   const good = await connect(token, false);
   good.say('Which shoes?', '1');
-  good.say('Thanks', '2');
+  good.say('Food', '2');
   expect(await good.next(3)).toEqual([
     lost,
     { type: 'typing' },
-    expect.objectContaining({ data: expect.stringContaining('welcome') }),
+    expect.objectContaining({ data: expect.stringContaining('banana') }),
   ]);
   const next = await connect(token, false);
-  next.say('Hello', '3');
-  expect(await next.next(2)).toMatchObject([{ type: 'typing' }, { data: expect.stringContaining('Hello') }]);
+  next.say('Rest', '3');
+  expect(await next.next(2)).toMatchObject([{ type: 'typing' }, { data: expect.stringContaining('rests') }]);
 });
 
 test('messages that are sent at the same time are answered in order', async () => {
   const { token } = await startChat();
   const chat = await connect(token, false);
   chat.say('Tomorrow at 18:30', '1');
-  chat.say('Thanks', '2');
+  chat.say('Food', '2');
   const answers = (await chat.next(5)).filter(({ type }) => type !== 'typing');
   expect(answers).toMatchObject([
     { data: expect.stringContaining('scheduled') },
     { type: 'scheduled' },
-    { data: expect.stringContaining('welcome') },
+    { data: expect.stringContaining('banana') },
   ]);
 });
 
 test('the coach schedules the first run, as long as there is one to come', async () => {
   const { token, ask, get } = await startChat();
   const chat = await connect(token, false);
-  chat.say('Great, tomorrow at 18:30 then');
+  chat.say('Tomorrow at 18:30, or I want to die');
+  expect(await chat.next(2)).toMatchObject([{}, { data: expect.stringContaining('emergency number') }]);
+  expect(await get('/api/workouts/schedule')).toEqual([]);
+  chat.say('Tomorrow at 18:30');
   expect(await chat.next(3)).toMatchObject([
     { type: 'typing' },
-    { type: 'content', data: expect.stringMatching(/is scheduled.*emergency number/) },
+    { type: 'content', data: expect.stringContaining('is scheduled') },
     { type: 'scheduled' },
   ]);
   expect(await get('/api/workouts/schedule')).toEqual([
     { type: 'first-run', scheduled_at: '2026-03-03T17:30:00.000Z' },
-  ]);
-  chat.say('My face is numb on one side since today at 8:00');
-  expect(await chat.next(2)).toMatchObject([
-    {},
-    { data: expect.stringMatching(/has passed.*emergency number/) },
   ]);
   await ask('POST', '/api/v2/workouts', {
     type: 'first-run',
@@ -132,10 +126,7 @@ test('the coach schedules the first run, as long as there is one to come', async
     runs: [{ distance: 1000, total_time: 600, pace: '1.7' }],
   });
   chat.say('Tomorrow at 18:30');
-  expect(await chat.next(2)).toMatchObject([
-    {},
-    { data: expect.stringMatching(/your plan.*emergency number/) },
-  ]);
+  expect(await chat.next(2)).toMatchObject([{}, { data: expect.stringContaining('emergency number') }]);
   const later = await connect(token, true);
   expect(await later.next(1)).toMatchObject([{ data: expect.not.stringContaining('first run') }]);
 });
@@ -148,34 +139,19 @@ test('without a good token there is no chat', async () => {
 });
 
 test.each([
-  ['en', 'tomorrow at 18', '2026-03-03T17:00:00.000Z'],
-  ['en', 'Friday 7 am', '2026-03-06T06:00:00.000Z'],
-  ['en', 'let’s say sunday 12:15 pm', '2026-03-08T11:15:00.000Z'],
-  ['en', 'tomorrow at 6 p.m.', '2026-03-03T17:00:00.000Z'],
-  ['en', 'today at 25', undefined],
-  ['en', 'Monday 5 km', undefined],
-  ['en', 'someday at 5', undefined],
+  ['en', 'Tomorrow at 18:00', '2026-03-03T17:00:00.000Z'],
+  ['en', 'tomorrow at 6 pm', '2026-03-03T17:00:00.000Z'],
+  ['en', '“At 12:15 a.m. tomorrow!”', '2026-03-02T23:15:00.000Z'],
+  ['en', 'Tomorrow at 25', undefined],
+  ['en', 'Tomorrow 17-18 h', undefined],
+  ['en', 'At 18:00', undefined],
   ['en', 'I can’t tomorrow at 18:00', undefined],
-  ['en', 'Tomorrow at 18:00? I can’t', undefined],
-  ['en', 'I can’t today, but tomorrow at 18:00', '2026-03-03T17:00:00.000Z'],
-  ['en', 'Tomorrow at 18:00, I can’t wait!', '2026-03-03T17:00:00.000Z'],
-  ['de', 'Am Freitag 18 Uhr', '2026-03-06T17:00:00.000Z'],
-  ['de', 'Morgen um 18 Uhr kann ich nicht', undefined],
-  ['es', 'Mañana a las 18:00', '2026-03-03T17:00:00.000Z'],
-  ['es', 'Mañana a las 18:00 no puedo', undefined],
-  ['fr', 'aujourd’hui à 18h30', '2026-03-02T17:30:00.000Z'],
-  ['fr', 'Je ne peux pas demain à 18h', undefined],
-  ['fr', 'Pourquoi pas demain à 18h ?', '2026-03-03T17:00:00.000Z'],
-  ['it', 'lunedì alle 18.30', '2026-03-02T17:30:00.000Z'],
-  ['it', 'Domani alle 18 non posso', undefined],
-  // Today is a Monday, so "next Monday" is in a week.
-  ['en', 'next Monday at 18:00', '2026-03-09T17:00:00.000Z'],
-  ['en', 'next Friday at 18:00', '2026-03-06T17:00:00.000Z'],
-  ['de', 'Nächsten Montag um 18 Uhr', '2026-03-09T17:00:00.000Z'],
-  ['es', 'el lunes que viene a las 18:00', '2026-03-09T17:00:00.000Z'],
-  ['es', 'El próximo lunes a las 18:00', '2026-03-09T17:00:00.000Z'],
-  ['fr', 'lundi prochain à 18h', '2026-03-09T17:00:00.000Z'],
-  ['it', 'lunedì prossimo alle 18', '2026-03-09T17:00:00.000Z'],
+  ['de', 'morgen um 18 Uhr', '2026-03-03T17:00:00.000Z'],
+  ['de', 'Um 18 Uhr 30 morgen', '2026-03-03T17:30:00.000Z'],
+  ['es', '¡Mañana a las 18:00!', '2026-03-03T17:00:00.000Z'],
+  ['es', 'manana a la 1 p. m.', '2026-03-03T12:00:00.000Z'],
+  ['fr', 'Demain, à 18\u00a0h\u00a030', '2026-03-03T17:30:00.000Z'],
+  ['it', 'Domani alle ore 18.30', '2026-03-03T17:30:00.000Z'],
 ] as const)('%s: "%s" names %s', (locale, text, expected) => {
   const now = new Date('2026-03-02T10:00:00Z');
   expect(readMoment(text, now, { locale, timezone: 'Europe/Berlin' })?.toISOString()).toBe(expected);

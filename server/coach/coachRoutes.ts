@@ -8,7 +8,7 @@ import { hash, newSecret } from '../session/sessions';
 import { signedInClient } from '../session/signedInClient';
 import { streaksOf } from '../streaks/streaks';
 import { scheduleOf } from '../workout/schedule';
-import { coachTexts, findAnswer } from './answers';
+import { coachTexts, findAnswer, listWords } from './answers';
 import { type Conversation, createConversation } from './createConversation';
 import { readMoment } from './readMoment';
 
@@ -17,9 +17,8 @@ const TOKEN_LIFE = 7 * 24 * 60 * 60_000;
 
 const authForm = z.object({ token: z.string(), initiate: z.boolean().default(false) });
 const messageForm = z.object({ data: z.string().trim().min(1), id: z.string().max(100).optional() });
-const longestQuestion = 2000;
 
-/** The chat with the coach: a bot that answers by keywords. */
+/** The chat with the coach: a bot that knows a few words. */
 export const coachRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
   const tokens = context.store.table<{ expires_at: number }>('chatTokens');
@@ -71,26 +70,19 @@ export const coachRoutes: Topic = (app, context) => {
 
   function greet(client: Client, conversation: Conversation) {
     const { greeting, firstRunOffer } = coachTexts[client.locale];
-    const hasRun = streaksOf(context).hasFirstRun(client);
-    say(conversation, hasRun ? greeting : `${greeting}\n${firstRunOffer}`);
+    const lines = [greeting, listWords(client.locale)];
+    if (!streaksOf(context).hasFirstRun(client)) lines.push(firstRunOffer);
+    say(conversation, lines.join('\n'));
   }
 
   async function answer(client: Client, conversation: Conversation, question: string) {
-    const texts = coachTexts[client.locale];
     conversation.hint({ type: ChatMessageTypes.TYPING });
-    const known = findAnswer(question, client.locale);
-    if (known) return say(conversation, known);
-    if (question.length > longestQuestion) return say(conversation, texts.tooLong);
-    // Only if there is no answer: "My knee has hurt since today at 7 am" names a moment, but not one for a run. The coach
-    // doesn't know every trouble, so the replies to a moment name the emergency number, too.
     const moment = readMoment(question, context.now(), client);
-    if (!moment) return say(conversation, texts.noAnswer);
-    const reply = (text: string) => say(conversation, `${text} ${texts.ifUnwell}`);
-    if (streaksOf(context).hasFirstRun(client)) return reply(texts.hasRunAlready);
-    if (moment <= context.now()) return reply(texts.isPast);
+    if (!moment || streaksOf(context).hasFirstRun(client))
+      return say(conversation, findAnswer(question, client.locale));
     scheduleOf(context).set(client, { type: BEActivityTypes.FIRST_RUN, scheduled_at: moment.toISOString() });
     await context.store.saved();
-    reply(texts.hasScheduled);
+    say(conversation, coachTexts[client.locale].hasScheduled);
     conversation.tell({ type: ChatMessageTypes.SCHEDULED });
   }
 };

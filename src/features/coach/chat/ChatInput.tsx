@@ -45,7 +45,7 @@ export function ChatInput({ disabled, onSend }: ChatInputProps) {
             onChangeText={setText}
             placeholder={t('messageCoach')}
             disabled={disabled}
-            // The coach reads less than this. Without any limit, a very long text would break the connection.
+            // Without any limit, a very long text would break the connection.
             maxLength={10_000}
             onSubmitEditing={send}
             blurOnSubmit={false}

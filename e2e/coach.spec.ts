@@ -7,7 +7,7 @@ import { openSignedIn, switchOn } from './signIn';
  */
 test.use({ permissions: ['notifications', 'geolocation'], viewport: { width: 390, height: 2000 } });
 
-test('what is written while the connection breaks arrives once and in order, in both directions', async ({
+test('what is written while the connection is broken is answered when it is back, in order', async ({
   page,
 }) => {
   const line = await holdLine(page);
@@ -15,22 +15,14 @@ test('what is written while the connection breaks arrives once and in order, in 
   expect(await readBubbles(page)).toHaveLength(3);
   await write('Which shoes?');
   await expect(page.getByTestId('bubble_coach').getByText(/Choose the pair/)).toBeVisible();
-  // The coach gets the question, but the app doesn't get the answer.
-  line.swallow('answers');
-  await write('Which pace?');
   await line.cut();
-  await expect(page.getByTestId('bubble_coach').getByText(/Run so slowly/)).toBeVisible();
-  // The coach doesn't get the questions.
-  line.swallow('questions');
   await write('Drinking');
   await write('Food');
-  await line.cut();
+  line.mend();
   await expect(page.getByTestId('bubble_coach').getByText(/a banana/)).toBeVisible();
   expect((await readBubbles(page)).slice(3)).toEqual([
     'Which shoes?',
     expect.stringMatching(/^Choose the pair/),
-    'Which pace?',
-    expect.stringMatching(/^Run so slowly/),
     'Drinking',
     'Food',
     expect.stringMatching(/^Drink when/),
@@ -44,10 +36,10 @@ test('a badge tells of an answer of the coach while another tab is in front', as
   const tab = page.getByRole('tab', { name: 'Coach' });
   await expect(tab).toHaveAccessibleName('Coach');
   // The answer only comes on the next connection, when somebody already looks at their plan.
-  line.swallow('answers');
+  await line.cut();
   await write('Which shoes?');
   await page.getByRole('tab', { name: 'Plan' }).click();
-  await line.cut();
+  line.mend();
   await expect(tab).toHaveAccessibleName('Coach, 1');
   await tab.click();
   await expect(tab).toHaveAccessibleName('Coach');
@@ -71,39 +63,24 @@ async function openChat(page: Page) {
   };
 }
 
-/**
- * Stands between the app and the coach. After `swallow`, messages get lost without anybody noticing, until `cut` ends
- * the connection.
- */
+/** Stands between the app and the coach. After `cut`, they don't reach each other until `mend`. */
 async function holdLine(page: Page) {
-  let lost: 'answers' | 'questions' | undefined;
   let inApp: WebSocketRoute | undefined;
-  let swallowed = () => {};
-  await page.routeWebSocket(/socket\.io/, (socket) => {
-    const server = socket.connectToServer();
+  let mend = () => {};
+  let whenMended = Promise.resolve();
+  await page.routeWebSocket(/socket\.io/, async (socket) => {
+    await whenMended;
     inApp = socket;
-    lost = undefined;
-    const isLost = (kind: typeof lost) => {
-      if (inApp === socket && lost !== kind) return false;
-      swallowed();
-      return true;
-    };
-    socket.onMessage((message) => isLost('questions') || server.send(message));
-    server.onMessage((message) => isLost('answers') || socket.send(message));
+    socket.connectToServer();
   });
-  let whenSwallowed = Promise.resolve();
   return {
-    swallow(kind: 'answers' | 'questions') {
-      lost = kind;
-      whenSwallowed = new Promise((resolve) => {
-        swallowed = resolve;
-      });
-    },
-    /** Ends the connection for the app. The server isn't told. */
     async cut() {
-      await whenSwallowed;
+      whenMended = new Promise((resolve) => {
+        mend = resolve;
+      });
       await inApp?.close();
     },
+    mend: () => mend(),
   };
 }
 

@@ -15,13 +15,10 @@ afterEach(async () => {
   await backend.close();
 });
 
-type Message = { type: string; data?: string; id?: string };
+type Message = { type: string; data?: string };
 
-/**
- * Connects as the app does. `next` waits for the given number of messages. They are confirmed, unless the connection is
- * bad.
- */
-async function connect(token: string, initiate: boolean, isBad = false) {
+/** Connects as the app does. `next` waits for the given number of messages. */
+async function connect(token: string, initiate: boolean) {
   const socket = io(backend.url, {
     transports: ['websocket'],
     auth: { token, initiate },
@@ -29,16 +26,13 @@ async function connect(token: string, initiate: boolean, isBad = false) {
   });
   sockets.push(socket);
   const messages: Message[] = [];
-  socket.on('response', (message, confirm) => {
-    messages.push(message);
-    if (!isBad) confirm?.();
-  });
+  socket.on('response', (message) => messages.push(message));
   await new Promise((resolve, reject) => {
     socket.on('connect', () => resolve(undefined));
     socket.on('connect_error', reject);
   });
   return {
-    say: (data: unknown, id?: string) => socket.emit('my_message', { data, id }),
+    say: (data: unknown) => socket.emit('my_message', { data }),
     next: async (count: number) => {
       await expect.poll(() => messages.length).toBe(count);
       return messages.splice(0);
@@ -61,36 +55,17 @@ test('the coach greets once, with the words that it knows, and answers them', as
   again.say('Shoes?');
   expect(await again.next(2)).toEqual([
     { type: 'typing' },
-    expect.objectContaining({ type: 'content', data: expect.stringMatching(/^Choose the pair/) }),
+    { type: 'content', data: expect.stringMatching(/^Choose the pair/) },
   ]);
   again.say('I have had CHEST pain since today at 7 am');
   expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('emergency number') }]);
 });
 
-test('messages that were lost on a bad connection come again on the next one, and nothing is answered twice', async () => {
-  const { token } = await startChat();
-  await (await connect(token, true)).next(1);
-  const bad = await connect(token, false, true);
-  bad.say('Which shoes?', '1');
-  const [, lost] = await bad.next(2);
-  const good = await connect(token, false);
-  good.say('Which shoes?', '1');
-  good.say('Food', '2');
-  expect(await good.next(3)).toEqual([
-    lost,
-    { type: 'typing' },
-    expect.objectContaining({ data: expect.stringContaining('banana') }),
-  ]);
-  const next = await connect(token, false);
-  next.say('Rest', '3');
-  expect(await next.next(2)).toMatchObject([{ type: 'typing' }, { data: expect.stringContaining('rests') }]);
-});
-
 test('messages that are sent at the same time are answered in order', async () => {
   const { token } = await startChat();
   const chat = await connect(token, false);
-  chat.say('Tomorrow at 18:30', '1');
-  chat.say('Food', '2');
+  chat.say('Tomorrow at 18:30');
+  chat.say('Food');
   const answers = (await chat.next(5)).filter(({ type }) => type !== 'typing');
   expect(answers).toMatchObject([
     { data: expect.stringContaining('scheduled') },

@@ -9,28 +9,24 @@ import { signedInClient } from '../session/signedInClient';
 import { streaksOf } from '../streaks/streaks';
 import { scheduleOf } from '../workout/schedule';
 import { coachTexts, findAnswer, listWords } from './answers';
-import { type Conversation, createConversation } from './createConversation';
 import { readMoment } from './readMoment';
 
 /** The app asks for a token once, and its socket comes back with it for as long as the app is open. */
 const TOKEN_LIFE = 7 * 24 * 60 * 60_000;
 
 const authForm = z.object({ token: z.string(), initiate: z.boolean().default(false) });
-const messageForm = z.object({ data: z.string().trim().min(1), id: z.string().max(100).optional() });
+const messageForm = z.object({ data: z.string().trim().min(1) });
 
 /** The chat with the coach: a bot that knows a few words. */
 export const coachRoutes: Topic = (app, context) => {
   const clients = clientsOf(context);
   const tokens = context.store.table<{ expires_at: number }>('chatTokens');
-  const conversations = new Map<string, Conversation>();
 
   app.post('/api/chatbot/token/issue', (c) => {
     const { code } = signedInClient(c, context);
     const now = context.now().getTime();
     for (const [key, { expires_at }] of tokens.entries(code)) {
-      if (expires_at > now) continue;
-      tokens.delete(key);
-      conversations.delete(key);
+      if (expires_at <= now) tokens.delete(key);
     }
     const token = `${code}/${newSecret()}`;
     tokens.set(keyOf(token), { expires_at: now + TOKEN_LIFE });
@@ -41,21 +37,18 @@ export const coachRoutes: Topic = (app, context) => {
     const io = new Server(server, { transports: ['websocket'], serveClient: false });
     io.use((socket, next) => next(findClient(socket) ? undefined : new Error('The chat token is not good')));
     io.on('connection', (socket) => {
-      const { token, initiate } = authForm.parse(socket.handshake.auth);
-      const conversation = conversations.get(keyOf(token)) ?? createConversation();
-      conversations.set(keyOf(token), conversation);
-      conversation.continueOn(socket, initiate);
+      const { initiate } = authForm.parse(socket.handshake.auth);
       const newcomer = initiate && findClient(socket);
-      if (newcomer) greet(newcomer, conversation);
-      socket.on('my_message', (input: unknown, confirm: unknown) => {
+      if (newcomer) greet(newcomer, socket);
+      // Some answers take longer than others, and still come in the order of the questions.
+      let lastAnswer: Promise<unknown> = Promise.resolve();
+      socket.on('my_message', (input: unknown) => {
         const client = findClient(socket);
-        // The message isn't confirmed, so the app sends it again when it has a new token.
         if (!client) return socket.disconnect();
-        if (typeof confirm === 'function') confirm();
         const message = messageForm.safeParse(input).data;
-        if (!message || (message.id && !conversation.isNew(message.id))) return;
-        conversation
-          .answerInTurn(() => answer(client, conversation, message.data))
+        if (!message) return;
+        lastAnswer = lastAnswer
+          .then(() => answer(client, socket, message.data))
           .catch((error) => context.log(`The coach could not answer: ${error.stack}`));
       });
     });
@@ -68,27 +61,27 @@ export const coachRoutes: Topic = (app, context) => {
     return isGood ? clients.get(ownerOf(token)) : undefined;
   }
 
-  function greet(client: Client, conversation: Conversation) {
+  function greet(client: Client, socket: Socket) {
     const { greeting, firstRunOffer } = coachTexts[client.locale];
     const lines = [greeting, listWords(client.locale)];
     if (!streaksOf(context).hasFirstRun(client)) lines.push(firstRunOffer);
-    say(conversation, lines.join('\n'));
+    say(socket, lines.join('\n'));
   }
 
-  async function answer(client: Client, conversation: Conversation, question: string) {
-    conversation.hint({ type: ChatMessageTypes.TYPING });
+  async function answer(client: Client, socket: Socket, question: string) {
+    socket.emit('response', { type: ChatMessageTypes.TYPING });
     const moment = readMoment(question, context.now(), client);
     if (!moment || streaksOf(context).hasFirstRun(client))
-      return say(conversation, findAnswer(question, client.locale));
+      return say(socket, findAnswer(question, client.locale));
     scheduleOf(context).set(client, { type: BEActivityTypes.FIRST_RUN, scheduled_at: moment.toISOString() });
     await context.store.saved();
-    say(conversation, coachTexts[client.locale].hasScheduled);
-    conversation.tell({ type: ChatMessageTypes.SCHEDULED });
+    say(socket, coachTexts[client.locale].hasScheduled);
+    socket.emit('response', { type: ChatMessageTypes.SCHEDULED });
   }
 };
 
 const ownerOf = (token: string) => token.split('/')[0] ?? '';
 const keyOf = (token: string) => `${ownerOf(token)}/${hash(token)}`;
 
-const say = (conversation: Conversation, data: string) =>
-  conversation.tell({ type: ChatMessageTypes.CONTENT, data });
+const say = (socket: Socket, data: string) =>
+  socket.emit('response', { type: ChatMessageTypes.CONTENT, data });

@@ -40,11 +40,6 @@ export interface ChatMessage {
   /** Who wrote an earlier message. If missing, the coach. */
   sender?: ChatSenderTypes;
   id?: string;
-  /**
-   * True if the server confirms each message that it gets, and repeats its own until the app has confirmed them. A
-   * message that comes twice has the same id, and is shown only once. So nothing is lost when the connection breaks.
-   */
-  confirms?: boolean;
 }
 
 /** What the app sends to the coach's server when it connects. */

@@ -35,7 +35,7 @@ afterEach(async () => {
 const nextSocket = () => new Promise<Socket>((resolve) => void coach.once('connection', resolve));
 const hear = (socket: Socket) => {
   const heard: unknown[] = [];
-  socket.on('my_message', ({ data }, confirm) => heard.push(data) && confirm?.());
+  socket.on('my_message', (message) => heard.push(message));
   return heard;
 };
 
@@ -70,24 +70,19 @@ test('what isn’t a message is confirmed, but not shown', async () => {
   expect(received).toEqual([{ type: 'content', data: 'Hello' }]);
 });
 
-test.each([
-  ['never confirms anything gets each text only once', false, ['1'], ['2']],
-  ['confirms texts gets those again that were not confirmed', true, ['1'], ['1', '2']],
-])('a coach who %s', async (_, confirms, before, after) => {
+test('what is written while the connection is broken is sent when it is back, once and in order', async () => {
   const connecting = nextSocket();
   connection.connect('token');
   const socket = await connecting;
-  await socket.emitWithAck('response', { type: 'content', data: 'Hello', id: 'a', confirms });
-  const heard: unknown[] = [];
-  // The message arrives, but the connection breaks before that is confirmed.
-  socket.on('my_message', ({ data }) => heard.push(data));
+  const heard = hear(socket);
   connection.send('1');
-  await vi.waitFor(() => expect(heard).toEqual(before));
+  await vi.waitFor(() => expect(heard).toEqual([{ data: '1' }]));
   const reconnecting = nextSocket();
   socket.conn.close();
+  await vi.waitFor(() => expect(onLost).toHaveBeenCalledTimes(1));
+  for (const text of ['2', '3']) connection.send(text);
   const heardNext = hear(await reconnecting);
-  connection.send('2');
-  await vi.waitFor(() => expect(heardNext).toEqual(after));
+  await vi.waitFor(() => expect(heardNext).toEqual([{ data: '2' }, { data: '3' }]));
 });
 
 test('when the server refuses or ends the connection, another token is asked for, and what was written meanwhile is sent', async () => {
@@ -100,7 +95,7 @@ test('when the server refuses or ends the connection, another token is asked for
   connection.connect('new');
   const socket = await connecting;
   const heard = hear(socket);
-  await vi.waitFor(() => expect(heard).toEqual(['1']));
+  await vi.waitFor(() => expect(heard).toEqual([{ data: '1' }]));
   expect(onOpen).toHaveBeenCalledTimes(1);
   socket.disconnect();
   await vi.waitFor(() => expect(onRefused).toHaveBeenCalledTimes(2));

@@ -1,7 +1,6 @@
 import { io } from 'socket.io-client';
 import { config } from '@/config/config';
 import { ChatMessageTypes } from '@/constants/knowledge';
-import { createRandomId } from '@/platform/randomId';
 import type { ChatMessage, ChatSocketAuth } from '@/records/knowledge';
 import { isChatMessage } from './isChatMessage';
 
@@ -16,17 +15,10 @@ interface CoachConnectionEvents {
 
 export type CoachConnection = ReturnType<typeof openCoachConnection>;
 
-/**
- * The connection with the coach. However often it breaks, no message arrives twice, and their order stays the same. If
- * the server confirms messages, none is lost either.
- */
+/** The connection with the coach. What is written while it is broken is sent as soon as it is back. */
 export function openCoachConnection({ onMessage, onOpen, onLost, onRefused }: CoachConnectionEvents) {
   let token = '';
   let isGreeted = false;
-  let serverConfirms = false;
-  const received = new Set<string>();
-  /** Messages that the server hasn't confirmed yet. Only the first one has been sent. */
-  const waiting: { id: string; data: string }[] = [];
 
   const socket = io(config.CHAT_BOT_URL, {
     transports: ['websocket'],
@@ -35,40 +27,12 @@ export function openCoachConnection({ onMessage, onOpen, onLost, onRefused }: Co
     auth: (introduce) => introduce({ token, initiate: !isGreeted } satisfies ChatSocketAuth),
   });
 
-  const sendFirst = () => {
-    const [message] = waiting;
-    if (!message || !socket.connected) return;
-    const sendNext = () => {
-      if (waiting[0] !== message) return;
-      waiting.shift();
-      sendFirst();
-    };
-    if (serverConfirms) {
-      socket.emit('my_message', message, sendNext);
-    } else {
-      socket.emit('my_message', { data: message.data });
-      sendNext();
-    }
-  };
-
-  const receive = (message: unknown) => {
-    if (!isChatMessage(message)) return;
-    const { type, id, confirms } = message;
-    if (confirms && id) {
-      serverConfirms = true;
-      if (received.has(id)) return;
-      received.add(id);
-    }
-    if (type === ChatMessageTypes.CONTENT) isGreeted = true;
-    onMessage(message);
-  };
-
-  socket.on('connect', () => {
-    onOpen();
-    sendFirst();
-  });
+  socket.on('connect', onOpen);
   socket.on('response', (message: unknown, confirm: unknown) => {
-    receive(message);
+    if (isChatMessage(message)) {
+      if (message.type === ChatMessageTypes.CONTENT) isGreeted = true;
+      onMessage(message);
+    }
     if (typeof confirm === 'function') confirm();
   });
   const handleLoss = () => {
@@ -86,8 +50,7 @@ export function openCoachConnection({ onMessage, onOpen, onLost, onRefused }: Co
       else socket.connect();
     },
     send(data: string) {
-      waiting.push({ id: createRandomId(), data });
-      if (waiting.length === 1) sendFirst();
+      socket.emit('my_message', { data });
     },
     close() {
       socket.off();

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { fork, take } from 'typed-redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { configStore } from '@/app/store';

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, fork, select, take, takeEvery } from 'typed-redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';

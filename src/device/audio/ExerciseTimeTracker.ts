@@ -15,7 +15,7 @@ interface TrackedExercise {
   cues: { trigger: ExerciseAudioGuideTrigger; time: number }[];
 }
 
-const longestDelay = 5000;
+const longestDelayMs = 5000;
 
 let exercise: TrackedExercise | undefined;
 let timers: TimerId[] = [];
@@ -76,7 +76,7 @@ function setTimers(tracked: TrackedExercise, elapsed: number) {
       BackgroundTimerService.registerTimer((cue.time - elapsed) * 1000, () => {
         tracked.cues = tracked.cues.filter((other) => other !== cue);
         // After a phone has slept, several cues would come at once, all of them too late. They are left out.
-        const isOutdated = Date.now() - startedAt - cue.time * 1000 > longestDelay;
+        const isOutdated = Date.now() - startedAt - cue.time * 1000 > longestDelayMs;
         if (!isOutdated) speak(cue.trigger, tracked);
       }),
     );

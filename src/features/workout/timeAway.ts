@@ -47,16 +47,16 @@ export const getClockAt = (snapshot: WorkoutBackgroundState, moment: string) =>
   Math.min(snapshot.currentTime + getElapsedSeconds(snapshot.stamp, moment), getPlannedEnd(snapshot));
 
 /**
- * The snapshot as it would be taken now, at least `least` milliseconds after the last one, even if the phone's clock
- * has been set back since. After 10.3 seconds the workout clock has gone on by 10, and the rest counts for the next
- * snapshot. Once all of the plan is over, the snapshot is from that moment.
+ * The snapshot as it would be taken now, at least `leastMs` after the last one, even if the phone's clock has been set
+ * back since. After 10.3 seconds the workout clock has gone on by 10, and the rest counts for the next snapshot. Once
+ * all of the plan is over, the snapshot is from that moment.
  */
-export function moveOn(snapshot: WorkoutBackgroundState, least: number): WorkoutBackgroundState {
+export function moveOn(snapshot: WorkoutBackgroundState, leastMs: number): WorkoutBackgroundState {
   const now = new Date();
-  const passed = Math.max(getElapsed(snapshot.stamp, now.toISOString()), least);
-  const seconds = Math.floor(passed / 1000);
+  const passedMs = Math.max(getElapsed(snapshot.stamp, now.toISOString()), leastMs);
+  const seconds = Math.floor(passedMs / 1000);
   const left = getPlannedEnd(snapshot) - snapshot.currentTime;
-  const stamp = seconds > left ? addSeconds(snapshot.stamp, left) : subMilliseconds(now, passed % 1000);
+  const stamp = seconds > left ? addSeconds(snapshot.stamp, left) : subMilliseconds(now, passedMs % 1000);
   return {
     ...snapshot,
     currentTime: snapshot.currentTime + Math.min(seconds, left),

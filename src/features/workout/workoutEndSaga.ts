@@ -22,7 +22,7 @@ import { getTimesOnPath } from '@/utils/run/getTimesOnPath';
 import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
 import { getPlannedEnd } from './timeAway';
-import { longestExercise } from './workoutLifecycleSaga';
+import { longestExerciseSeconds } from './workoutLifecycleSaga';
 
 const { completeWorkout, finishWorkout, saveTrackableResult } = actions.workouts;
 
@@ -85,7 +85,7 @@ function* countUnseen(sections: CurrentWorkout['workout']): SagaGenerator<void> 
   const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
   const results = yield* select(selectors.workouts.getWorkoutResults);
   const passed = getElapsedSeconds(yield* select(selectors.workouts.getLastReading), now().toISOString());
-  if (time !== startTime || results.length > 0 || passed < longestExercise) return;
+  if (time !== startTime || results.length > 0 || passed < longestExerciseSeconds) return;
   const { section, index } = yield* select(selectors.workouts.getCurrentWorkoutStage);
   const rest = sections.slice(section).flatMap(({ data }) => data);
   const workout = { type: 'workout', exercises: rest.slice(index) } as const;
@@ -142,9 +142,9 @@ function* handleSaveTrackableResult({
  * The points are dated by another clock than the phone's. Before a point has come, nobody knows how far apart the two
  * clocks are.
  */
-function dateEnd(end: string, overslept: number, delay?: number) {
-  if (delay === undefined) return undefined;
-  const noticedAt = subMilliseconds(end, delay);
-  const endedAt = subSeconds(noticedAt, overslept).toISOString();
+function dateEnd(end: string, oversleptSeconds: number, delayMs?: number) {
+  if (delayMs === undefined) return undefined;
+  const noticedAt = subMilliseconds(end, delayMs);
+  const endedAt = subSeconds(noticedAt, oversleptSeconds).toISOString();
   return { endedAt, noticedAt: { onPath: noticedAt.toISOString(), onPhone: end } };
 }

@@ -47,10 +47,10 @@ const {
 } = actions.workouts;
 
 /** A workout that is killed in a pocket loses no more than this. */
-const signOfLife = 10_000;
+const signOfLifeMs = 10_000;
 
-/** Seconds. If an exercise that has to be ticked off isn't by then, its runner has forgotten it. */
-export const longestExercise = 600;
+/** If an exercise that has to be ticked off isn't by then, its runner has forgotten it. */
+export const longestExerciseSeconds = 600;
 
 /**
  * Moves the workout clock on, and all that depends on it. The clock ticks while somebody looks at the app; in a pocket,
@@ -209,13 +209,13 @@ function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundS
   // In a pocket, an add-on workout stays where the plan for the time away ends, before the exercise that needs a press.
   const hasEnded = snapshot.currentTime >= getPlannedEnd(snapshot);
   const waited = getElapsedSeconds(snapshot.stamp, new Date().toISOString());
-  if (hasEnded && waited >= longestExercise && (yield* select(isAddOn))) {
+  if (hasEnded && waited >= longestExerciseSeconds && (yield* select(isAddOn))) {
     yield* put(setPaused(true));
     return;
   }
-  yield* call(backgroundDelay, signOfLife);
+  yield* call(backgroundDelay, signOfLifeMs);
   yield* put(actions.location.updateActivePace());
-  yield* put(setBackgroundState(moveOn(snapshot, signOfLife)));
+  yield* put(setBackgroundState(moveOn(snapshot, signOfLifeMs)));
 }
 
 /**
@@ -226,7 +226,7 @@ function* pauseIfForgotten(): SagaGenerator<void> {
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   if (!(yield* select(isForgotten, time))) return;
   const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
-  const pausedAt = (yield* select(isAddOn)) ? startTime + longestExercise : startTime;
+  const pausedAt = (yield* select(isAddOn)) ? startTime + longestExerciseSeconds : startTime;
   yield* put(setTimerValue(pausedAt));
   yield* put(actions.workouts.setCurrentExerciseStartTime(pausedAt));
   yield* put(setPaused(true));
@@ -246,7 +246,7 @@ function isForgotten(state: RootState, time: number) {
   const exercise = selectors.workouts.getCurrentExercise(state);
   const startTime = selectors.workouts.getCurrentExerciseStartTime(state) ?? 0;
   const isTickedOff = exercise && !exercise.duration && !exerciseNeedsSprint(exercise);
-  return isTickedOff && time - startTime >= longestExercise;
+  return isTickedOff && time - startTime >= longestExerciseSeconds;
 }
 
 /**

@@ -8,3 +8,6 @@ export function createRequestError(
   // message of the server or the connection.
   return Object.assign(new ManualError(message), { overrideMessageWithFallback: true }, details);
 }
+
+/** No answer came, or none from the server itself: the same request may succeed later. */
+export const createConnectionError = () => createRequestError('Network Error');

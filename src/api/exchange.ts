@@ -1,6 +1,6 @@
 import axios, { isAxiosError, type Method } from 'axios';
 import { Platform } from 'react-native';
-import { createRequestError } from './createRequestError';
+import { createConnectionError, createRequestError } from './createRequestError';
 
 export interface Exchange {
   method: Method;
@@ -20,7 +20,7 @@ export interface ApiReply<Body = unknown> {
 }
 
 /**
- * Sends one request and returns the answer, whatever its status. Without an answer it fails with "Network Error". That
+ * Sends one request and returns the answer, whatever its status. Without an answer it fails with a lost connection. That
  * error holds nothing of the request, because the tokens in it would end up in an error report.
  */
 export async function exchange<Body>({ limit, headers, ...request }: Exchange): Promise<ApiReply<Body>> {
@@ -33,20 +33,20 @@ export async function exchange<Body>({ limit, headers, ...request }: Exchange): 
       timeout: limit,
       validateStatus: () => true,
     });
-    if (isForeign(status, data)) throw createRequestError('Network Error');
+    if (isForeign(status, data)) throw createConnectionError();
     return { status, data };
   } catch (error) {
     if (!isAxiosError(error)) throw error;
     // On Android, React Native reports a request that ran out of time as a lost connection, and only says so here.
     const isTooLate = error.message.startsWith('timeout') || error.request?.responseText === 'timeout';
-    throw createRequestError(isTooLate ? `timeout of ${limit}ms exceeded` : 'Network Error');
+    throw isTooLate ? createRequestError(`timeout of ${limit}ms exceeded`) : createConnectionError();
   }
 }
 
 /**
  * The backend says nothing or speaks JSON. Pages and plain texts come from whoever answers in its place: a hotel's
- * network, a proxy. They may neither refuse a run nor end a session. Only what is too large for the backend (413) is
- * refused with a page by its own proxy.
+ * network, a proxy. They may neither refuse a run nor end a session. With status 413, a page does count: that is how the
+ * backend's own proxy refuses what is too large.
  */
 const isForeign = (status: number, data: unknown) =>
   status < 500 && status !== 413 && typeof data === 'string' && data !== '';

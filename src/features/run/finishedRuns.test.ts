@@ -667,9 +667,9 @@ describe('a run that waits on the phone', () => {
   });
 
   it.each([
-    ['{}', 200],
-    [refusal, 400],
-  ])('keeps its points when the run was saved but they are answered with %s', async (body, status) => {
+    ['{}', 200, 0],
+    [refusal, 400, 1],
+  ])('keeps its points if the run was saved but they are answered with %s', async (body, status, alerts) => {
     const { app, track } = await finishFreeRun();
     const wrong = await openPortal(status, body);
     const { take } = backend.context.faults;
@@ -684,6 +684,7 @@ describe('a run that waits on the phone', () => {
     await app.whenStored();
     await (await start()).whenSent();
     expect(await getSavedRuns()).toMatchObject([{ points: track }]);
+    expect(ofType('ui/handleError')).toHaveLength(alerts);
   });
 
   it('doesn’t send its points again when the server has taken them without saying so', async () => {

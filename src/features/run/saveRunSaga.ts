@@ -1,6 +1,6 @@
 import { call, delay, put, race, type SagaGenerator, select, take, takeLeading } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { createRequestError } from '@/api/createRequestError';
+import { createConnectionError } from '@/api/createRequestError';
 import { isConnectionLost, mayPassLater } from '@/api/mayPassLater';
 import { enqueue, takeUntilDone } from '@/api/offlineQueue';
 import { TarvoAlertTypes } from '@/constants/alerts';
@@ -212,7 +212,7 @@ function* handleSaveRunningPoints({ payload }: ReturnType<typeof saveRunningPoin
     yield* delay(0);
     const { data } = yield* call(Api.saveRunningPoints, path, id);
     handleApiError(data, 'unexpected_save_run', true, false);
-    if (!data?.success && !(yield* call(hasPoints, id))) throw createRequestError('Network Error');
+    if (!data?.success && !(yield* call(hasPoints, id))) throw createConnectionError();
   }
 }
 

@@ -1,6 +1,6 @@
 import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { Api } from '@/api/Api';
-import { createRequestError } from '@/api/createRequestError';
+import { createConnectionError, createRequestError } from '@/api/createRequestError';
 import { queryClient } from '@/api/queryClient';
 import { getGoalProgressQueryKey, QueryKeys } from '@/api/queryKeys';
 import type { SavedRunReply } from '@/api/replies';
@@ -111,6 +111,6 @@ async function send(workout: RunningWorkoutPayload) {
   const { data } = await Api.saveRunningWorkout(workout);
   handleApiError(data, 'unexpected_save_run', true, false);
   // A proxy can answer with success, too, but its empty answer doesn't hold what was saved.
-  if (!data?.runs) throw createRequestError('Network Error');
+  if (!data?.runs) throw createConnectionError();
   return data;
 }

@@ -158,7 +158,8 @@ function Features() {
 }
 
 function Actions() {
-  const { dispatch, getState } = useStore();
+  const dispatch = useDispatch();
+  const { getState } = useStore();
   const token = useSelector(selectors.session.getSessionToken);
   const logOut = () => {
     goBack();

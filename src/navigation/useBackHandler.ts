@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { backButton } from '@/platform/backButton';
 import type { Routes } from './routes';
@@ -11,6 +11,7 @@ import type { Routes } from './routes';
  * else, and the stacks around the screen can't be swiped away.
  */
 export function useBackHandler(route: Routes, onBack?: () => void, allowDefault = false) {
+  const dispatch = useDispatch();
   const handlePress = useLatestCallback(() => onBack?.());
   useFocusEffect(
     useCallback(() => {
@@ -24,6 +25,6 @@ export function useBackHandler(route: Routes, onBack?: () => void, allowDefault 
         // This changes nothing if the next screen has already locked the swipe.
         dispatch(actions.ui.setGestureEnabled(true, route));
       };
-    }, [route, allowDefault, handlePress]),
+    }, [route, allowDefault, handlePress, dispatch]),
   );
 }

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useDispatch } from 'react-redux';
 import { Text } from '@/components';
-import { dispatch } from '@/core/dispatchService';
 import { screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { setTransitionHost } from './FullScreenTransition';
@@ -30,6 +30,7 @@ export function FullScreenTransitionView() {
 
 /** `text` is undefined while there is no panel. */
 function useTransition() {
+  const dispatch = useDispatch();
   const [text, setText] = useState<string>();
   const top = useSharedValue(hiddenAt);
   const [host] = useState(() => {

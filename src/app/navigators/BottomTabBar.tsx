@@ -2,10 +2,10 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { memo, useCallback } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { TDLFooter } from '@/components';
 import { BOTTOM_TAB_BAR_HEIGHT, BOTTOM_TAB_BAR_INSET } from '@/components/layout/homeHeights';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import type { TabRoute } from '@/navigation/tabRoutes';
 import { BottomTabBarButton } from './BottomTabBarButton';
 
@@ -14,6 +14,7 @@ interface Props extends Pick<BottomTabBarProps, 'state' | 'navigation'> {
 }
 
 export const BottomTabBar = memo(function BottomTabBar({ state, navigation, badges }: Props) {
+  const dispatch = useDispatch();
   const handlePress = useCallback(
     (route: TabRoute, target: string, isFocused: boolean) => {
       const event = navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
@@ -21,7 +22,7 @@ export const BottomTabBar = memo(function BottomTabBar({ state, navigation, badg
       navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
       dispatch(actions.app.refreshHome([route]));
     },
-    [navigation, state.key],
+    [navigation, state.key, dispatch],
   );
   const handleLongPress = useCallback(
     (target: string) => void navigation.emit({ type: 'tabLongPress', target }),

@@ -1,13 +1,12 @@
 import { DefaultTheme, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { SplashScreen } from '@/app/SplashScreen';
 import { sheetContents } from '@/app/sheetContents';
 import { ENV, Environments } from '@/config/config';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { linking } from '@/navigation/linking';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -42,11 +41,12 @@ const navigationTheme = {
  * the other by itself: nobody has to navigate there.
  */
 export function RootNavigator() {
+  const dispatch = useDispatch();
   const isSignedIn = Boolean(useSelector(selectors.session.getSessionToken));
   const needsQuiz = useSelector(selectors.user.getNeedsQuiz);
   const isClient = isSignedIn && !needsQuiz;
 
-  useEffect(() => void dispatch(actions.app.onMount()), []);
+  useEffect(() => void dispatch(actions.app.onMount()), [dispatch]);
   useEffect(() => (ENV === Environments.STAGING ? shake.onShake(openDevPanel) : undefined), []);
 
   const logScreen = (state: NavigationState | undefined) =>

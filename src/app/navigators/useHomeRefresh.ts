@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { StatusBar } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
@@ -13,7 +13,8 @@ import { useToday } from '@/hooks/useToday';
  * update isn't needed after all. After a start, it is also fetched for the screen that a link has opened.
  */
 export function useHomeRefresh() {
-  const { getState, dispatch } = useStore<RootState>();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   const isLaunched = useSelector(selectors.app.getLaunched);
   const needsUpdate = useSelector(selectors.app.getNeedToUpdate);
   const isFocused = useIsFocused();

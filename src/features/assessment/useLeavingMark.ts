@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
@@ -10,7 +10,8 @@ import { selectors } from '@/core/selectors';
  * instead.
  */
 export function useLeavingMark() {
-  const { dispatch, getState } = useStore<RootState>();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   useFocusEffect(
     useCallback(
       () => () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { PermissionIds } from '@/constants/permissions';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
@@ -8,7 +8,8 @@ import { selectors } from '@/core/selectors';
 
 /** Asks for the location if it is needed and not allowed yet: once each time that the tab is opened. */
 export function useLocationQuestion(canRun: boolean) {
-  const { getState, dispatch } = useStore<RootState>();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   const isFocused = useIsFocused();
   const canAsk = useSelector(selectors.workoutsPlan.canShowPermissionDialogsInRun);
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
@@ -15,7 +15,6 @@ import {
 } from '@/components';
 import { springAnimationSnappy } from '@/constants/springs';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { effectElevationSubtle, theme } from '@/theme/theme';
@@ -33,6 +32,7 @@ const { setLocked, setPaused, tryStop } = actions.freeRun;
 /** Lock and pause; in a pause stop and go on. A locked screen has one button, which has to be held. */
 export function FreeRunControls({ onShortPressLock, onLongPressLock }: FreeRunControlsProps) {
   const t = useText('freeRun');
+  const dispatch = useDispatch();
   const isReady = useRunFigure(selectors.freeRun.isStarted);
   const isPaused = useSelector(selectors.freeRun.isPaused);
   const isLocked = useSelector(selectors.freeRun.isLocked);

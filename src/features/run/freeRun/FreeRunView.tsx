@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { PaginatedContainer, type PaginatedContainerHandle, WorkoutCoundown } from '@/components';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
@@ -13,6 +12,7 @@ import { FreeRunSplits } from './FreeRunSplits';
 
 /** A free run, from its count-in to Stop. */
 export function FreeRunView() {
+  const dispatch = useDispatch();
   const pages = useRef<PaginatedContainerHandle>(null);
   const moveTo = (page: string) => pages.current?.focusOnKey(page);
   const useTreadmill = useSelector(selectors.user.getUseTreadmill);

@@ -1,10 +1,9 @@
 import { Platform } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppleHealthIcon, IconSizes } from '@/components';
 import { IntroducedKeys } from '@/constants/introducedKeys';
 import { PermissionIds, PermissionStatus } from '@/constants/permissions';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { Toast, ToastType } from '@/overlays/Toast';
@@ -15,9 +14,11 @@ const wasAsked = selectors.ui.getIntroduced(IntroducedKeys.APPLE_HEALTH);
 /** Offers to write runs to the iPhone's health store, until it was used or closed once. */
 export function HealthStorePrompt() {
   const t = useText('permissions');
+  const dispatch = useDispatch();
   const isOpen = useSelector(getStatus) === PermissionStatus.DENIED;
   const isKnown = useSelector(wasAsked);
   if (Platform.OS !== 'ios' || !isOpen || isKnown) return null;
+  const remember = () => dispatch(actions.ui.setIntroduced(IntroducedKeys.APPLE_HEALTH, true));
   return (
     <Toast
       type={ToastType.BLACK}
@@ -36,5 +37,3 @@ export function HealthStorePrompt() {
     />
   );
 }
-
-const remember = () => dispatch(actions.ui.setIntroduced(IntroducedKeys.APPLE_HEALTH, true));

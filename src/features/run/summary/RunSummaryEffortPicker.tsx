@@ -1,10 +1,9 @@
 import { memo, type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Button, Row, Text, TextPreset } from '@/components';
 import type { WorkoutSavingTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { BottomModal } from '@/overlays/BottomModal';
@@ -29,6 +28,7 @@ export const RunSummaryEffortPicker = memo(function RunSummaryEffortPicker({
   ref,
 }: RunSummaryEffortPickerProps) {
   const t = useText('postRun');
+  const dispatch = useDispatch();
   const chosen = useSelector(selectors.run.getCurrentRunResultsEffort);
   const [effort, setEffort] = useState(chosen ?? usualEffort);
   const { effortLabel, effortDetails } = useRunningEffort(effort);
@@ -36,7 +36,7 @@ export const RunSummaryEffortPicker = memo(function RunSummaryEffortPicker({
   const save = useCallback(() => {
     vibrate('effectTick');
     dispatch(actions.run.updateCurrentRunResults({ effort, savingType }));
-  }, [effort, savingType]);
+  }, [effort, savingType, dispatch]);
   useEffect(save, [save]);
   useImperativeHandle(ref, () => ({ save }), [save]);
 

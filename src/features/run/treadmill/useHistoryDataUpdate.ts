@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
 import { createRequestError } from '@/api/createRequestError';
@@ -7,7 +7,6 @@ import { queryClient } from '@/api/queryClient';
 import { getGoalProgressQueryKey, getHistoryWorkoutKey } from '@/api/queryKeys';
 import { LocationModes } from '@/constants/workout';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { goBackFrom } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -22,6 +21,7 @@ export interface TreadmillValues
 
 /** Takes the figures of the treadmill screen over, into a saved workout or the run just finished, and goes back. */
 export function useHistoryDataUpdate() {
+  const dispatch = useDispatch();
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const unitSystem = useSelector(selectors.user.getUnitSystem);
   const { mutate, isPending: isLoading } = useMutation({

@@ -1,11 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Api } from '@/api/Api';
 import { accepted } from '@/api/accepted';
 import { queryClient } from '@/api/queryClient';
 import { getGoalProgressQueryKey } from '@/api/queryKeys';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import type { UserInfo } from '@/records/user';
 import { toProfile } from '@/utils/toProfile';
@@ -16,6 +15,7 @@ import { personalDataKey } from './usePersonalData';
  * the server has answered, the profile gets the values of that answer.
  */
 export function usePersonalDataUpdate() {
+  const dispatch = useDispatch();
   const group = useSelector(selectors.user.getTrainingPlanGroup);
   const { mutate: updatePersonalData, isPending: isLoading } = useMutation({
     mutationKey: personalDataKey,

@@ -1,10 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { WorkoutCoundown } from '@/components';
 import { useSwitch } from '@/components/motion/useSwitch';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
@@ -15,13 +14,14 @@ import { LockedWorkoutOverlay } from './LockedWorkoutOverlay';
 import { LongTapToast, type LongTapToastHandle } from './LongTapToast';
 import { PauseLayer } from './PauseLayer';
 import { OPTIONAL_RUN_PADDING, TREADMILL_DISPLAY_HEIGHT, WORKOUT_DISPLAY_HEIGHT } from './playerLayout';
-import { startWorkout, useWorkoutEnd } from './useWorkoutEnd';
+import { useWorkoutEnd } from './useWorkoutEnd';
 import { useWorkoutFlow } from './useWorkoutFlow';
 import { WorkoutControlBar } from './WorkoutControlBar';
 import { WorkoutDisplay } from './WorkoutDisplay';
 
 /** The player of a guided workout, from its count-in to its end. */
 export function PlanTrainingView() {
+  const dispatch = useDispatch();
   useWorkoutFlow();
   const { started, paused } = useSelector(selectors.workouts.getWorkoutStatus);
   // During the count-in, the player already looks as if the workout ran. Otherwise, a pause would show after "Go!".
@@ -39,7 +39,7 @@ export function PlanTrainingView() {
   const hasTimeOnly = useTreadmill && !exercise?.video;
   const displaySize = hasTimeOnly ? TREADMILL_DISPLAY_HEIGHT : WORKOUT_DISPLAY_HEIGHT;
 
-  const { dialog, end, leave } = useWorkoutEnd();
+  const { dialog, end, leave, start } = useWorkoutEnd();
   const hint = useRef<LongTapToastHandle>(null);
   const showHint = useCallback(() => hint.current?.open(), []);
   return (
@@ -53,7 +53,7 @@ export function PlanTrainingView() {
             displaySize={displaySize + (exercise?.unlimited ? OPTIONAL_RUN_PADDING : 0)}
             isStanding={isStanding}
             pause={pause}
-            onStart={startWorkout}
+            onStart={start}
             onEnd={end}
           />
           <ExerciseQueue

@@ -5,12 +5,11 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { Icon, IconPause, IconPlay, IconSizes, PressableVibration } from '@/components';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
@@ -28,6 +27,7 @@ interface PlayButtonProps {
 /** Small and red for a pause, large and green to go on. A thumb has the same room for both. */
 export function PlayButton({ isStanding, pause, onStart }: PlayButtonProps) {
   const t = useText('workoutsView');
+  const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const started = useSelector(selectors.workouts.getStarted);
 

@@ -8,14 +8,13 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { PressableVibration, Text } from '@/components';
 import { IconWorkoutProgressCompleted, Picture } from '@/components/images';
 import { joinLabels } from '@/components/listItems/joinLabels';
 import { useSwitch } from '@/components/motion/useSwitch';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
@@ -49,6 +48,7 @@ export const ProgressCard = memo(function ProgressCard({
   onShortPress,
 }: ProgressCardProps) {
   const t = useText('workoutsView');
+  const dispatch = useDispatch();
   const isCurrent = useSelector((state: RootState) => {
     const stage = selectors.workouts.getCurrentWorkoutStage(state);
     return stage.section === section && stage.index === index;

@@ -1,11 +1,10 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { PressableVibration, Row } from '@/components';
 import { IconWorkoutProgressReps, Picture } from '@/components/images';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
@@ -26,6 +25,7 @@ export const RepetitionsDisplay = memo(function RepetitionsDisplay({
   fill,
 }: RepetitionsDisplayProps) {
   const t = useText('workoutsView');
+  const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const { stopped } = useSelector(selectors.workouts.getWorkoutStatusIf(isActive));
   const isRunning = isActive && !stopped;

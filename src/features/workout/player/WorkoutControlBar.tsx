@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import {
   Button,
@@ -17,7 +17,6 @@ import {
 } from '@/components';
 import { ActivityTypes, WORKOUT_COMPLETED_THRESHOLD } from '@/constants/workout';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
@@ -89,6 +88,7 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
 
 function SkipButton({ isAway }: { isAway: boolean }) {
   const t = useText();
+  const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const skip = () => {
     const state = getState();

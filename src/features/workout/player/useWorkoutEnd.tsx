@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { Dialog, type DialogHandle } from '@/overlays/Dialog';
@@ -28,17 +27,12 @@ const questions = {
   },
 } as const;
 
-/** Goes on after a pause, and begins a section. */
-export function startWorkout() {
-  dispatch(setPaused(false));
-  dispatch(setStarted(true));
-}
-
 /**
  * The two ways out of a workout. The end button comes after a pause, so a plan workout ends at once; the arrow at the
  * top can be touched while running, so it asks. An add-on workout is saved only if it has lasted, and always asks.
  */
 export function useWorkoutEnd() {
+  const dispatch = useDispatch();
   const { activityType, isCompleted } = useSelector(selectors.workouts.getCurrentWorkout) ?? {};
   const isAddOn = activityType === ActivityTypes.WORKOUT_UPSELL;
   const isPaused = useSelector(selectors.workouts.getPaused);
@@ -47,7 +41,7 @@ export function useWorkoutEnd() {
     // When an add-on workout is complete, it is saved, and then its screen closes. If that takes a while or fails, the
     // pause shows the end button, with which the save can be tried again.
     if (isWaiting) dispatch(setPaused(true));
-  }, [isWaiting]);
+  }, [isWaiting, dispatch]);
 
   const dialog = useRef<DialogHandle>(null);
   const [question, setQuestion] = useState<keyof typeof questions>('endNow');
@@ -56,6 +50,11 @@ export function useWorkoutEnd() {
     setQuestion(newQuestion);
     dialog.current?.open();
   };
+  /** Goes on after a pause, and begins a section. */
+  const start = useLatestCallback(() => {
+    dispatch(setPaused(false));
+    dispatch(setStarted(true));
+  });
   const leave = useLatestCallback(() => ask(isAddOn ? 'giveUp' : 'endNow'));
   const end = useLatestCallback((reachedThreshold: boolean) => {
     if (isAddOn && !isCompleted) {
@@ -74,10 +73,9 @@ export function useWorkoutEnd() {
     closeLabelKey: 'workoutsView:resume',
   };
   return {
+    start,
     leave,
     end,
-    dialog: (
-      <Dialog ref={dialog} content={content} onPress={answer} onCancel={startWorkout} closeOnPrimaryPress />
-    ),
+    dialog: <Dialog ref={dialog} content={content} onPress={answer} onCancel={start} closeOnPrimaryPress />,
   };
 }

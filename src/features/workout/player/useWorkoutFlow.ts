@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
-import { dispatch } from '@/core/dispatchService';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useForeground } from '@/hooks/useForeground';
@@ -18,6 +17,7 @@ const introductionMs = 2000;
  * the way is measured as long as the exercise goes on. In a pocket the workflows see to all of it.
  */
 export function useWorkoutFlow() {
+  const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const { started, paused, transitioning, stopped } = useSelector(selectors.workouts.getWorkoutStatus);
   const { section, index } = useSelector(selectors.workouts.getCurrentWorkoutStage);
@@ -38,7 +38,7 @@ export function useWorkoutFlow() {
     if (!isIntroduced) return;
     const timer = setTimeout(() => dispatch(actions.workouts.setTransitioning(false)), introductionMs);
     return () => clearTimeout(timer);
-  }, [isIntroduced, section, index]);
+  }, [isIntroduced, section, index, dispatch]);
 
   const wasIntroduced = useRef(false);
   useEffect(() => {
@@ -51,7 +51,7 @@ export function useWorkoutFlow() {
     const exercise = selectors.workouts.getCurrentExercise(getState());
     if (transitioning || !exercise || !exerciseNeedsSprint(exercise)) return;
     dispatch(isRunning ? actions.location.resumeTracking() : actions.location.pauseTracking());
-  }, [transitioning, isRunning, getState]);
+  }, [transitioning, isRunning, getState, dispatch]);
 }
 
 const isWayTracked = (state: RootState) =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { IntroducedKeys } from '@/constants/introducedKeys';
@@ -18,7 +18,8 @@ const { LOCATION, LOCATION_ALWAYS, MOTION } = PermissionIds;
 
 /** The way from a day of the plan into the player, and what the runner may leave out before. */
 export function useWorkoutStart(opened: PlanDay | undefined, cameFrom?: WorkoutSources) {
-  const { getState, dispatch } = useStore<RootState>();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   const day = useCurrentDay(opened);
   const [wantsWarmup, setWantsWarmup] = useState(true);
   const [wantsCooldown, setWantsCooldown] = useState(true);

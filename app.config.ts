@@ -237,6 +237,12 @@ const withOwnManifest: ConfigPlugin = (base) =>
       'android:value': 'true',
     };
     Object.assign(application, { property: [{ $: staysUpright }] });
+    // Android only tells an app of mail programs if it has asked for them here.
+    const mailProgram = {
+      action: [{ $: { 'android:name': 'android.intent.action.SENDTO' } }],
+      data: [{ $: { 'android:scheme': 'mailto' } }],
+    };
+    project.modResults.manifest.queries.push({ intent: [mailProgram] });
     return project;
   });
 
@@ -359,7 +365,7 @@ const withFirstSteps: ConfigPlugin = (base) =>
     return project;
   });
 
-/** Each release uploads its source maps. Without a token, it would fail. */
+/** Lets each release upload its source maps for the crash reports. Without a token, this step is left out. */
 const withSourceMaps: ConfigPlugin = (base) => {
   const { SENTRY_AUTH_TOKEN, SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
   return SENTRY_AUTH_TOKEN ? withSentry(base, { organization, project }) : base;

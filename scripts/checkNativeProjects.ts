@@ -73,6 +73,7 @@ const demands: { [what: string]: readonly [project: string, found: string] } = {
   'an alarm that needs no display': [linkedOnAndroid, 'new BackgroundTimerPackage()'],
   'source maps for crash reports on Android': [androidBuild, '"sentry.gradle"'],
   'source maps for crash reports on iOS': [iosBuild, '/scripts/sentry-xcode.sh'],
+  'mail programs on Android': [manifest, 'android:scheme="mailto"'],
   'links on Android': [manifest, `android:scheme="${scheme}"`],
   'links on iOS': [info, `<string>${scheme}</string>`],
 };

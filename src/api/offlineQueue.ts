@@ -102,7 +102,7 @@ function* findOwner() {
 const minute = 60_000;
 const longestPause = 10 * minute;
 const day = 24 * 60 * minute;
-/** What the server itself has refused so often will hardly be taken soon. */
+/** After so many refusals by the server, an action is only tried once a day. */
 const hopeless = 20;
 
 /** Sends what is in the queue, and looks each minute whether something else has paused long enough. */

@@ -13,7 +13,10 @@ interface ErrorAlertProps {
   onReach?: (reach: number) => void;
 }
 
-/** Shows the queued alerts one at a time, the oldest first. Each stays until the person has dismissed it. */
+/**
+ * Shows the queued alerts one at a time, the oldest first. Each stays until the person has dismissed it, or until what it
+ * is about has worked.
+ */
 export function ErrorAlert(props: ErrorAlertProps) {
   const alerts = useSelector(selectors.ui.getNotSilentAlerts);
   return alerts.length > 0 && <AlertToast {...props} alerts={alerts} />;

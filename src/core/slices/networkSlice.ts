@@ -14,7 +14,7 @@ export interface CachedNetworkAction {
   owner?: number;
   /** The server has refused it before, and the person has been told. */
   isRefused?: boolean;
-  /** How often the server has refused it. */
+  /** How often the server has refused it since it was last queued. After many times, it is tried less often. */
   refusals?: number;
   /** How often it was tried. */
   tries?: number;

@@ -199,6 +199,8 @@ test('a free run that ends without internet reaches the server later', async ({ 
   await page.getByTestId('button_stopRun').click();
   await page.getByTestId('button_continue').click();
   await expect(page.getByText(`${distance} km`, { exact: true }).filter({ visible: true })).toBeVisible();
+  // The map shows the way, not the drawing that stands in its place.
+  await expect(page.locator('svg[viewBox="0 0 390 520"]').filter({ visible: true })).toHaveCount(0);
   await page.getByTestId('button_saveRun').click();
   await expect(page.getByRole('alert')).toContainText('Your activity is kept on this phone');
   await expect(page).not.toHaveURL(/RunSummary/);

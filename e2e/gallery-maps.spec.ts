@@ -28,6 +28,34 @@ test('without internet, a drawing is shown instead of the map, which comes as so
   expect(faults).toEqual([]);
 });
 
+test('streets that couldn’t be loaded are asked for again when there is internet', async ({ page }) => {
+  await page.route('**/map/*/*/*', (route) => route.abort());
+  const failure = page.waitForEvent('requestfailed');
+  await page.goto('/#/maps');
+  const streets = (await failure).url();
+  // Until all maps on the page have asked in vain.
+  await page.waitForTimeout(2000);
+  await page.unroute('**/map/*/*/*');
+  const arrival = page.waitForResponse(streets);
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await arrival;
+});
+
+test('after all maps were closed, the next one can be drawn without loading the map’s program again', async ({
+  page,
+}) => {
+  const draw = async () => {
+    await page.goto('/#/maps');
+    await page.getByText('Draw', { exact: true }).click();
+    await expect(page.getByTestId('picture').locator('img')).toBeAttached();
+  };
+  await draw();
+  await page.route('**/*.mjs', (route) => route.abort());
+  await page.goto('/#/');
+  await expect(page.getByText('Draw', { exact: true })).toHaveCount(0);
+  await draw();
+});
+
 /** The colours that cover more than a hundred pixels of the drawn picture. */
 function readColors(page: Page) {
   return page

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { MapLayer } from './map.types';
+import { loadStyle } from './mapStyle';
 
 interface Drawing {
   mapStyle: { layers?: { id: string }[] };
@@ -33,4 +34,15 @@ it('a run that is shared from a phone shows its way, but no street names', async
     height: 360,
   });
   expect(picture).toBe('streets,way');
+});
+
+it('a map that is opened without internet has the style of an earlier one, but never a failed reply', async () => {
+  const style = { version: 8, sources: {}, layers: [{ id: 'streets', type: 'line' }] };
+  const replies = [new Response('', { status: 503 }), Response.json(style)];
+  vi.stubGlobal('fetch', async () => replies.shift() ?? Promise.reject(new TypeError('Failed to fetch')));
+  const kept = new Map();
+  const load = () => loadStyle({ styleUrl: 'https://maps.example/other.json', shapes: [] }, kept);
+  await expect(load()).rejects.toThrow('503');
+  expect(await load()).toEqual(style);
+  expect(await load()).toEqual(style);
 });

@@ -50,7 +50,10 @@ export interface MapViewProps extends MapDrawing {
   topInset?: number;
   /** Whether hands can move the map. */
   isMovable?: boolean;
-  /** Called when streets and shapes are drawn: never without internet, nor in a browser that can't draw maps. */
+  /**
+   * Called when the shapes are drawn. Without internet, streets can be missing. It is never called if the style can't be
+   * loaded, nor in a browser that can't draw maps.
+   */
   onReady: () => void;
 }
 

@@ -2,13 +2,18 @@ import {
   type GeoJSONSource,
   Map as MapLibre,
   type MapOptions,
+  prewarm,
   type StyleSpecification,
   setWorkerUrl,
+  type Tile,
 } from 'maplibre-gl';
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import type { MapModule, MapShape, MapViewProps } from './map.types';
-import { loadStyle } from './mapStyle';
+import { type KeptStyles, loadStyle } from './mapStyle';
 import { withTimeLimit } from './withTimeLimit';
+
+/** Without internet, a map then still shows the way of a run. */
+const keptStyles: KeptStyles = new Map();
 
 export function MapView(props: MapViewProps) {
   const { shapes, camera, onReady } = props;
@@ -21,12 +26,15 @@ export function MapView(props: MapViewProps) {
     const { signal } = leaving;
     const open = async () => {
       try {
-        const style = await loadStyle(first);
+        const style = await loadStyle(first, keptStyles);
         if (signal.aborted || !frame.current) return;
         const opened = openMap(frame.current, style, { ...first.camera, interactive: !!first.isMovable });
         if (first.topInset) opened.setPadding({ top: first.topInset });
         signal.addEventListener('abort', () => opened.remove());
         opened.once('style.load', () => setMap(opened));
+        opened.on('error', (failure) =>
+          addEventListener('online', () => retry(opened, Object(failure)), { once: true, signal }),
+        );
       } catch {
         // There is no internet, so it is tried again later. A browser that can't draw maps ends up here, too.
         addEventListener('online', open, { once: true, signal });
@@ -52,14 +60,33 @@ export function MapView(props: MapViewProps) {
   );
 }
 
+/** A map doesn't ask again for what it couldn't load. This does, and leaves alone the streets that are there. */
+function retry(map: MapLibre, { sourceId = '', tile }: { sourceId?: string; tile?: Tile }) {
+  if (tile) {
+    if (map.getSource(sourceId)) map.refreshTiles(sourceId, [tile.tileID.canonical]);
+    return;
+  }
+  // What all streets need is missing. There is no style while the map is being drawn anew.
+  const style = map.getStyle();
+  if (style) map.setStyle(style, { diff: false });
+}
+
 /** The map was opened with the shapes as they were at first. This passes on what has changed since. */
 function Shape({ map, shape }: { map: MapLibre; shape: MapShape }) {
   useEffect(() => {
-    map.getSource<GeoJSONSource>(shape.id)?.setData(shape.data);
-    for (const { type, id, paint } of shape.layers) {
-      const colors = type === 'line' ? paint?.['line-gradient'] : undefined;
-      if (colors) map.setPaintProperty(id, 'line-gradient', colors);
-    }
+    const draw = () => {
+      const source = map.getSource<GeoJSONSource>(shape.id);
+      // While the map is drawn anew, it takes no changes. It gets them afterwards.
+      if (!source) return;
+      source.setData(shape.data);
+      for (const { type, id, paint } of shape.layers) {
+        const colors = type === 'line' ? paint?.['line-gradient'] : undefined;
+        if (colors) map.setPaintProperty(id, 'line-gradient', colors);
+      }
+    };
+    draw();
+    map.on('style.load', draw);
+    return () => void map.off('style.load', draw);
   }, [map, shape]);
   return null;
 }
@@ -122,6 +149,8 @@ function openMap(container: HTMLElement, style: StyleSpecification, options: Par
     ...options,
   });
   map.touchZoomRotate.disableRotation();
+  // Keeps the worker when the last map is closed. Without internet, the next one couldn't load it again.
+  map.once('idle', prewarm);
   // A canvas can be reached with the Tab key by default. There is nothing to do on it with a keyboard, and nothing for
   // a screen reader.
   const canvas = map.getCanvas();

@@ -28,6 +28,7 @@ import { formatDurationFromSeconds } from '@/utils/durations';
 import { getCardType } from '@/utils/plan/getCardType';
 import { getWorkoutIndex } from '@/utils/plan/getWorkoutIndex';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
+import { keepTogether } from '@/utils/texts';
 
 interface WorkoutListCardProps {
   workout: PlanDay;
@@ -89,7 +90,7 @@ export const WorkoutListCard = memo(function WorkoutListCard({
         <View style={styles.texts}>
           <Text type={isToday ? 'text_M_Em' : 'text_M'}>{title}</Text>
           <Text type="label_M" colorKey="grey75">
-            {length ? `${day} • ${length}` : day}
+            {length ? `${day} • ${keepTogether(length)}` : day}
           </Text>
           {isSmallScreen && badge}
         </View>

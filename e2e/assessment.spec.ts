@@ -172,7 +172,6 @@ const countdown = (page: Page) => page.getByText(/^00:[0-5]\d$/);
 async function openIntroduction(page: Page) {
   await recordRunner(page, film, 150);
   // Only this page offers the assessment. All others have the ordinary first run.
-  await page.route('**/sub/**', (route) => route.abort());
   await switchOn(page, 'ml_assessment');
   // Lets the phone lean against the wall as it should.
   const phone = await page.context().newCDPSession(page);

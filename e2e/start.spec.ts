@@ -147,7 +147,6 @@ test('stored data that break the app are left out from the third start on', asyn
 });
 
 test('whoever has a version that no longer works is asked to update it', async ({ page }) => {
-  await page.route('**/sub/**', (route) => route.abort());
   await switchOn(page, 'force_update');
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'App update required' })).toBeInViewport();

@@ -72,7 +72,6 @@ export function createBackend({
     faults: createFaults(),
     testCode,
     onListen: (attach) => attachments.push(attach),
-    closed: closing.signal,
   };
 
   const app = new Hono<{ Bindings: HttpBindings }>();

@@ -1,5 +1,5 @@
 import { GrowthBook } from '@growthbook/growthbook';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 
 test('the experiment service’s own client reads a feature, and notices when it is changed and removed', async () => {
@@ -21,16 +21,6 @@ test('the experiment service’s own client reads a feature, and notices when it
   await backend.call('DELETE', '/dev/features/goal_progress');
   expect(await read()).toBe('default of the app');
   client.destroy();
-  await backend.close();
-});
-
-test('a running app is told when a feature changes', async () => {
-  const backend = await startBackend();
-  const response = await fetch(`${backend.url}/sub/sdk-local`);
-  const reader = response.body?.pipeThrough(new TextDecoderStream()).getReader();
-  await backend.call('PUT', '/dev/features/fr_coach', { defaultValue: true });
-  const message = await vi.waitFor(async () => (await reader?.read())?.value);
-  expect(message).toMatch(/^event: features\ndata: \{.*"fr_coach":\{"defaultValue":true\}/);
   await backend.close();
 });
 

@@ -1,4 +1,3 @@
-import { streamSSE } from 'hono/streaming';
 import { z } from 'zod';
 import type { Topic } from '../frame/context';
 import { readBody } from '../frame/readInput';
@@ -26,37 +25,16 @@ const definitionForm = z.object({
 });
 
 /**
- * Stands in for the experiment service. At first it has no features, so the app uses its own defaults. When a developer
- * sets one, the running apps are told at once.
+ * Stands in for the experiment service. At first it has no features, so the app uses its own defaults. What a
+ * developer sets reaches a running app when somebody comes back to it.
  */
 export const experimentRoutes: Topic = (app, context) => {
   const features = context.store.table<z.output<typeof definitionForm>>('features');
-  const listeners = new Set<() => void>();
-  const readAll = () => ({
-    status: 200,
-    features: Object.fromEntries(features.entries()),
-    dateUpdated: context.now().toISOString(),
-  });
-  const tellAll = () => {
-    for (const tell of listeners) tell();
-  };
-
-  app.get('/api/features/:clientKey', (c) => {
-    c.header('X-SSE-Support', 'enabled');
-    return c.json(readAll());
-  });
-
-  app.get('/sub/:clientKey', (c) =>
-    streamSSE(c, async (stream) => {
-      const tell = () => void stream.writeSSE({ event: 'features', data: JSON.stringify(readAll()) });
-      listeners.add(tell);
-      const ended = new AbortController();
-      await new Promise<void>((resolve) => {
-        stream.onAbort(resolve);
-        context.closed.addEventListener('abort', () => resolve(), { signal: ended.signal });
-      });
-      ended.abort();
-      listeners.delete(tell);
+  app.get('/api/features/:clientKey', (c) =>
+    c.json({
+      status: 200,
+      features: Object.fromEntries(features.entries()),
+      dateUpdated: context.now().toISOString(),
     }),
   );
 
@@ -79,13 +57,11 @@ export const experimentRoutes: Topic = (app, context) => {
 
   app.put('/dev/features/:key', async (c) => {
     features.set(c.req.param('key'), await readBody(c, definitionForm));
-    tellAll();
     return c.json({ success: true });
   });
 
   app.delete('/dev/features/:key', (c) => {
     features.delete(c.req.param('key'));
-    tellAll();
     return c.json({ success: true });
   });
 };

@@ -9,7 +9,6 @@ export function allowLocalApps() {
   return cors({
     origin: (origin, c) => (isLocalOrigin(origin, c.req.header('host')) ? origin : null),
     allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
-    exposeHeaders: ['X-SSE-Support'],
     maxAge: 600,
   });
 }

@@ -21,8 +21,6 @@ export interface BackendContext {
    * function returns is called when the backend closes.
    */
   onListen: (attach: (server: Server) => (() => void) | undefined) => void;
-  /** Aborted when the backend closes, so that no open stream or waiting reply outlives it. */
-  closed: AbortSignal;
 }
 
 /** A part of the backend, such as the workouts. It adds its own routes. */

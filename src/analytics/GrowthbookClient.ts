@@ -1,4 +1,4 @@
-import { GrowthBook, onHidden, setPolyfills } from '@growthbook/growthbook';
+import { GrowthBook, setPolyfills } from '@growthbook/growthbook';
 import { config } from '@/config/config';
 import { settings } from '@/config/settings';
 import {
@@ -51,6 +51,8 @@ class GrowthbookWrapper {
         for (const listener of this.listeners) listener();
         this.getFeatures();
       },
+      // In a browser, the service would otherwise keep a connection open. The app asks at each return instead.
+      backgroundSync: false,
       // Otherwise, in a browser, an experiment could change the page, run scripts in it, or lead to another page.
       disableVisualExperiments: true,
       disableUrlRedirectExperiments: true,
@@ -114,16 +116,7 @@ class GrowthbookWrapper {
     const { growthbook } = this;
     if (!growthbook || !config.GROWTHBOOK_URL) return;
     try {
-      const isFirstAnswer = !growthbook.ready;
       await growthbook.refreshFeatures({ skipCache });
-      // In a browser, the service then reports changes by itself. Phones lack the event streams for that, so there the
-      // app asks whenever it comes back to the front.
-      if (isFirstAnswer && growthbook.ready && 'EventSource' in globalThis) {
-        growthbook.initSync({ payload: growthbook.getPayload(), streaming: true });
-        // Chromium keeps pages that were left, with their connections, and allows six of these to a server. When the
-        // page comes back, the service connects again. Safari does all this by itself, and doesn't know this event.
-        document.addEventListener('freeze', onHidden);
-      }
     } catch {}
     // Also if nothing is new: the workflows that store the features may not have been running the last time.
     this.getFeatures();

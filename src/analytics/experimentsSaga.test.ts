@@ -1,3 +1,4 @@
+import { setPolyfills } from '@growthbook/growthbook';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Api } from '@/api/Api';
@@ -12,40 +13,6 @@ import { startStore } from '../../test/startStore';
 import { experimentsSaga } from './experimentsSaga';
 import { GrowthbookClient } from './GrowthbookClient';
 
-/** Node.js has no `EventSource`, and the client of the experiment service looks for it when it is loaded. */
-const connections = vi.hoisted(() => {
-  const open = new Set<object>();
-  class EventSource {
-    private readonly end = new AbortController();
-    private readonly listeners = new Map<string, (event: { type: string; data: string }) => void>();
-
-    constructor(url: string) {
-      open.add(this);
-      this.read(url).catch(() => {});
-    }
-
-    addEventListener(type: string, listener: (event: { type: string; data: string }) => void) {
-      this.listeners.set(type, listener);
-    }
-
-    close() {
-      open.delete(this);
-      this.end.abort();
-    }
-
-    private async read(url: string) {
-      const { body } = await fetch(url, { signal: this.end.signal });
-      for await (const text of body?.pipeThrough(new TextDecoderStream()) ?? []) {
-        const [, type = '', data = ''] = /^event: (.*)\ndata: (.*)/.exec(text) ?? [];
-        this.listeners.get(type)?.({ type, data });
-      }
-    }
-  }
-  Object.assign(globalThis, { EventSource });
-  return open;
-});
-vi.stubGlobal('document', new EventTarget());
-
 let backend: Awaited<ReturnType<typeof startBackend>>;
 
 beforeEach(async () => {
@@ -55,14 +22,12 @@ beforeEach(async () => {
   changeBaseUrl(`${backend.url}/`);
 });
 afterEach(async () => {
-  GrowthbookClient.growthbook?.destroy({ destroyAllStreams: true });
+  GrowthbookClient.growthbook?.destroy();
   await backend.close();
 });
 
-const setFeature = async (key: string, defaultValue: unknown, rules?: unknown[]) => {
-  backend.pass(1);
-  await backend.call('PUT', `/dev/features/${key}`, { defaultValue, rules });
-};
+const setFeature = (key: string, defaultValue: unknown, rules?: unknown[]) =>
+  backend.call('PUT', `/dev/features/${key}`, { defaultValue, rules });
 
 /** Starts the app anew, with what it has stored the last time. */
 function startApp(stored?: RootState) {
@@ -99,21 +64,16 @@ it('reacts to the features that the service has changed, and to no others', asyn
   expect(takeReactions()).toEqual(['download']);
 });
 
-it('is told of a change while it runs, and keeps no connection in a page that was left', async () => {
-  const { getState } = startApp();
+it('keeps no connection open, even if the service offers one', async () => {
+  const connect = vi.fn();
+  setPolyfills({ EventSource: connect });
+  const features = { status: 200, features: {} };
+  vi.stubGlobal('fetch', async () => Response.json(features, { headers: { 'X-SSE-Support': 'enabled' } }));
+  startApp();
   await GrowthbookClient.loadFeatures(true);
-  const onChange = vi.fn();
-  const stop = GrowthbookClient.onChange(onChange);
-  await vi.waitFor(async () => {
-    // The stream may open a moment after the features have been read.
-    await setFeature('fr_coach', true);
-    expect(getState().experiments.features.fr_coach).toBe(true);
-  });
-  expect(onChange).toHaveBeenCalled();
-  stop();
-  expect(connections.size).toBe(1);
-  document.dispatchEvent(new Event('freeze'));
-  expect(connections.size).toBe(0);
+  vi.unstubAllGlobals();
+  expect(GrowthbookClient.growthbook?.ready).toBe(true);
+  expect(connect).not.toHaveBeenCalled();
 });
 
 it('keeps the last known features when the service does not answer', async () => {

@@ -21,15 +21,12 @@ import { whileItComes } from './whileItComes';
 
 export type { CueList, CueReport } from './cuePlayer.types';
 
-const inCache = `${cacheDirectory}cues/`;
 /** Android may clear the cache in mid-run. An iPhone doesn't, and would take documents into its backup. */
-const folder = Platform.OS === 'android' ? `${documentDirectory}cues/` : inCache;
+const folder = `${Platform.OS === 'android' ? documentDirectory : cacheDirectory}cues/`;
 const draftEnding = '.part';
 
 export const cuePlayer: CuePlayer = {
   async readFiles() {
-    // An earlier version kept them in Android's cache, too, and there may be no internet to load them again.
-    if (folder !== inCache) await moveAsync({ from: inCache, to: folder }).catch(() => {});
     await makeDirectoryAsync(folder, { intermediates: true });
     return (await readDirectoryAsync(folder)).filter((name) => !name.endsWith(draftEnding));
   },

@@ -159,6 +159,7 @@ describe('the home tabs', () => {
     expect(countRefreshes()).toBe(0);
     await go(() => phoneApp.goTo('background'));
     await go(() => phoneApp.goTo('active'));
+    expect(sent.some(actions.app.callAppSetupDialogs.match)).toBe(true);
     expect(countRefreshes()).toBe(1);
     await go(service.goBack);
     expect(countRefreshes()).toBe(1);

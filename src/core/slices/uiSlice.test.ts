@@ -87,7 +87,8 @@ describe('alerts', () => {
     const getTitles = (...actions: UiAction[]) =>
       uiSelectors.getAlerts(stateAfter(about('1'), about('2'), failed, ...actions)).map(({ title }) => title);
     const { removeCachedItem } = NetworkSlice.actions;
-    expect(getTitles(removeCachedItem('1'))).toEqual(['Not saved', 'Something went wrong']);
+    for (const sent of ['2', '1'])
+      expect(getTitles(removeCachedItem(sent))).toEqual(['Not saved', 'Something went wrong']);
     expect(getTitles(removeCachedItem('1'), removeCachedItem('2'))).toEqual(['Something went wrong']);
     expect(getTitles(uiActions.removeAlertWithType('default'))).toEqual(['Not saved']);
     expect(getTitles(uiActions.clearAlerts())).toEqual([]);

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { Button, ButtonSizes, Row, Text } from '@/components';
+import { colorPath } from '@/features/run/colorPath';
 import { drawRunPicture } from '@/features/run/map/drawRunPicture';
 import { IndoorMapDisclaimer } from '@/features/run/map/IndoorMapDisclaimer';
 import { LiveMap } from '@/features/run/map/LiveMap';
 import { StillMap } from '@/features/run/map/StillMap';
-import { colorPath } from '@/utils/run/colorPath';
 import { Showcase, Specimen } from '../Showcase';
 import { track } from '../track';
 

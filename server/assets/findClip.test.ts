@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Genders, TrainingPlanGroup } from '@/constants/user';
-import { createFirstRun } from '@/utils/plan/createFirstRun';
+import { createFirstRun } from '@/features/plan/createFirstRun';
 import { textsIn } from '../frame/textsIn';
 import { buildSections } from '../plan/buildSections';
 import { createRestDay } from '../plan/createRestDay';

@@ -16,8 +16,8 @@ import { getLocalizedTagWithOffset } from '@/utils/dateTexts';
 import { getTimeFromSeconds } from '@/utils/durations';
 import { getWorkoutPhoto } from '@/utils/plan/getWorkoutPhoto';
 import { metersDistanceFromBig } from '@/utils/run/distances';
-import { formatHistoryPace } from '@/utils/run/historyFigures';
 import { getWorkoutTitle } from './getWorkoutTitle';
+import { formatHistoryPace } from './historyFigures';
 
 /** The main facts of a past workout. A press opens its details. */
 export const HistoryWorkoutCard = memo(function HistoryWorkoutCard({

@@ -4,11 +4,11 @@ import { Api } from '@/api/Api';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { getScreenKey, goBack } from '@/navigation/navigationService';
-import { formatHistoryPace } from '@/utils/run/historyFigures';
 import { signUp, usualAnswers } from '../../../server/testing/signUp';
 import { startBackend } from '../../../server/testing/startBackend';
 import { phoneStorage } from '../../../test/phone/storage';
 import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
+import { formatHistoryPace } from './historyFigures';
 
 vi.mock('@/navigation/navigationService', async (load) => ({
   ...(await load<typeof import('@/navigation/navigationService')>()),

@@ -4,7 +4,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { withOutcome } from '@/core/workflows/outcomeOf';
 import { Routes } from '@/navigation/routes';
-import { createFirstRun } from '@/utils/plan/createFirstRun';
+import { createFirstRun } from './createFirstRun';
 
 const { checkScheduledFirstRun, setFirstRun, tryCreateFirstRun } = actions.firstRun;
 

@@ -4,8 +4,8 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import type { ServedPlan } from '@/records/servedPlan';
 import { ManualError } from '@/utils/ManualError';
-import { processWorkouts } from '@/utils/plan/processWorkouts';
 import { findTrainingDays } from './findTrainingDays';
+import { processWorkouts } from './processWorkouts';
 
 /**
  * Stores the plan that follows the current one, and numbers its weeks on from there. Throws if the reply has no plan.

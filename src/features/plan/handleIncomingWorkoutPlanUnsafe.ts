@@ -7,9 +7,9 @@ import type { ServedPlan } from '@/records/servedPlan';
 import { addDaysToTarvoDate } from '@/utils/dates';
 import { ManualError } from '@/utils/ManualError';
 import { findPlanPosition } from '@/utils/plan/planPosition';
-import { processWorkouts } from '@/utils/plan/processWorkouts';
 import { completeDay } from './completeDay';
 import { findTrainingDays } from './findTrainingDays';
+import { processWorkouts } from './processWorkouts';
 import { storeCurrentPlan } from './storeCurrentPlan';
 
 /** Makes a plan the current one, wherever it comes from. Throws if the reply had no plan. */

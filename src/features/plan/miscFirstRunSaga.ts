@@ -9,7 +9,7 @@ import { createPostSaveActions } from '@/features/run/createPostSaveActions';
 import { Routes } from '@/navigation/routes';
 import { BottomModal } from '@/overlays/BottomModal';
 import { createDayTag, parseDateOrISO, toTarvoDate } from '@/utils/dates';
-import { getLevelChangeFromStepsPerMin } from '@/utils/plan/levelChanges';
+import { getLevelChangeFromStepsPerMin } from './levelChanges';
 
 const { checkScheduledFirstRun, markFirstRunCompleted, markMLAssessmentCompleted, updateDuration } =
   actions.firstRun;

@@ -27,8 +27,8 @@ import { BottomModal } from '@/overlays/BottomModal';
 import { SystemAlert } from '@/overlays/SystemAlert';
 import { storeReview } from '@/platform/storeReview';
 import { handleApiError } from '@/utils/handleApiError';
-import { getLevelChangeFromEffort } from '@/utils/plan/levelChanges';
-import { getPostAssessmentRunBody, getPostAssessmentRunTitle } from '@/utils/plan/postAssessmentTexts';
+import { getLevelChangeFromEffort } from './levelChanges';
+import { getPostAssessmentRunBody, getPostAssessmentRunTitle } from './postAssessmentTexts';
 
 const { afterAssessmentRun, handleWorkoutMetadata, sendAssessment, setPostAssessmentRunAction } =
   actions.workoutsPlan;

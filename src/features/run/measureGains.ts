@@ -2,9 +2,9 @@ import { encode } from '@googlemaps/polyline-codec';
 import { Api } from '@/api/Api';
 import { isConnectionLost } from '@/api/mayPassLater';
 import type { TarvoLocation } from '@/records/run';
-import { type ElevationSample, findSectionGains } from '@/utils/run/elevationGains';
 import { tarvoLocationToLatLng } from '@/utils/run/locations';
-import { withoutLeaps } from '@/utils/run/withoutLeaps';
+import { type ElevationSample, findSectionGains } from './elevationGains';
+import { withoutLeaps } from './withoutLeaps';
 
 /** As many as the service takes in one request. */
 const pointsOfRequest = 500;

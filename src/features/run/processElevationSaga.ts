@@ -15,7 +15,7 @@ import { ElevationStrategies } from '@/constants/run';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
-import { withGains } from '@/utils/run/elevationGains';
+import { withGains } from './elevationGains';
 import { measureGains } from './measureGains';
 
 /**

@@ -3,7 +3,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { endingFailures } from '@/core/workflows/endingFailures';
 import type { ProcessedRun } from '@/records/run';
-import { colorPath } from '@/utils/run/colorPath';
+import { colorPath } from './colorPath';
 
 /** Makes a finished or past run ready for its map. Several runs can be prepared at the same time. */
 export function* processPathSaga() {

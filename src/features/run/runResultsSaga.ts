@@ -16,7 +16,6 @@ import type { CurrentRunResult, RawMetrics } from '@/records/run';
 import { aggregateResultsToRawMetrics } from '@/utils/run/aggregateResultsToRawMetrics';
 import { formatRawMetrics } from '@/utils/run/formatRawMetrics';
 import { getLocationMode } from '@/utils/run/getLocationMode';
-import { prepareRunningSplit } from '@/utils/run/prepareRunningSplit';
 import {
   DEFAULT_RAW_METRICS,
   makeRunningSectionFromRawMetrics,
@@ -24,6 +23,7 @@ import {
   makeRunningSectionsFromResults,
   type SectionsWithPoints,
 } from '@/utils/run/runningSections';
+import { prepareRunningSplit } from './prepareRunningSplit';
 
 /**
  * Turns a finished run into the result that its summary shows. Nothing here waits, so storage writes all of it at once:

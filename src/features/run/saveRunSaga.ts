@@ -18,9 +18,9 @@ import type {
 } from '@/records/run';
 import { handleApiError } from '@/utils/handleApiError';
 import { isManualError, ManualError } from '@/utils/ManualError';
-import { withGains } from '@/utils/run/elevationGains';
 import { makeRunningSectionFromRawMetrics } from '@/utils/run/runningSections';
 import { addSaveWorkoutAttributes } from './addSaveWorkoutAttributes';
+import { withGains } from './elevationGains';
 import { leaveSavedRun } from './leaveSavedRun';
 import { measureGains } from './measureGains';
 import { savedRuns } from './savedRuns';

@@ -17,7 +17,7 @@ import type { CueVoice } from '@/records/audio';
 import type { PlanDay, PlanDaySections, WorkoutExercise } from '@/records/plan';
 import type { CurrentWorkout, CurrentWorkoutSection } from '@/records/workout';
 import { getLocationMode } from '@/utils/run/getLocationMode';
-import { getSectionsItemTotalIndex } from '@/utils/sections';
+import { getSectionsItemTotalIndex } from './sections';
 
 interface Choices {
   wantsWarmup?: boolean;

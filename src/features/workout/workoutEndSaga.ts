@@ -18,9 +18,9 @@ import { vibrate } from '@/platform/haptics';
 import type { CurrentWorkout } from '@/records/workout';
 import { calculateWorkoutDurationSeconds } from '@/utils/plan/calculateWorkoutDurationSeconds';
 import { getElapsedSeconds } from '@/utils/run/getElapsed';
-import { getTimesOnPath } from '@/utils/run/getTimesOnPath';
 import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
+import { getTimesOnPath } from './getTimesOnPath';
 import { getPlannedEnd } from './timeAway';
 import { longestExerciseSeconds } from './workoutLifecycleSaga';
 

@@ -12,11 +12,11 @@ import { BackgroundTimer } from '@/device/location/BackgroundTimer';
 import { appState } from '@/platform/appState';
 import { vibrate } from '@/platform/haptics';
 import type { CurrentWorkout, CurrentWorkoutSection, WorkoutStage } from '@/records/workout';
-import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
-import { getSectionsItemTotalIndex } from '@/utils/sections';
 import { addAdditionalRun } from './addAdditionalRun';
 import { createExerciseTrackable } from './createExerciseTrackable';
+import { exerciseNeedsSprint } from './exerciseNeedsSprint';
 import { getExerciseAudioUrls } from './getExerciseAudioUrls';
+import { getSectionsItemTotalIndex } from './sections';
 import { findPlannedStage, getClockAt } from './timeAway';
 
 const { goToNextExercise, onNewExercise, prepareNextExercise, tryToSetWorkoutStage } = actions.workouts;

@@ -3,11 +3,8 @@ import type { WorkoutResult } from '@/records/workout';
 import { recordTrack } from '../../../test/recordedTrack';
 import { aggregateResultsToRawMetrics } from './aggregateResultsToRawMetrics';
 import { calculateMET, getTotalCaloriesBurned } from './calories';
-import { colorPath } from './colorPath';
-import { findSectionGains, prepareElevationGainResults } from './elevationGains';
 import { getActivityEffortDetails } from './getActivityEffortDetails';
 import { getHeartRateZones } from './getHeartRateZones';
-import { getTimesOnPath } from './getTimesOnPath';
 import { getRunNameFromTimestamp } from './runNames';
 import {
   DEFAULT_RAW_METRICS,
@@ -62,13 +59,6 @@ describe('the figures of a workout', () => {
     expect(points).toEqual([track.slice(0, 30), track.slice(29)]);
   });
 
-  it('include the points of an exercise even if the phone’s own clock is wrong', () => {
-    const exercise = { id: '1', coachable: false, startDate: '2026-03-02T13:01:00.000Z', startPoint: 30 };
-    const times = getTimesOnPath({ ...exercise, endDate: '2026-03-02T12:02:00.000Z' }, track);
-    const { points } = makeRunningSectionsFromResults([result({ times })], { path: track });
-    expect(points).toEqual([track.slice(30)]);
-  });
-
   it('are zero without results, and only a pace if there was no time', () => {
     expect(aggregateResultsToRawMetrics([])).toEqual(DEFAULT_RAW_METRICS);
     expect(makeRunningSectionsFromResults([])).toEqual({ sections: [DEFAULT_RUNNING_SECTION], points: [] });
@@ -86,71 +76,6 @@ describe('the figures of a workout', () => {
       total_time: 1300,
     });
     expect(makeRunningSectionFromRawMetrics(raw).sections).toMatchObject({ total_time: 1200 });
-  });
-});
-
-describe('the climb of a run', () => {
-  const samplesOf = (...heights: number[]) => heights.map((elevation) => ({ elevation }));
-
-  it.each([
-    ['up and down', [10, 12, 11, 15], 6],
-    ['an unknown height', [0, 5], 0],
-    ['one sample', [80], 0],
-    ['a hill of 20 m, a second at a time', Array.from({ length: 201 }, (_, second) => 100 + second / 10), 20],
-    ['flat ground, badly measured', Array.from({ length: 500 }, (_, second) => 50 + (second % 2) * 0.3), 0],
-  ])('counts %s', (_, heights, gain) => {
-    expect(prepareElevationGainResults(samplesOf(...heights)).gain).toBe(gain);
-  });
-
-  it('is only worked out for sections that have all their samples', () => {
-    const [first, second, third] = [samplesOf(10, 12), samplesOf(20, 27), samplesOf(30, 31)];
-    const samples = [...first, ...second.slice(0, 1), undefined, ...third];
-    expect(findSectionGains([first, second, [], third], samples)).toEqual([2, undefined, undefined, 1]);
-  });
-});
-
-describe('a drawn path', () => {
-  const track = recordTrack(new Date());
-
-  it('keeps its ends and its bends, and shows the speed', () => {
-    const points = colorPath(track);
-    expect(points.length).toBeLessThan(track.length / 3);
-    expect([points[0], points.at(-1)]).toMatchObject([track[0], track.at(-1)]);
-    expect(new Set(points.map(({ speedColor }) => speedColor)).size).toBeGreaterThan(2);
-  });
-
-  it('shows the speed even if the phone has reported none', () => {
-    const silent = track.map((point) => ({ ...point, speed: 0 }));
-    expect(new Set(colorPath(silent).map(({ speedColor }) => speedColor)).size).toBeGreaterThan(2);
-  });
-
-  it.each([
-    ['at its beginning', 0, 3],
-    ['on the way', 30, 8],
-    ['at its end', 57, 9],
-  ])('leaves out places where the phone was not, %s', (_when, from, length) => {
-    const isAway = (index: number) => from <= index && index < from + length;
-    const path = track.map((point, index) => (isAway(index) ? { ...point, latitude: 51 } : point));
-    const way = colorPath(path);
-    expect(way.filter(({ latitude }) => latitude === 51)).toEqual([]);
-    expect([way[0], way.at(-1)]).toMatchObject([
-      path.find((_, index) => !isAway(index)),
-      path.findLast((_, index) => !isAway(index)),
-    ]);
-  });
-
-  it('has one colour for an even run', () => {
-    const even = track.map((point, index) => ({ ...point, speed: 3 + (index % 3) / 20 }));
-    expect(new Set(colorPath(even).map(({ speedColor }) => speedColor))).toEqual(new Set(['#FFB858']));
-  });
-
-  it('leaves out inaccurate points, but not those whose accuracy is unknown', () => {
-    const [start, middle, end] = track;
-    const accuracies = [5, 300, undefined];
-    const path = [start, middle, end].flatMap((point, index) =>
-      point ? { ...point, accuracy: accuracies[index] } : [],
-    );
-    expect(colorPath(path).map(({ latitude }) => latitude)).toEqual([start?.latitude, end?.latitude]);
   });
 });
 

@@ -3,7 +3,7 @@ import { Text } from '@/components';
 import { useText } from '@/locales';
 import type { CalorieRange } from '@/records/user';
 import { theme } from '@/theme/theme';
-import { formatThousands } from '@/utils/formatThousands';
+import { formatThousands } from './formatThousands';
 import { ResultCard } from './ResultCard';
 
 interface CaloriesIntakeProps {

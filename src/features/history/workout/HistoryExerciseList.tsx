@@ -4,7 +4,7 @@ import { CollapsibleCell, CollapsibleCellTypes, Row, TDLSeparator, Text } from '
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import type { HistoryRun } from '@/records/history';
-import { formatHistoryRunMetrics } from '@/utils/run/historyFigures';
+import { formatHistoryRunMetrics } from '../historyFigures';
 
 /** The runs that a workout was made of. */
 export function HistoryExerciseList({ runs }: { runs: readonly HistoryRun[] }) {

@@ -32,8 +32,8 @@ import type { HistoryData, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/re
 import { theme } from '@/theme/theme';
 import { getLocalizedTagWithOffset } from '@/utils/dateTexts';
 import { getWorkoutPhoto } from '@/utils/plan/getWorkoutPhoto';
-import { formatHistoryWorkoutMetrics } from '@/utils/run/historyFigures';
 import { getWorkoutTitle } from '../getWorkoutTitle';
+import { formatHistoryWorkoutMetrics } from '../historyFigures';
 import { WorkoutHistoryView } from '../WorkoutHistoryView';
 import { CapturableWorkoutHistory } from './CapturableWorkoutHistory';
 import { HistoryEffort } from './HistoryEffort';

@@ -5,8 +5,8 @@ import { PressableVibration, Text } from '@/components';
 import { joinLabels } from '@/components/listItems/joinLabels';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { getWorkoutLevelName } from '@/utils/plan/getWorkoutLevelName';
 import { getRunnersLevel } from '../getRunnersLevel';
+import { getWorkoutLevelName } from '../getWorkoutLevelName';
 import { LevelBadge } from '../LevelBadge';
 import { ProgressArc } from '../ProgressArc';
 

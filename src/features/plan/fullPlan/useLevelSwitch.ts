@@ -5,7 +5,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { getScreenKey, goBack } from '@/navigation/navigationService';
-import { getWorkoutLevelName } from '@/utils/plan/getWorkoutLevelName';
+import { getWorkoutLevelName } from '../getWorkoutLevelName';
 import { useBusySheet } from '../useBusySheet';
 
 /** Asks whether the plan is to change to a level, and changes it. */

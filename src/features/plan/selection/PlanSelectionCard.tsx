@@ -13,8 +13,8 @@ import { joinLabels } from '@/components/listItems/joinLabels';
 import { PlanCardButtons } from '@/constants/plan';
 import type { TrainingPlanGroup } from '@/constants/user';
 import { theme } from '@/theme/theme';
-import type { getPlanCardOptions } from '@/utils/plan/planOptions';
 import type { PlanGroupCard } from './planGroups';
+import type { getPlanCardOptions } from './planOptions';
 
 interface PlanSelectionCardProps extends PlanGroupCard {
   isSelected: boolean;

@@ -22,7 +22,7 @@ import { useText } from '@/locales';
 import { canGoBack, goBack, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
-import { getPlanDescriptionOptions } from '@/utils/plan/planOptions';
+import { getPlanDescriptionOptions } from './planOptions';
 import { usePlanSelection } from './usePlanSelection';
 
 /** What a training plan is for, whom it suits and how long it takes. */

@@ -3,8 +3,8 @@ import { useSharedValue } from 'react-native-reanimated';
 import { HandledScrollView, RegularHeader } from '@/components';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
-import { getPlanCardOptions } from '@/utils/plan/planOptions';
 import { PlanSelectionCard } from './PlanSelectionCard';
+import { getPlanCardOptions } from './planOptions';
 import { usePlanSelection } from './usePlanSelection';
 
 /** The training plans to choose from. */

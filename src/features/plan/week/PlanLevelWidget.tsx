@@ -6,8 +6,8 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { createLink } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { getWorkoutLevelName } from '@/utils/plan/getWorkoutLevelName';
 import { getRunnersLevel } from '../getRunnersLevel';
+import { getWorkoutLevelName } from '../getWorkoutLevelName';
 import { LevelBadge } from '../LevelBadge';
 import { ProgressArc } from '../ProgressArc';
 

@@ -25,10 +25,10 @@ import { isSmallScreen } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { getDayLabelFromFetchAndIndex } from '@/utils/dateTexts';
 import { formatDurationFromSeconds } from '@/utils/durations';
-import { getCardType } from '@/utils/plan/getCardType';
 import { getWorkoutIndex } from '@/utils/plan/getWorkoutIndex';
 import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { keepTogether } from '@/utils/texts';
+import { getCardType } from './getCardType';
 
 interface WorkoutListCardProps {
   workout: PlanDay;

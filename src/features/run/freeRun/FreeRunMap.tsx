@@ -5,7 +5,7 @@ import { Column } from '@/components';
 import { ImageMapPlaceholder, Picture } from '@/components/images';
 import { selectors } from '@/core/selectors';
 import { screenHeight } from '@/theme/screen';
-import { createPathCutter } from '@/utils/run/createPathCutter';
+import { createPathCutter } from '../createPathCutter';
 import { IndoorMapDisclaimer } from '../map/IndoorMapDisclaimer';
 import { LiveMap } from '../map/LiveMap';
 import { useRunnerPosition } from '../map/useRunnerPosition';

@@ -5,13 +5,13 @@ import type { UnitSystems } from '@/constants/units';
 import { selectors } from '@/core/selectors';
 import type { TextKey } from '@/locales';
 import type { RawMetricsPatch } from '@/records/run';
-import { findImpossibleFigures } from '@/utils/run/findImpossibleFigures';
+import { findImpossibleFigures } from './findImpossibleFigures';
 import {
   calculatePaceFromInputs,
   formatTreadmillInputValue,
   treadmillInputToRawMetric,
   validateTreadmillInputOnBlur,
-} from '@/utils/run/treadmillInputs';
+} from './treadmillInputs';
 import type { TreadmillValues } from './useHistoryDataUpdate';
 
 /** What stands in the fields of each figure. */

@@ -14,7 +14,7 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { theme } from '@/theme/theme';
-import { getSectionsItemTotalIndex } from '@/utils/sections';
+import { getSectionsItemTotalIndex } from '../sections';
 
 interface PlayButtonProps {
   isStanding: boolean;

@@ -24,11 +24,11 @@ import type { WorkoutExercise } from '@/records/plan';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { toLineHeight } from '@/theme/typefaces';
-import { getExerciseDisplayValue } from '@/utils/plan/getExerciseDisplayValue';
-import { isCardBehind } from '@/utils/plan/isCardBehind';
 import { DistanceDisplay } from './DistanceDisplay';
 import { DurationDisplay } from './DurationDisplay';
+import { getExerciseDisplayValue } from './getExerciseDisplayValue';
 import { heldKey } from './heldKey';
+import { isCardBehind } from './isCardBehind';
 import { CARD_HEIGHT, LINE, OPTIONAL_RUN_PADDING } from './playerLayout';
 import { RepetitionsDisplay } from './RepetitionsDisplay';
 

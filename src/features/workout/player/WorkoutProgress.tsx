@@ -6,7 +6,7 @@ import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
-import { getSectionsItemTotalIndex } from '@/utils/sections';
+import { getSectionsItemTotalIndex } from '../sections';
 
 /** How many of the exercises lie behind the runner. */
 export function WorkoutProgress({ pause }: { pause: SharedValue<number> }) {

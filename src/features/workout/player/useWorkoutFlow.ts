@@ -8,7 +8,7 @@ import { useForeground } from '@/hooks/useForeground';
 import { useScreenOn } from '@/hooks/useScreenOn';
 import { useSecondsTimer } from '@/hooks/useSecondsTimer';
 import { vibrate } from '@/platform/haptics';
-import { exerciseNeedsSprint } from '@/utils/plan/exerciseNeedsSprint';
+import { exerciseNeedsSprint } from '../exerciseNeedsSprint';
 
 const introductionMs = 2000;
 

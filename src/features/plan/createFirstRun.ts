@@ -2,8 +2,8 @@ import type { Genders } from '@/constants/user';
 import { ActivityTypes, WorkoutDayTypes, WorkoutStatus } from '@/constants/workout';
 import type { PlanDay } from '@/records/plan';
 import type { ServedExercise, ServedPlanDay } from '@/records/servedPlan';
+import { adjustFirstRunType, adjustFirstRunWorkoutDuration } from '@/utils/plan/firstRun';
 import { buildAssetUrl } from '@/utils/urls';
-import { adjustFirstRunType, adjustFirstRunWorkoutDuration } from './firstRun';
 import { processRunningWorkout } from './processRunningWorkout';
 
 /**

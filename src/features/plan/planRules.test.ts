@@ -1,10 +1,9 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { TrainingPlanGroup } from '@/constants/user';
-import { getCardType } from './getCardType';
-import { getExerciseDisplayValue } from './getExerciseDisplayValue';
 import { getWorkoutLevelName } from './getWorkoutLevelName';
 import { getLevelChangeFromEffort, getLevelChangeFromStepsPerMin } from './levelChanges';
 import { getPostAssessmentRunBody, getPostAssessmentRunTitle } from './postAssessmentTexts';
+import { getCardType } from './week/getCardType';
 
 it('moves the level by how hard the first run was', () => {
   const efforts = [undefined, 1, 2, 3, 4, 6, 7, 9, 10, 11];
@@ -30,16 +29,6 @@ it.each([
   expect(getPostAssessmentRunBody('none', 7, 7, group)).toBe(message);
   expect(getPostAssessmentRunBody('none', 6, 7, group)).toBe('workoutsView:basedOnYourStats');
   expect(getPostAssessmentRunTitle(undefined, 7, 7)).toBe('workoutsView:gettingThere');
-});
-
-it.each([
-  [{ reps: 12, duration: 90 }, 'metric', '12 Reps'],
-  [{ duration: 90, distance: 400 }, 'metric', '01:30'],
-  [{ distance: 400 }, 'metric', '400 m'],
-  [{ distance: 5000 }, 'imperial', '3.11 mi'],
-  [{}, 'metric', undefined],
-] as const)('reads %o in %s units as %s', (measures, units, text) => {
-  expect(getExerciseDisplayValue({ id: 1, key: '', type: '', title: '', ...measures }, units)).toBe(text);
 });
 
 describe('a day of the plan', () => {

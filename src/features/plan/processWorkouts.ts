@@ -4,8 +4,8 @@ import { t } from '@/locales';
 import type { PlanDay, PlanWeek, WorkoutExercise } from '@/records/plan';
 import type { ServedPlan, ServedPlanDay } from '@/records/servedPlan';
 import { getDayFromDate, parseTarvoDate } from '@/utils/dates';
-import { calculateWorkoutDurationSeconds } from './calculateWorkoutDurationSeconds';
-import { isWorkoutDone } from './isWorkoutDone';
+import { calculateWorkoutDurationSeconds } from '@/utils/plan/calculateWorkoutDurationSeconds';
+import { isWorkoutDone } from '@/utils/plan/isWorkoutDone';
 import { processRunningWorkout } from './processRunningWorkout';
 import { processUpsellWorkout } from './processUpsellWorkout';
 

@@ -1,5 +1,5 @@
 import type { TarvoLocation } from '@/records/run';
-import { isLeap } from './locations';
+import { isLeap } from '@/utils/run/locations';
 
 /**
  * Cuts a path wherever the phone seems to have leapt to another place. The returned function can be called each second

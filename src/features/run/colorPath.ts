@@ -3,8 +3,8 @@ import { PATH_PROCESSING_THRESHOLD, speedColors } from '@/constants/run';
 import type { ProcessedPoint, TarvoLocation } from '@/records/run';
 import { colors } from '@/theme/colors';
 import { blend3Colors } from '@/utils/colors';
-import { getElapsed } from './getElapsed';
-import { getSeparation, isCoordAccurate } from './locations';
+import { getElapsed } from '@/utils/run/getElapsed';
+import { getSeparation, isCoordAccurate } from '@/utils/run/locations';
 import { withoutLeaps } from './withoutLeaps';
 
 const palette = speedColors.map((key) => colors[key]);

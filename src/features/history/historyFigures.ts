@@ -5,8 +5,8 @@ import { LocationModes } from '@/constants/workout';
 import type { HistoryRun, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import { getTimeFromSeconds } from '@/utils/durations';
 import { toNum } from '@/utils/numbers';
-import { formatMetersDistanceToSmall, metersDistanceFromBig } from './distances';
-import { calculatePace } from './pace';
+import { formatMetersDistanceToSmall, metersDistanceFromBig } from '@/utils/run/distances';
+import { calculatePace } from '@/utils/run/pace';
 
 const noValue = '--';
 

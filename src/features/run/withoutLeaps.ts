@@ -1,6 +1,6 @@
 import type { TarvoLocation } from '@/records/run';
+import { isLeap } from '@/utils/run/locations';
 import { createPathCutter } from './createPathCutter';
-import { isLeap } from './locations';
 
 /**
  * The path without the places where the phone only believed to be. Such a stretch looks like any other. So the longest

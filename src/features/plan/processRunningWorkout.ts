@@ -11,7 +11,7 @@ import { locale, t } from '@/locales';
 import type { PlanDay, PlanDaySections, WorkoutExercise, WorkoutSection } from '@/records/plan';
 import type { ServedExercise, ServedPlanDay } from '@/records/servedPlan';
 import { roundTo } from '@/utils/numbers';
-import { getWorkoutPhoto } from './getWorkoutPhoto';
+import { getWorkoutPhoto } from '@/utils/plan/getWorkoutPhoto';
 import { repeat } from './repeat';
 
 /** In the order in which they are done. */

@@ -3,8 +3,8 @@ import { UnitSystems } from '@/constants/units';
 import type { RawMetricsPatch } from '@/records/run';
 import { getTimePartsFromSeconds, padTime, type TimeParts } from '@/utils/durations';
 import { toNum } from '@/utils/numbers';
-import { metersDistanceToBig, metersDistanceToSmall } from './distances';
-import { getPaceMinsSecs } from './pace';
+import { metersDistanceToBig, metersDistanceToSmall } from '@/utils/run/distances';
+import { getPaceMinsSecs } from '@/utils/run/pace';
 
 /*
  * The form on which a runner types in what a treadmill has shown. Each figure has its list of field texts: three for

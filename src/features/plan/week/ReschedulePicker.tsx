@@ -1,14 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button, Text } from '@/components';
-import { DAYS_IN_WEEK } from '@/constants/plan';
 import { actions } from '@/core/actions';
-import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
-import { BottomModal } from '@/overlays/BottomModal';
-import { addDaysToTarvoDate } from '@/utils/dates';
 import { listPickableDays } from './listPickableDays';
 import { ReschedulePickerItem } from './ReschedulePickerItem';
 
@@ -18,31 +14,9 @@ import { ReschedulePickerItem } from './ReschedulePickerItem';
  */
 export function ReschedulePicker() {
   const trainingDays = useSelector(selectors.workoutsPlan.getRescheduledDaysByWeek);
-  useClosingWithWeek();
-  // If the sheet was closed and opened again while the server moved the workouts, the choice begins anew with their new
-  // days.
-  return <DayPicker key={trainingDays.join()} trainingDays={trainingDays} />;
-}
-
-/**
- * On a new day the plan turns back to the present week. A choice that was made for another week must not move its
- * workouts.
- */
-function useClosingWithWeek() {
-  const week = useSelector(findStartOfWeek);
-  const [opened] = useState(() => ({ week, sheet: BottomModal.current() }));
-  useEffect(() => {
-    if (week !== opened.week) opened.sheet.close();
-  }, [week, opened]);
-}
-
-/** The date tells the weeks apart: their places change when the next plan begins. A past week has none. */
-function findStartOfWeek(state: RootState) {
-  const week = selectors.workoutsPlan.getSelectedWeek(state);
-  const isPast = week < selectors.workoutsPlan.getCurrentDay(state).week;
-  return isPast
-    ? undefined
-    : addDaysToTarvoDate(selectors.workoutsPlan.getFetchDate(state), week * DAYS_IN_WEEK);
+  const selectedWeek = useSelector(selectors.workoutsPlan.getSelectedWeek);
+  // The choice begins anew when the server has moved the workouts, and when a new day turns the plan to another week.
+  return <DayPicker key={[selectedWeek, ...trainingDays].join()} trainingDays={trainingDays} />;
 }
 
 function DayPicker({ trainingDays }: { trainingDays: readonly number[] }) {

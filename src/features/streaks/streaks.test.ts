@@ -5,7 +5,7 @@ import { QueryKeys } from '@/api/queryKeys';
 import type { StreakActions } from '@/constants/streaks';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
-import { isOnTop, navigate, popToTopAndGoBack } from '@/navigation/navigationService';
+import { navigate, popToTopAndGoBack } from '@/navigation/navigationService';
 import { GlobalDialog } from '@/overlays/GlobalDialog';
 import type { Fault } from '../../../server/frame/faults';
 import { signUp } from '../../../server/testing/signUp';
@@ -15,7 +15,6 @@ import { type PlanApp, startPlanApp } from '../../../test/startPlanApp';
 
 vi.mock('@/navigation/navigationService', async (load) => ({
   ...(await load<typeof import('@/navigation/navigationService')>()),
-  isOnTop: vi.fn(),
   navigate: vi.fn(),
   popToTopAndGoBack: vi.fn(),
 }));
@@ -40,7 +39,6 @@ beforeEach(() => {
   phoneStorage.reset();
   vi.mocked(navigate).mockClear();
   vi.mocked(popToTopAndGoBack).mockClear();
-  vi.mocked(isOnTop).mockReset();
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -205,36 +203,6 @@ it.each<[string, StreakActions, string, number, string[]]>([
   await later.until(() => expect(later.select(selectors.streaks.getLostStreaks)).toHaveLength(losses));
   expect(ask.mock.calls).toMatchObject(questions.map((titleKey) => [{ content: { titleKey } }]));
   expect(getOpened()).toEqual([]);
-});
-
-it.each<[string, string, number, number]>([
-  ['closes the streak’s page', 'Streak', 2000, 1],
-  ['leaves the medals open, but no page of the streak follows them', 'Achievements', 5000, 0],
-])('%s if somebody comes back when the streak is lost', async (_, page, distance, closed) => {
-  setClock(monday);
-  const { app, run } = await startRunner(4);
-  await run('increased', distance);
-  expect(popToTopAndGoBack).not.toHaveBeenCalled();
-  vi.mocked(isOnTop).mockImplementation((screen) => screen === page);
-  setClock('2026-03-17T08:00:00Z');
-  await app.openHome();
-  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
-  await app.until(() => expect(popToTopAndGoBack).toHaveBeenCalledTimes(closed));
-  expect(app.select(selectors.streaks.getPendingStreakAction)).toBeUndefined();
-});
-
-it('closes the streak’s page of a free run that brings to light a lost streak, and asks whether it was today’s workout', async () => {
-  setClock(monday);
-  const { app, run } = await startRunner();
-  await run('increased');
-  vi.mocked(isOnTop).mockImplementation((screen) => screen === 'Streak');
-  setClock('2026-03-16T08:00:00Z');
-  const ask = vi.spyOn(GlobalDialog, 'open');
-  await run('none');
-  await app.until(() => expect(getSheet(app)).toMatchObject({ titleArguments: { count: 1 } }));
-  await app.until(() =>
-    expect(ask.mock.calls).toMatchObject([[{ content: { titleKey: 'freeRun:goodJob' } }]]),
-  );
 });
 
 it.each<[string, number, number]>([

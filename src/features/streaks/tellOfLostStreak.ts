@@ -4,12 +4,10 @@ import { StreakStatus } from '@/constants/streaks';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
-import { isOnTop } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
 import { handleApiError } from '@/utils/handleApiError';
 import { untilNoRun } from './untilNoRun';
 
-const { addLostStreak, leaveStreaksFlow, openLostStreaksSheet, setPendingStreakAction } = actions.streaks;
+const { addLostStreak, openLostStreaksSheet } = actions.streaks;
 
 /**
  * Tells people, only once on this phone, that the server has their latest streak as lost. `runs` is given if the loss
@@ -25,21 +23,9 @@ export function* tellOfLostStreak(runs?: number): SagaGenerator<void> {
   if (status === StreakStatus.LOST && typeof id === 'number') {
     if (yield* select(selectors.streaks.getContainsLostStreak(id))) return;
     yield* put(addLostStreak({ id, current, goal }));
-    yield* call(endOpenPages);
     yield* put(openLostStreaksSheet(current || runs || 1));
   } else if (runs) {
     yield* put(openLostStreaksSheet(runs));
-  }
-}
-
-/** Somebody has left these pages open, and they still praise the streak. */
-function* endOpenPages(): SagaGenerator<void> {
-  if (isOnTop(Routes.Streak)) {
-    const pending = yield* select(selectors.streaks.getPendingStreakAction);
-    yield* put(leaveStreaksFlow(pending ?? {}));
-  } else if (isOnTop(Routes.Achievements)) {
-    // The medals stay, but no page of the streak follows them.
-    yield* put(setPendingStreakAction());
   }
 }
 

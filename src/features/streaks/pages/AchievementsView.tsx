@@ -1,14 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
 import { AnalyticsEvents } from '@/analytics/analyticsEvents';
 import { PaginatedContainer, type PaginatedContainerHandle } from '@/components';
 import { AchievementTrophyType } from '@/constants/streaks';
-import { actions } from '@/core/actions';
-import type { RootState } from '@/core/rootState';
-import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { dispatchNavigationAction, navigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -32,7 +28,6 @@ export function AchievementsView() {
 function Medals({ medals }: { medals: readonly AchievementTrophyType[] }) {
   const t = useText('streaks');
   const { action, leaveActions, isInPostWorkoutFlow } = useParams<typeof Routes.Achievements>();
-  const { dispatch, getState } = useStore<RootState>();
   const pages = useRef<PaginatedContainerHandle>(null);
   const [medal = medals[0], setMedal] = useState<string>();
   useBackHandler(Routes.Achievements);
@@ -44,11 +39,6 @@ function Medals({ medals }: { medals: readonly AchievementTrophyType[] }) {
   const moveOn = () => {
     if (medal !== medals.at(-1)) {
       pages.current?.moveForwards();
-      return;
-    }
-    if (!selectors.streaks.getPendingStreakAction(getState())) {
-      // Meanwhile the app has learned that the streak is lost.
-      dispatch(actions.streaks.leaveStreaksFlow({ isInPostWorkoutFlow, leaveActions }));
       return;
     }
     // Replaces this screen, so that people don't see the medals again on their way out.

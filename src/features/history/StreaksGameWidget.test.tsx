@@ -2,6 +2,7 @@
 import { act } from 'react';
 import { expect, it, vi } from 'vitest';
 import { drawScreen } from '../../../test/drawScreen';
+import { phoneApp } from '../../../test/phone/appState';
 import { startStore } from '../../../test/startStore';
 import { StreaksGameWidget } from './StreaksGameWidget';
 
@@ -11,19 +12,15 @@ vi.mock('./useStreaksGame', () => ({
 }));
 vi.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
-it('counts down the time to the draw while the screen is open', async () => {
-  vi.useFakeTimers({
-    now: new Date('2027-02-28T14:30:00Z'),
-    toFake: ['Date', 'setInterval', 'clearInterval'],
-  });
-  const { page, leave } = await drawScreen(
+it('shows the time to the draw anew when somebody comes back to the app', async () => {
+  vi.useFakeTimers({ now: new Date('2027-02-28T14:30:00Z'), toFake: ['Date'] });
+  const { page } = await drawScreen(
     startStore(function* () {}),
     <StreaksGameWidget />,
   );
   expect(page.textContent).toContain('9 hours 30 minutes');
-  await act(async () => vi.advanceTimersByTime(2 * 60_000));
-  expect(page.textContent).toContain('9 hours 28 minutes');
-  await leave();
-  expect(vi.getTimerCount()).toBe(0);
-  vi.useRealTimers();
+  act(() => phoneApp.goTo('background'));
+  vi.setSystemTime('2027-02-28T16:50:00Z');
+  act(() => phoneApp.goTo('active'));
+  expect(page.textContent).toContain('7 hours 10 minutes');
 });

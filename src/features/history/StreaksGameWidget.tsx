@@ -1,4 +1,3 @@
-import { useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import {
@@ -22,7 +21,8 @@ export function StreaksGameWidget() {
   const t = useText('streakGame');
   const dispatch = useDispatch();
   const [game] = useStreaksGame();
-  useEachMinute();
+  // Draws the widget again when the person comes back, so that the time left is right.
+  useInFront();
   if (!game) return null;
   const { points, end_date, prize, rules_url } = game;
   return (
@@ -52,18 +52,6 @@ export function StreaksGameWidget() {
       </CellWrapper>
     </View>
   );
-}
-
-/** Draws the component again each minute, and when the person comes back, so that the time left is right. */
-function useEachMinute() {
-  const [, draw] = useReducer((count: number) => count + 1, 0);
-  const isInFront = useInFront();
-  useEffect(() => {
-    if (!isInFront) return undefined;
-    draw();
-    const timer = setInterval(draw, 60_000);
-    return () => clearInterval(timer);
-  }, [isInFront]);
 }
 
 const Fact = ({ name, value }: { name: string; value: string }) => (

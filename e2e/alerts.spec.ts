@@ -74,18 +74,7 @@ test.describe('on the smallest phone, an alert doesn’t cover', () => {
     await expect.poll(() => isUncovered(start)).toBe(true);
   });
 
-  test('the button that creates a shopping list', async ({ page }) => {
-    await openSignedIn(page, '/Client/Home/EatTab', { answers: { would_like_meal_plan: 'meal_plan_yes' } });
-    await page.getByRole('tab', { name: 'Shopping list' }).click();
-    await page.route('**/api/shopping-list*', (route) => route.fulfill({ status: 500, json: {} }));
-    await press(page, 'Create shopping list');
-    await waitForAlert(page);
-    await expect
-      .poll(() => isUncovered(page.getByRole('button', { name: 'Create shopping list' })))
-      .toBe(true);
-  });
-
-  test('the buttons that save or delete a run', async ({ page }) => {
+  test('the button that saves a run', async ({ page }) => {
     await page.clock.install();
     await openSignedIn(page, '/Client/Home/RunTab', { hasRun: true });
     await page.getByTestId('button_startFreeRun').click();
@@ -94,36 +83,11 @@ test.describe('on the smallest phone, an alert doesn’t cover', () => {
     await page.getByTestId('button_pauseRun').click();
     await page.getByTestId('button_stopRun').click();
     await press(page, 'Continue');
-    const discard = page.getByRole('button', { name: 'Delete activity' });
-    await discard.scrollIntoViewIfNeeded();
     await page.route('**/api/v2/workouts', (route) => route.fulfill({ status: 400, json: {} }));
     await press(page, 'Save activity');
     await expect(page.getByRole('alert')).toBeVisible();
     await page.waitForTimeout(1000);
-    expect(await isUncovered(discard)).toBe(true);
     expect(await isUncovered(page.getByRole('button', { name: 'Save activity' }))).toBe(true);
-  });
-
-  test('the questions of a workout', async ({ page }) => {
-    await openSignedIn(page, '/Client/Home/PlanTab', { hasRun: true });
-    await page.getByRole('button', { name: 'Next week' }).click();
-    await page.route('**/api/plan/reschedule', (route) => route.fulfill({ status: 500, json: {} }));
-    await press(page, 'Reschedule workouts');
-    await press(page, 'Reschedule week');
-    await expect(page.getByRole('alert')).toBeVisible();
-    await page.keyboard.press('Escape');
-    await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
-    await page.getByTestId('button_startWorkout').click();
-    const gotIt = page.getByTestId('button_gotIt');
-    await page.waitForTimeout(1500);
-    expect(await isUncovered(gotIt)).toBe(true);
-    await gotIt.click();
-    await expect(page.getByTestId('totalTime')).not.toHaveText('00:00:00');
-    await page.getByTestId('button_goBack').click();
-    await page.waitForTimeout(1500);
-    for (const name of ['End workout', 'Resume']) {
-      expect(await isUncovered(page.getByRole('dialog').getByRole('button', { name }))).toBe(true);
-    }
   });
 });
 

@@ -9,7 +9,6 @@ import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { AppleWatchGraphic } from './AppleWatchGraphic';
 import type { DialogContent } from './GlobalDialog';
-import { useRoomBelow } from './ModalLayer';
 import { PressGuard } from './PressGuard';
 import { translateText } from './translateText';
 
@@ -32,9 +31,7 @@ export function DialogCard({ content, style, height, onPrimaryPress, onSecondary
   const { titleKey, bodyKey, imageSource, isGraphic = false } = content;
   return (
     <View style={styles.page}>
-      <Animated.View
-        style={[styles.card, isGraphic && styles.graphicCard, { marginBottom: useRoomBelow() }, style]}
-      >
+      <Animated.View style={[styles.card, isGraphic && styles.graphicCard, style]}>
         {imageSource && <Picture image={imageSource} style={styles.picture} />}
         {content.dialogGraphic === DialogGraphics.APPLE_WATCH && <AppleWatchGraphic anim={height} />}
         <View style={[styles.texts, isGraphic && styles.graphicTexts]}>
@@ -92,6 +89,7 @@ const styles = StyleSheet.create({
   card: {
     flexShrink: 1,
     marginTop: theme.headers.inner,
+    marginBottom: theme.footerSmall,
     marginHorizontal: 16,
     paddingVertical: isSmallHeight ? 16 : 24,
     paddingHorizontal: 24,

@@ -2,8 +2,6 @@ import { createContext, type ReactNode, useContext, useEffect, useState, useSync
 import { StyleSheet, View } from 'react-native';
 import { useBackPress } from '@/components/sheet/useBackPress';
 import { useDialogFocus } from '@/components/sheet/useDialogFocus';
-import { theme } from '@/theme/theme';
-import { AlertReach } from './AlertReach';
 
 interface ModalLayerProps {
   /** What a screen reader says when the layer opens. */
@@ -61,24 +59,7 @@ export function CoveredScreens({ children }: { children: ReactNode }) {
 /** Whether a layer covers all screens. Those that a screen draws itself don't count. */
 export const useIsCovered = () => useLayers().some(({ isInScreen }) => !isInScreen);
 
-/**
- * Whether the topmost layer keeps its buttons above an error alert. Sheets do, and so do the dialogs that a screen
- * draws itself.
- */
-export function useHasRoomForAlert() {
-  const top = useLayers().at(-1);
-  return top !== undefined && (top.isSheet || top.isInScreen);
-}
-
-/**
- * How many points a dialog leaves free below it. The error alert lies over the dialogs that a screen draws itself, so
- * these leave room for it.
- */
-export function useRoomBelow() {
-  const isInScreen = useContext(InScreens);
-  const alertReach = useContext(AlertReach);
-  return (isInScreen && alertReach) || theme.footerSmall;
-}
+export const useIsSheetOnTop = () => useLayers().at(-1)?.isSheet === true;
 
 /**
  * For a screen that draws its own dialogs: holds everything else on that screen. While such a dialog is open, a screen

@@ -25,7 +25,7 @@ import { useText } from '@/locales';
 import { type HapticKind, vibrate } from '@/platform/haptics';
 import { isIOS, height as screenHeight } from '@/theme/screen';
 import { type ColorKey, effectElevationSubtle, theme } from '@/theme/theme';
-import { useHasRoomForAlert } from './ModalLayer';
+import { useIsSheetOnTop } from './ModalLayer';
 
 /** The colour of a toast's icon and edge. */
 export const ToastType = { BLACK: 'black' } as const;
@@ -205,7 +205,8 @@ function usePosition(
   if (isShown && isAway) setIsAway(false);
 
   const aboveBar = useBottomBarHeight() + GAP;
-  const restsAt = useHasRoomForAlert() ? theme.footer : Math.max(theme.footer, aboveBar);
+  // A sheet makes room below its buttons.
+  const restsAt = useIsSheetOnTop() ? theme.footer : Math.max(theme.footer, aboveBar);
   const highest = screenHeight - theme.headers.inner - (height ?? 0);
   const shownAt = isFloating ? Math.min(restsAt + keyboardHeight, highest) : offset;
   const hiddenAt = offset - ((height ?? 0) + 15);

@@ -5,7 +5,6 @@ import { HandledScrollView } from '@/components/scroll/HandledScrollView';
 
 export interface HomeTabHandle {
   scrollTo(offset: number): void;
-  scrollToEnd(): void;
 }
 
 interface HomeTabWrapperProps extends ComponentProps<typeof LargeHeader> {
@@ -25,14 +24,7 @@ export function HomeTabWrapper({
   ...header
 }: HomeTabWrapperProps) {
   const scrollView = useRef<ScrollView>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      scrollTo: (offset) => scrollView.current?.scrollTo({ y: offset }),
-      scrollToEnd: () => scrollView.current?.scrollToEnd(),
-    }),
-    [],
-  );
+  useImperativeHandle(ref, () => ({ scrollTo: (offset) => scrollView.current?.scrollTo({ y: offset }) }), []);
   return (
     <>
       <LargeHeader {...header} />

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
@@ -11,7 +10,6 @@ import {
   PaginatedContainer,
   type PaginatedContainerHandle,
   SegmentBar,
-  Spacer,
 } from '@/components';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
@@ -23,7 +21,6 @@ import { ShoppingList } from '@/features/nutrition/shopping/ShoppingList';
 import { useText } from '@/locales';
 import { useInFront } from '@/navigation/useInFront';
 import { SourcesSheet } from '@/overlays/SourcesSheet';
-import { useRoomForAlert } from '@/overlays/useRoomForAlert';
 import { theme } from '@/theme/theme';
 
 const EatFiltersTypes = { MEALPLAN: 'mealPlan', SHOPPINGLIST: 'shoppinglist' } as const;
@@ -45,7 +42,6 @@ export function EatView() {
   const frame = useRef<HomeTabHandle>(null);
   const pager = useRef<PaginatedContainerHandle>(null);
   const sources = useRef<CustomBottomSheetHandle>(null);
-  const [end, roomForAlert] = useRoomForAlert(frame);
   const [page, setPage] = useState<string>(EatFiltersTypes.MEALPLAN);
   useFreshPlan();
 
@@ -72,17 +68,14 @@ export function EatView() {
           hasPages && <SegmentBar options={eatSegments} selected={page} onSelected={choosePage} />
         }
       >
-        <View ref={end}>
-          {!hasPlan && <GetMealPlan />}
-          {hasPlan && !hasList && <MealPlan onOpenSources={openSources} />}
-          {hasPages && (
-            <PaginatedContainer ref={pager} onPageFocus={(key = EatFiltersTypes.MEALPLAN) => setPage(key)}>
-              <MealPlan pageKey={EatFiltersTypes.MEALPLAN} onOpenSources={openSources} />
-              <ShoppingList pageKey={EatFiltersTypes.SHOPPINGLIST} />
-            </PaginatedContainer>
-          )}
-        </View>
-        <Spacer h={roomForAlert} />
+        {!hasPlan && <GetMealPlan />}
+        {hasPlan && !hasList && <MealPlan onOpenSources={openSources} />}
+        {hasPages && (
+          <PaginatedContainer ref={pager} onPageFocus={(key = EatFiltersTypes.MEALPLAN) => setPage(key)}>
+            <MealPlan pageKey={EatFiltersTypes.MEALPLAN} onOpenSources={openSources} />
+            <ShoppingList pageKey={EatFiltersTypes.SHOPPINGLIST} />
+          </PaginatedContainer>
+        )}
       </HomeTabWrapper>
       <SourcesSheet ref={sources} entries={NutritionSourceData} footerSize={theme.footerSmall} />
     </>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { Analytics } from '@/analytics/Analytics';
@@ -20,7 +20,6 @@ import {
 import { actions } from '@/core/actions';
 import type { ParametersOf, Routes } from '@/navigation/routes';
 import { useParams } from '@/navigation/useParams';
-import { useRoomForAlert } from '@/overlays/useRoomForAlert';
 import { clipboard } from '@/platform/clipboard';
 import type { ArticleDetail, ArticlePreview } from '@/records/knowledge';
 import { height } from '@/theme/screen';
@@ -37,8 +36,6 @@ export function ArticleView() {
   const scrollValue = useSharedValue(0);
   const [article, isLoading, refetch] = useArticle(articleId);
   const [pasted, setPasted] = useState<string>();
-  const scrollView = useRef<ScrollView>(null);
-  const [end, roomForAlert] = useRoomForAlert(scrollView);
   const handleContentSize = useEndReport(article && source, scrollValue);
   useVisit(visit, article);
 
@@ -48,8 +45,8 @@ export function ArticleView() {
   return (
     <View style={styles.screen}>
       <ScalableImageHeaderOverlay scrollValue={scrollValue} title={title} titleOffset={56} />
-      <HandledScrollView ref={scrollView} scrollValue={scrollValue} onContentSizeChange={handleContentSize}>
-        <View ref={end} style={[styles.page, { marginBottom: roomForAlert }]}>
+      <HandledScrollView scrollValue={scrollValue} onContentSizeChange={handleContentSize}>
+        <View style={styles.page}>
           <ScalableImageHeader photo={findPhoto(article) || findPhoto(preview)} scrollValue={scrollValue} />
           <FetchLoader showing={isLoading} />
           <View style={[styles.text, article && styles.whole]}>

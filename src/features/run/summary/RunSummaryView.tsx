@@ -15,7 +15,6 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
-import { useRoomForAlert } from '@/overlays/useRoomForAlert';
 import { theme } from '@/theme/theme';
 import { useFieldInSight } from '../useFieldInSight';
 import { useRunningEffort } from '../useRunningEffort';
@@ -36,7 +35,6 @@ export function RunSummaryView() {
   useBackHandler(Routes.RunSummary);
   useEffortQuestion(result?.endDate);
   useRunnersPlace();
-  const [details, alertHeight] = useRoomForAlert(scrollView);
 
   const save = () => {
     const { effort, notes, attributes } = result ?? {};
@@ -59,7 +57,7 @@ export function RunSummaryView() {
       />
       <HandledScrollView ref={scrollView} scrollValue={scrollValue} keyboardShouldPersistTaps="handled">
         <FinishedRun scrollValue={scrollValue} />
-        <View ref={details} onFocus={showField} style={[styles.details, { paddingBottom: 16 + alertHeight }]}>
+        <View onFocus={showField} style={styles.details}>
           <ActivityDetails
             savingType={WorkoutSavingTypes.WORKOUT}
             explanation={t('addDetailsAboutRun')}

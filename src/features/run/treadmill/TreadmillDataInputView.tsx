@@ -20,7 +20,6 @@ import { goBack } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
 import { useParams } from '@/navigation/useParams';
-import { useRoomForAlert } from '@/overlays/useRoomForAlert';
 import { ActivityDetails } from '../summary/ActivityDetails';
 import { useFieldInSight } from '../useFieldInSight';
 import { useManualWorkoutSave } from '../useManualWorkoutSave';
@@ -41,7 +40,6 @@ export function TreadmillDataInputView() {
   const scrollView = useRef<ScrollView>(null);
   const scrollValue = useSharedValue(0);
   const showField = useFieldInSight(scrollView, scrollValue);
-  const [fields, alertHeight] = useRoomForAlert(scrollView);
   const [notes, setNotes] = useState<string>();
   const [isEffortMissing, setIsEffortMissing] = useState(false);
   const { onManualFreeRunSave } = useManualWorkoutSave();
@@ -79,7 +77,7 @@ export function TreadmillDataInputView() {
         style={styles.screen}
         contentContainerStyle={styles.content}
       >
-        <View ref={fields} onFocus={showField} style={[styles.fields, { paddingBottom: alertHeight }]}>
+        <View onFocus={showField} style={styles.fields}>
           {groups.map(({ type, inputs, sectionLabel }) => (
             <View key={type} style={styles.group}>
               {sectionLabel && <TextPreset type={TextPresetTypes.SECTION_PRIMARY} title={t(sectionLabel)} />}

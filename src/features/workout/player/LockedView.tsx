@@ -10,7 +10,7 @@ import {
   Text,
 } from '@/components';
 import { useText } from '@/locales';
-import { ModalLayer, useRoomBelow } from '@/overlays/ModalLayer';
+import { ModalLayer } from '@/overlays/ModalLayer';
 import { vibrate } from '@/platform/haptics';
 import { theme } from '@/theme/theme';
 
@@ -26,7 +26,6 @@ interface LockedViewProps {
 /** Appears over a running workout when the phone is put away, takes all touches, and goes when its button is held. */
 export function LockedView({ isArmed, isAway, displaySize }: LockedViewProps) {
   const t = useText('freeRun');
-  const roomBelow = useRoomBelow();
   const [isLocked, setIsLocked] = useState(false);
   if (isArmed && isAway && !isLocked) setIsLocked(true);
 
@@ -38,7 +37,7 @@ export function LockedView({ isArmed, isAway, displaySize }: LockedViewProps) {
   return (
     <View style={styles.layer}>
       <ModalLayer label={t('screenLocked')}>
-        <View style={[styles.panel, { top: displaySize, paddingBottom: roomBelow }]}>
+        <View style={[styles.panel, { top: displaySize }]}>
           <Badge uppercase color={BadgeColors.BLACK} label={t('screenLocked')} />
           <IconButton
             label={t('holdToUnlock')}
@@ -67,6 +66,7 @@ const styles = StyleSheet.create({
     gap: 24,
     paddingTop: 16,
     paddingHorizontal: 16,
+    paddingBottom: theme.footerSmall,
     backgroundColor: `${theme.colors.foreground}DD`,
   },
 });

@@ -10,7 +10,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
-import { ModalLayer, useRoomBelow } from '@/overlays/ModalLayer';
+import { ModalLayer } from '@/overlays/ModalLayer';
 import { isSmallHeight, screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
@@ -49,7 +49,7 @@ function Instructions({ onClosed }: { onClosed: (isRead: boolean) => void }) {
     <View style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
       <ModalLayer label={t('quickTipBefore')} onBack={() => leave(false)}>
-        <Animated.View style={[styles.place, { paddingBottom: useRoomBelow() }, slide]}>
+        <Animated.View style={[styles.place, slide]}>
           <View style={styles.card}>
             <HandledScrollView>
               <View style={styles.content}>
@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingTop: theme.headers.inner,
     paddingHorizontal: 16,
+    paddingBottom: theme.footerSmall,
   },
   card: {
     flexShrink: 1,

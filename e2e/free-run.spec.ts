@@ -180,7 +180,10 @@ test('the screen of a free run can be locked', async ({ context, page }) => {
   await expect(page.getByText('Paused')).toBeInViewport();
 });
 
-test('the phone’s back button only pauses a free run', async ({ context, page }) => {
+test('the phone’s back button only pauses a free run, and a double press on Stop begins no other one', async ({
+  context,
+  page,
+}) => {
   await startRun(context, page);
   await page.getByTestId('button_viewSplits').click();
   await page.goBack();
@@ -188,6 +191,14 @@ test('the phone’s back button only pauses a free run', async ({ context, page 
   const paused = await readFigures(page);
   await page.waitForTimeout(1500);
   expect(await readFigures(page)).toEqual(paused);
+
+  const { x = 0, y = 0 } = (await page.getByTestId('button_stopRun').boundingBox()) ?? {};
+  await page.mouse.click(x + 30, y + 30);
+  await page.waitForTimeout(150);
+  await page.mouse.click(x + 30, y + 30);
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL('/Client/Home/RunTab');
+  await expect(page.getByTestId('button_startFreeRun')).toBeInViewport();
 });
 
 test('a free run that ends without internet reaches the server later', async ({ context, page }) => {

@@ -10,6 +10,7 @@ import { useCurrentLevelStatistics } from '@/features/plan/useCurrentLevelStatis
 import { goBack } from '@/navigation/navigationService';
 import { firstIn, Routes } from '@/navigation/routes';
 import { useBackHandler } from '@/navigation/useBackHandler';
+import { PressGuard } from '@/overlays/PressGuard';
 import { theme } from '@/theme/theme';
 import { BottomTabBar } from './BottomTabBar';
 import { StackNavigator } from './StackNavigator';
@@ -41,23 +42,29 @@ export const HomeNavigator = memo(function HomeNavigator() {
   const unreadMessages = useSelector(selectors.messages.getUnreadMessageCount);
   const badges = { [Routes.CoachTab]: isCoachSeen ? 0 : 1, [Routes.RunningTab]: unreadMessages };
   return (
-    <Tab.Navigator
-      initialRouteName={firstIn(Routes.HomeNavigator)}
-      backBehavior="none"
-      screenOptions={readTabOptions}
-      tabBar={({ state, navigation }) => (
-        <BottomTabBar state={state} navigation={navigation} badges={badges} />
-      )}
-    >
-      <Tab.Screen name={Routes.PlanTab} component={screens.PlanTab} />
-      {isCoachOn ? (
-        <Tab.Screen name={Routes.CoachTab} component={screens.CoachTab} />
-      ) : (
-        <Tab.Screen name={Routes.LearnTab} component={screens.LearnTab} />
-      )}
-      <Tab.Screen name={Routes.RunningTab} component={screens.RunTab} />
-      <Tab.Screen name={Routes.EatTab} component={screens.EatTab} />
-      <Tab.Screen name={Routes.MeTab} component={MeStack} />
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator
+        initialRouteName={firstIn(Routes.HomeNavigator)}
+        backBehavior="none"
+        screenOptions={readTabOptions}
+        tabBar={({ state, navigation }) => (
+          <BottomTabBar state={state} navigation={navigation} badges={badges} />
+        )}
+      >
+        <Tab.Screen name={Routes.PlanTab} component={screens.PlanTab} />
+        {isCoachOn ? (
+          <Tab.Screen name={Routes.CoachTab} component={screens.CoachTab} />
+        ) : (
+          <Tab.Screen name={Routes.LearnTab} component={screens.LearnTab} />
+        )}
+        <Tab.Screen name={Routes.RunningTab} component={screens.RunTab} />
+        <Tab.Screen name={Routes.EatTab} component={screens.EatTab} />
+        <Tab.Screen name={Routes.MeTab} component={MeStack} />
+      </Tab.Navigator>
+      <GuardAfterRun />
+    </>
   );
 });
+
+/** While a run slides away, the second half of a double press on Stop must not begin another one. */
+const GuardAfterRun = () => useSelector(selectors.run.isRunClearing) && <PressGuard />;

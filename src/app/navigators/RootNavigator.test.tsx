@@ -37,6 +37,7 @@ vi.mock('./screens', () => ({ screens: new Proxy({}, { get: () => () => null, ha
 vi.mock('./useFilesAhead', () => ({ useFilesAhead: () => {} }));
 vi.mock('./BottomTabBar', () => ({ BottomTabBar: () => null }));
 vi.mock('@/overlays/Overlays', () => ({ Overlays: ({ children }: PropsWithChildren) => children }));
+vi.mock('@/overlays/PressGuard', () => ({ PressGuard: () => null }));
 vi.mock('../SplashScreen', () => ({ SplashScreen: () => null }));
 vi.mock('../sheetContents', () => ({ sheetContents: {} }));
 vi.mock('@/features/plan/useCurrentLevelStatistics', () => ({ useCurrentLevelStatistics: () => {} }));

@@ -31,6 +31,8 @@ export interface WorkoutsState {
   /** One result for each measured exercise, in the order in which they ended. */
   workoutResults: WorkoutResult[];
   paused: boolean;
+  /** True if it was paused because nobody has ticked off the exercise. */
+  isForgotten?: boolean;
   /** False during the count-in and between two sections. */
   started: boolean;
   /** True once the workout is being finished. From then on, no other exercise can begin. */
@@ -101,6 +103,7 @@ export const WorkoutsSlice = createSlice({
     },
     startWorkout(state) {
       state.paused = false;
+      state.isForgotten = false;
       state.started = true;
       state.transitioning = true;
     },
@@ -147,6 +150,10 @@ export const WorkoutsSlice = createSlice({
     setPaused(state, { payload }: PayloadAction<boolean>) {
       state.paused = payload;
       if (payload) state.transitioning = false;
+      else state.isForgotten = false;
+    },
+    setForgotten(state) {
+      state.isForgotten = true;
     },
     setTransitioning(state, { payload }: PayloadAction<boolean>) {
       state.transitioning = payload;
@@ -295,6 +302,7 @@ export const workoutsSelectors = {
   getCurrentWorkoutStage,
   getCurrentWorkoutTime,
   getLastReading: ({ workouts }: WithWorkouts) => workouts.lastReading,
+  isForgotten: ({ workouts }: WithWorkouts) => workouts.isForgotten,
   getCurrentWorkoutTimeIf: (isWanted: boolean) => (state: WithWorkouts) =>
     isWanted ? getCurrentWorkoutTime(state) : 0,
   getWaitingAudio: ({ workouts }: WithWorkouts) => workouts.waitingAudio,

@@ -542,10 +542,10 @@ describe('an exercise that nobody ticks off', () => {
     [0, 86_400, 1920],
     [1, 1200, 1220],
     [1, 86_400, 1880],
-    // After the last one of a section, the next section waits for a press.
-    [2, 1200, 1240],
-    [2, 300, 40],
-    // Paused by hand after ten seconds.
+    // After the last one of a section, the workout has said that it waits.
+    [2, 1200, 40],
+    // Paused by hand, at once or after ten seconds.
+    [1, 1200, 20, 0],
     [1, 1200, 30, 10],
   ])('lets its time count if nothing was run before: %i done, %i s', async (done, wait, time, seconds) => {
     const app = await start();
@@ -561,7 +561,7 @@ describe('an exercise that nobody ticks off', () => {
       await run(20);
       app.press();
     }
-    if (seconds) {
+    if (seconds !== undefined) {
       await run(seconds);
       app.dispatch(actions.workouts.setPaused(true));
     }

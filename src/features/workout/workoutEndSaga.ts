@@ -22,7 +22,6 @@ import { calculateTrackableTimeRun } from '@/utils/run/trackableTime';
 import { buildWorkoutNotification } from './buildWorkoutNotification';
 import { getTimesOnPath } from './getTimesOnPath';
 import { getPlannedEnd } from './timeAway';
-import { longestExerciseSeconds } from './workoutLifecycleSaga';
 
 const { completeWorkout, finishWorkout, saveTrackableResult } = actions.workouts;
 
@@ -77,19 +76,18 @@ function* keepWorkout({ activityType, attributes, workout }: CurrentWorkout): Sa
 }
 
 /**
- * Whoever forgets to tick off an exercise, or to begin a section, and walks with the phone in a pocket, finds the clock
- * where that exercise began. If nothing was measured before, the time since then counts, as far as it was planned.
+ * Whoever forgets to tick off an exercise, and walks on with the phone in a pocket, finds the clock where that exercise
+ * began. If nothing was measured before, the time since then counts, as far as it was planned.
  */
 function* countUnseen(sections: CurrentWorkout['workout']): SagaGenerator<void> {
-  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
-  const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
   const results = yield* select(selectors.workouts.getWorkoutResults);
+  if (results.length > 0 || !(yield* select(selectors.workouts.isForgotten))) return;
   const passed = getElapsedSeconds(yield* select(selectors.workouts.getLastReading), now().toISOString());
-  if (time !== startTime || results.length > 0 || passed < longestExerciseSeconds) return;
   const { section, index } = yield* select(selectors.workouts.getCurrentWorkoutStage);
   const rest = sections.slice(section).flatMap(({ data }) => data);
   const workout = { type: 'workout', exercises: rest.slice(index) } as const;
   const planned = calculateWorkoutDurationSeconds({ workouts: { workout } });
+  const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
   yield* put(actions.workouts.setTimerValue(time + Math.min(passed, planned)));
 }
 

@@ -50,7 +50,7 @@ const {
 const signOfLifeMs = 10_000;
 
 /** If an exercise that has to be ticked off isn't by then, its runner has forgotten it. */
-export const longestExerciseSeconds = 600;
+const longestExerciseSeconds = 600;
 
 /**
  * Moves the workout clock on, and all that depends on it. The clock ticks while somebody looks at the app; in a pocket,
@@ -230,6 +230,7 @@ function* pauseIfForgotten(): SagaGenerator<void> {
   yield* put(setTimerValue(pausedAt));
   yield* put(actions.workouts.setCurrentExerciseStartTime(pausedAt));
   yield* put(setPaused(true));
+  yield* put(actions.workouts.setForgotten());
   yield* call(tellOfPause);
 }
 

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, type Route, test } from '@playwright/test';
 
 test('the picture of a run shows its path, its ends and the town around', async ({ page }) => {
   await page.goto('/#/maps');
@@ -28,18 +28,33 @@ test('without internet, a drawing is shown instead of the map, which comes as so
   expect(faults).toEqual([]);
 });
 
-test('streets that couldn’t be loaded are asked for again when there is internet', async ({ page }) => {
-  await page.route('**/map/*/*/*', (route) => route.abort());
-  const failure = page.waitForEvent('requestfailed');
-  await page.goto('/#/maps');
-  const streets = (await failure).url();
-  // Until all maps on the page have asked in vain.
-  await page.waitForTimeout(2000);
-  await page.unroute('**/map/*/*/*');
-  const arrival = page.waitForResponse(streets);
-  await page.evaluate(() => dispatchEvent(new Event('online')));
-  await arrival;
-});
+for (const [missing, address] of [
+  ['streets', '**/map/*/*/*'],
+  ['the list of all streets', '**/map/list.json'],
+] as const) {
+  test(`if ${missing} couldn’t be loaded, the maps ask again when there is internet`, async ({ page }) => {
+    let list = {};
+    await page.route('**/map/style.json', async (route) => {
+      const response = await route.fetch();
+      const { sources, ...style } = await response.json();
+      list = { tilejson: '3.0.0', ...sources.town };
+      const town = { type: 'vector', url: new URL('list.json', response.url()).href };
+      await route.fulfill({ json: { ...style, sources: { town } } });
+    });
+    await page.route('**/map/list.json', (route) => route.fulfill({ json: list }));
+    const fail = (route: Route) => route.abort();
+    await page.route(address, fail);
+    const failure = page.waitForEvent('requestfailed');
+    await page.goto('/#/maps');
+    const failed = (await failure).url();
+    // Until all maps on the page have asked in vain.
+    await page.waitForTimeout(2000);
+    await page.unroute(address, fail);
+    const arrival = page.waitForResponse(failed);
+    await page.evaluate(() => dispatchEvent(new Event('online')));
+    await arrival;
+  });
+}
 
 test('after all maps were closed, the next one can be drawn without loading the map’s program again', async ({
   page,

@@ -1,11 +1,11 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import type { TranslationCatalogue } from '@/locales/translator';
 import { findDifferences, findMissingKeys, findOwnFaults } from './catalogueFaults';
 
 const describeFaults = (faults: readonly (readonly string[])[]) => faults.map((fault) => fault.join(' '));
 
 describe('a catalogue', () => {
-  test('has no faults with tags, placeholders, plurals, steps and paragraphs', () => {
+  it('has no faults with tags, placeholders, plurals, steps and paragraphs', () => {
     const catalogue: TranslationCatalogue = {
       summary: {
         loss: 'Lose <color>{{weight}}</color> in a month.\n\nReally.',
@@ -16,7 +16,7 @@ describe('a catalogue', () => {
     expect(findOwnFaults(catalogue)).toEqual([]);
   });
 
-  test.each<[string, Record<string, string | Record<string, string>>, string]>([
+  it.each<[string, Record<string, string | Record<string, string>>, string]>([
     ['an empty text', { key: ' ' }, 'is empty'],
     ['a placeholder of one brace', { key: 'Hi {name}' }, 'malformed placeholder'],
     ['a placeholder left open', { key: 'Hi {{name}' }, 'malformed placeholder'],
@@ -44,7 +44,7 @@ describe('a catalogue', () => {
   });
 });
 
-test('a translation must have the same keys, values, tags, steps and line breaks', () => {
+it('a translation must have the same keys, values, tags, steps and line breaks', () => {
   const squat = { description_1: 'Go down', description_2: 'Come up' };
   const english: TranslationCatalogue = {
     common: {
@@ -84,7 +84,7 @@ test('a translation must have the same keys, values, tags, steps and line breaks
   ]);
 });
 
-test('a translation must not be a copy, unless it is short', () => {
+it('a translation must not be a copy, unless it is short', () => {
   const plank = { description_1: 'Lean on your forearms', description_2: 'Hold' };
   const english: TranslationCatalogue = {
     common: { offline: 'You have no internet', watch: 'Apple Watch Series 4', done: '{{done}} / {{all}} km' },
@@ -100,7 +100,7 @@ test('a translation must not be a copy, unless it is short', () => {
   ]);
 });
 
-test('a key that is read must have a text', () => {
+it('a key that is read must have a text', () => {
   const keys = ['meals:lunch', 'meals:brunch', 'meals:brunch'];
   expect(describeFaults(findMissingKeys({ meals: { lunch: 'Lunch' } }, keys))).toEqual([
     'meals:brunch is read but has no text',

@@ -1,10 +1,10 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { keysBuiltFromTables, keysNamedInCode } from './keysInUse';
 
-test('keys put together from tables and keys written out in the code are found', () => {
+it('keys put together from tables and keys written out in the code are found', () => {
   expect(keysBuiltFromTables()).toEqual(
     expect.arrayContaining(['dates:weekDay6', 'quiz:explanation_goal', 'quiz:choose_your_preferred_male']),
   );

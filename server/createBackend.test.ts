@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { request } from 'node:http';
 import { json } from 'node:stream/consumers';
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { startBackend } from './testing/startBackend';
 
 let backend: Awaited<ReturnType<typeof startBackend>>;
@@ -22,14 +22,14 @@ async function ask(method: string, path: string, headers: Record<string, string>
   return { status: reply.statusCode, body: await json(reply) };
 }
 
-test('an unexpected error is answered and logged, without the token in the address', async () => {
+it('an unexpected error is answered and logged, without the token in the address', async () => {
   const reply = await backend.call('GET', '/api/broken?auth=secret');
   expect(reply).toMatchObject({ status: 500, body: { success: false, error_message: expect.any(String) } });
   expect(backend.lines.join()).toContain('the plan has no weeks');
   expect(backend.lines.join()).not.toContain('secret');
 });
 
-test('a body of 17 MB is refused, and so is one that does not tell its length', async () => {
+it('a body of 17 MB is refused, and so is one that does not tell its length', async () => {
   const reply = await backend.call('POST', '/api/auth/init', 'x'.repeat(17 * 1024 * 1024));
   expect(reply.status).toBe(413);
   expect(await ask('POST', '/api/auth/init', { 'Transfer-Encoding': 'chunked' })).toMatchObject({
@@ -37,7 +37,7 @@ test('a body of 17 MB is refused, and so is one that does not tell its length', 
   });
 });
 
-test.each([
+it.each([
   ['/api/leads/%E0%A4%A/summary', {}, 404],
   ['/%2e%2e/etc/passwd', {}, 400],
   ['/api/funnels', { Host: 'a b/c' }, 400],
@@ -48,7 +48,7 @@ test.each([
   });
 });
 
-test.each([
+it.each([
   ['http://localhost:8081', true],
   ['http://127.0.0.1:19006', true],
   ['https://localhost.example.org', false],
@@ -67,7 +67,7 @@ test.each([
   if (isAllowed) expect(response.headers.get('access-control-allow-headers')).toContain('x-device-info');
 });
 
-test('the tools for developers refuse pages of other sites, and other host names', async () => {
+it('the tools for developers refuse pages of other sites, and other host names', async () => {
   const clear = async (headers = {}) => (await ask('DELETE', '/dev/faults', headers)).status;
   expect(await clear()).toBe(200);
   expect(await clear({ Origin: 'http://localhost:8081' })).toBe(200);
@@ -75,7 +75,7 @@ test('the tools for developers refuse pages of other sites, and other host names
   expect(await clear({ Host: 'rebound.example.org' })).toBe(403);
 });
 
-test('developers can make requests fail, wait or get lost', async () => {
+it('developers can make requests fail, wait or get lost', async () => {
   const tell = (fault: object) => backend.call('POST', '/dev/faults', fault);
   await tell({ path: '/assets/images/*', status: 503, times: 1 });
   expect((await fetch(`${backend.url}/assets/images/articles/shoes.webp`)).status).toBe(503);
@@ -95,7 +95,7 @@ test('developers can make requests fail, wait or get lost', async () => {
   expect(await tell({ path: 'no-slash' })).toMatchObject({ status: 400 });
 });
 
-test('closing does not wait for a request that is never answered', async () => {
+it('closing does not wait for a request that is never answered', async () => {
   const other = await startBackend();
   other.context.faults.add({ path: '/api/funnels', delay: 1_000_000 });
   const unanswered = expect(other.call('GET', '/api/funnels')).rejects.toThrow();
@@ -104,7 +104,7 @@ test('closing does not wait for a request that is never answered', async () => {
   await unanswered;
 });
 
-test('when its port is busy, the backend says so in one sentence and ends', { timeout: 90_000 }, async () => {
+it('when its port is busy, the backend says so in one sentence and ends', { timeout: 90_000 }, async () => {
   const port = new URL(backend.url).port;
   const start = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     env: { ...process.env, PORT: port, BACKEND_DATA_FILE: '' },

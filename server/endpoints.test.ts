@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { z } from 'zod';
 import { Api } from '@/api/Api';
 import { changeBaseUrl, setAuthorizationHeader } from '@/api/apiClient';
@@ -136,6 +136,6 @@ const calls: Record<Exclude<keyof typeof Api, 'getElevations'>, () => Promise<un
   postDeletionReasons: () => Api.postDeletionReasons('other'),
 };
 
-test.each(Object.entries(calls))('%s is answered', async (_, call) => {
+it.each(Object.entries(calls))('%s is answered', async (_, call) => {
   await expect(call()).resolves.toBeTruthy();
 });

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { Genders, TrainingPlanGroup } from '@/constants/user';
 import { createFirstRun } from '@/features/plan/createFirstRun';
 import { textsIn } from '../frame/textsIn';
@@ -43,7 +43,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-test('each exercise that the app shows has a clip of at most 60 kB, and there are no other clips', async () => {
+it('each exercise that the app shows has a clip of at most 60 kB, and there are no other clips', async () => {
   // A Mac's Finder leaves hidden files in the folders that it has shown.
   const files = readdirSync(folder).filter((file) => !file.startsWith('.'));
   const clips = new Map(files.map((file) => [file, readFileSync(path.join(folder, file))]));

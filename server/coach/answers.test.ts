@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { languages } from '@/constants/languages';
 import { coachTexts, findAnswer } from './answers';
 
-test.each([
+it.each([
   ['en', 'SHOES!', 'shoes', true],
   ['en', 'Which shoes?', 'shoes', false],
   ['en', 'What’s the pace?', 'pace', false],
@@ -15,7 +15,7 @@ test.each([
   expect(findAnswer(question, language)).toBe(isAlone ? advice[word] : `${advice[word]} ${emergency}`);
 });
 
-test.each(Object.values(languages).map(({ id }) => id))(
+it.each(Object.values(languages).map(({ id }) => id))(
   '%s: whoever writes anything else reads whom to call, and the words that have an answer',
   (language) => {
     const { advice, emergency } = coachTexts[language];

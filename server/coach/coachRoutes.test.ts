@@ -1,5 +1,5 @@
 import { io, type Socket } from 'socket.io-client';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
 import { readMoment } from './readMoment';
@@ -46,7 +46,7 @@ async function startChat() {
   return { ...person, token: body.token };
 }
 
-test('the coach greets once, with the words that it knows, and answers them', async () => {
+it('the coach greets once, with the words that it knows, and answers them', async () => {
   const { token } = await startChat();
   const first = await connect(token, true);
   expect(await first.next(1)).toMatchObject([{ type: 'content', data: expect.stringContaining('shoes') }]);
@@ -61,7 +61,7 @@ test('the coach greets once, with the words that it knows, and answers them', as
   expect(await again.next(2)).toMatchObject([{}, { data: expect.stringContaining('emergency number') }]);
 });
 
-test('messages that are sent at the same time are answered in order', async () => {
+it('messages that are sent at the same time are answered in order', async () => {
   const { token } = await startChat();
   const chat = await connect(token, false);
   chat.say('Tomorrow at 18:30');
@@ -74,7 +74,7 @@ test('messages that are sent at the same time are answered in order', async () =
   ]);
 });
 
-test('the coach schedules the first run, as long as there is one to come', async () => {
+it('the coach schedules the first run, as long as there is one to come', async () => {
   const { token, ask, get } = await startChat();
   const chat = await connect(token, false);
   chat.say('Tomorrow at 18:30, or I want to die');
@@ -106,14 +106,14 @@ test('the coach schedules the first run, as long as there is one to come', async
   expect(await later.next(1)).toMatchObject([{ data: expect.not.stringContaining('first run') }]);
 });
 
-test('without a good token there is no chat', async () => {
+it('without a good token there is no chat', async () => {
   const { token } = await startChat();
   for (const wrong of ['', 'x', `${token}x`]) await expect(connect(wrong, true)).rejects.toThrow('token');
   backend.pass(8 * 24 * 60);
   await expect(connect(token, true)).rejects.toThrow('token');
 });
 
-test.each([
+it.each([
   ['en', 'Tomorrow at 18:00', '2026-03-03T17:00:00.000Z'],
   ['en', 'tomorrow at 6 pm', '2026-03-03T17:00:00.000Z'],
   ['en', '“At 12:15 a.m. tomorrow!”', '2026-03-02T23:15:00.000Z'],

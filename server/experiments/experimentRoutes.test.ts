@@ -1,8 +1,8 @@
 import { GrowthBook } from '@growthbook/growthbook';
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { startBackend } from '../testing/startBackend';
 
-test('the experiment service’s own client reads a feature, and notices when it is changed and removed', async () => {
+it('the experiment service’s own client reads a feature, and notices when it is changed and removed', async () => {
   const backend = await startBackend();
   const client = new GrowthBook({ apiHost: backend.url, clientKey: 'sdk-local' });
   const setFeature = (defaultValue: unknown) =>
@@ -24,7 +24,7 @@ test('the experiment service’s own client reads a feature, and notices when it
   await backend.close();
 });
 
-test('a malformed feature is refused, and changes nothing', async () => {
+it('a malformed feature is refused, and changes nothing', async () => {
   const backend = await startBackend();
   const deep = `${'['.repeat(5000)}${']'.repeat(5000)}`;
   for (const body of [

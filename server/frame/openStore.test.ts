@@ -9,7 +9,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { openStore } from './openStore';
 
 let folder = '';
@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-test('after a restart, the rows are there in their order', async () => {
+it('after a restart, the rows are there in their order', async () => {
   const store = open();
   const runs = store.table<{ metres: number }>('runs');
   runs.set('b', { metres: 1 });
@@ -38,7 +38,7 @@ test('after a restart, the rows are there in their order', async () => {
   ]);
 });
 
-test('each caller waits until its own change is in the file', async () => {
+it('each caller waits until its own change is in the file', async () => {
   const store = open();
   const rows = store.table<number>('rows');
   await Promise.all(
@@ -51,7 +51,7 @@ test('each caller waits until its own change is in the file', async () => {
   );
 });
 
-test('a failed write is reported, and the next one saves what is missing', async () => {
+it('a failed write is reported, and the next one saves what is missing', async () => {
   const store = open();
   const rows = store.table<number>('rows');
   rows.set('first', 1);
@@ -64,7 +64,7 @@ test('a failed write is reported, and the next one saves what is missing', async
   expect(open().table('rows').all()).toEqual([1, 2]);
 });
 
-test('a small change adds a short line to the file, and does not write the long run in it again', async () => {
+it('a small change adds a short line to the file, and does not write the long run in it again', async () => {
   const store = open();
   store.table('runPoints').set('ann/1', 'point '.repeat(100_000));
   await store.saved();
@@ -76,7 +76,7 @@ test('a small change adds a short line to the file, and does not write the long 
   expect(after.size - before.size).toBeLessThan(100);
 });
 
-test('a kill during a write loses that change alone, and nothing that was saved before', async () => {
+it('a kill during a write loses that change alone, and nothing that was saved before', async () => {
   const store = open();
   store.table('clients').set('a', { name: 'Ann' });
   await store.saved();
@@ -93,7 +93,7 @@ test('a kill during a write loses that change alone, and nothing that was saved 
   expect(lines).toEqual([]);
 });
 
-test.each([
+it.each([
   ['damaged', '[["clients","a",{"name":"Ann"}]]\n[["clients","b",{"na\n[["clients","c",{}]]\n'],
   ['of another form', '{"version":2,"rows":[]}'],
 ])('a data file that is %s is renamed, not written over', async (_, text) => {
@@ -108,14 +108,14 @@ test.each([
   expect(lines).toHaveLength(1);
 });
 
-test('whoever changes a row that they got does not change the store', () => {
+it('whoever changes a row that they got does not change the store', () => {
   const rows = open().table<{ days: number[] }>('rows');
   rows.set('a', { days: [1] });
   rows.get('a')?.days.push(2);
   expect(rows.get('a')).toEqual({ days: [1] });
 });
 
-test('a client is removed from every table and from the file, and nobody else is', async () => {
+it('a client is removed from every table and from the file, and nobody else is', async () => {
   const store = open();
   for (const key of ['ann', 'ann/1', 'anna', 'anna/1']) {
     store.table('clients').set(key, key);

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { HistoryRun, HistoryWorkoutItem } from '@/records/history';
 import type { ServedPlan } from '@/records/servedPlan';
 import { startBackend } from '../testing/startBackend';
@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 afterEach(() => backend.close());
 
-test('a free run that consists of several exercises is shown as one run, with all of their points', async () => {
+it('a free run that consists of several exercises is shown as one run, with all of their points', async () => {
   const { ask, get } = await startPerson(backend);
   const exercise = { distance: 240, total_time: 60, pace: '4', elevation_gain: 5, calories: 10 };
   const { body } = await ask<{ runs: { id: number }[] }>('POST', '/api/v2/workouts', {
@@ -46,7 +46,7 @@ test('a free run that consists of several exercises is shown as one run, with al
   expect(run).toMatchObject({ ...whole, points: way });
 });
 
-test('after a change of level, the runs of this week count for the new level, too', async () => {
+it('after a change of level, the runs of this week count for the new level, too', async () => {
   const { ask, get, pass } = await startPerson(backend);
   const run = async (weekday: number) => {
     const { data } = await get<{ data: ServedPlan }>('/api/plan');

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { signUp } from '../testing/signUp';
 import { startBackend } from '../testing/startBackend';
 
@@ -19,7 +19,7 @@ const signInWith = (email: string, password: string) =>
     },
   );
 
-test('a client signs in with its code, and can read and write its own flag, but nobody else’s', async () => {
+it('a client signs in with its code, and can read and write its own flag, but nobody else’s', async () => {
   const ann = await signUp(backend.url, 'ann@example.org');
   const bob = await signUp(backend.url, 'bob@example.org');
   expect(await signInWith('ann@example.org', bob.code)).toMatchObject({
@@ -40,7 +40,7 @@ test('a client signs in with its code, and can read and write its own flag, but 
   }
 });
 
-test('a session can be renewed with a form or with JSON', async () => {
+it('a session can be renewed with a form or with JSON', async () => {
   const { code } = await signUp(backend.url, 'renewed@example.org');
   const { refreshToken } = (await signInWith('renewed@example.org', code)).body;
   const grant = { grant_type: 'refresh_token', refresh_token: refreshToken };

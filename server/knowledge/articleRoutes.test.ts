@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { ArticleDetail, ArticlePreview, KnowledgeCategory } from '@/records/knowledge';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-test('an article that somebody has opened is marked as read for them alone, and becomes a top read', async () => {
+it('an article that somebody has opened is marked as read for them alone, and becomes a top read', async () => {
   const [ann, eve] = [await startPerson(backend), await startPerson(backend, {}, 'eve@example.org')];
   const getTopReads = () => ann.get<ArticlePreview[]>('/api/v2/tips/top-reads');
   const last = (await ann.get<KnowledgeCategory[]>('/api/v2/tips/categories')).at(-1)?.articles.at(-1);

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { drawTown, TILE_SIDE, type Town } from './drawTown';
 
 /** Lines have a width. One that is this close to a border is seen on both sides of it. */
@@ -19,7 +19,7 @@ function alongBorder(town: Town, axis: 0 | 1, border: number) {
   );
 }
 
-test.each([
+it.each([
   { zoom: 14, column: 8669, row: 5682 },
   { zoom: 14, column: 8672, row: 5679 },
   { zoom: 12, column: 2167, row: 1420 },

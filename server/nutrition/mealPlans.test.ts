@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { openStore } from '../frame/openStore';
 import { nutritionQuestions } from '../onboarding/questions';
 import { newClient } from '../session/clients';
@@ -19,7 +19,7 @@ const eaters = [
 /** How many different dishes there are at least in 28 days. */
 const fewest = { breakfast: 3, lunch: 3, dinner: 2, snack: 2 };
 
-test('whatever somebody doesn’t eat, no dish comes twice on one day, every meal varies, and each snack comes in the morning and in the evening', () => {
+it('whatever somebody doesn’t eat, no dish comes twice on one day, every meal varies, and each snack comes in the morning and in the evening', () => {
   const context = { store: openStore(undefined, () => {}), now: () => new Date('2026-03-02T10:00:00Z') };
   const plans = mealPlansOf(context);
   const dull = eaters.filter((answers) => {

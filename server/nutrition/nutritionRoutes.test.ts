@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { ServedMeal, ShoppingListData } from '@/records/nutrition';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
@@ -30,7 +30,7 @@ const namesIn = (meals: ServedMeal[]) =>
 
 const countPerDay = (meals: ServedMeal[]) => meals.reduce((sum, { calories }) => sum + calories, 0) / 28;
 
-test('four weeks have five meals a day, in the order of the day', async () => {
+it('four weeks have five meals a day, in the order of the day', async () => {
   const { getMeals } = await startEater();
   const { status, started_at, data } = await getMeals();
   expect([status, started_at, data.length]).toEqual(['generated', '2026-03-02T10:00:00.000', 140]);
@@ -54,7 +54,7 @@ test('four weeks have five meals a day, in the order of the day', async () => {
 });
 
 // Both want to lose weight. The first needs (10 × 58 + 6.25 × 180 − 5 × 34 − 161) × 1.4 = 1924 kcal a day.
-test.each([
+it.each([
   ['is underweight', { height: 180, weight: 58, target_weight: 50 }, 1924],
   ['is still growing', { age: 16 }, 2225],
 ])(
@@ -67,7 +67,7 @@ test.each([
   },
 );
 
-test.each([
+it.each([
   [{ allergies: ['nuts', 'gluten'] }, /Almonds|bread|oats|pasta|Couscous/],
   [{ allergies: ['fish', 'eggs', 'soy', 'lactose'] }, /Salmon|Tuna|Eggs|tofu|yogurt/],
   [{ no_vegetables: ['tomatoes', 'carrots'], no_fruits: ['banana'] }, /Tomatoes|Carrots|Bananas/],
@@ -85,7 +85,7 @@ test.each([
   expect(namesIn(data)).not.toMatch(forbidden);
 });
 
-test('people who want no meals get none, until they answer the food questionnaire', async () => {
+it('people who want no meals get none, until they answer the food questionnaire', async () => {
   const { ask, get } = await startPerson(backend);
   expect(await get('/api/meals')).toEqual({ status: null, data: [] });
   await ask('POST', '/api/meals/questions', { allergies: ['none'] });
@@ -95,7 +95,7 @@ test('people who want no meals get none, until they answer the food questionnair
   expect(await ask('POST', '/api/meals/questions', { allergies: ['air'] })).toMatchObject({ status: 400 });
 });
 
-test('meals and lists speak the person’s language and units', async () => {
+it('meals and lists speak the person’s language and units', async () => {
   const { ask, getMeals, getList } = await startEater();
   const getFirst = async () => (await getMeals()).data[0]?.ingredients?.[0];
   expect(await getFirst()).toEqual({ title: 'Buckwheat flakes', measurement: '65 g' });
@@ -105,7 +105,7 @@ test('meals and lists speak the person’s language and units', async () => {
   expect((await getList('2026-03-02', '2026-03-02')).categories[0]?.title).toBe('Obst');
 });
 
-test('a recipe can have ounces, halves and a tip', async () => {
+it('a recipe can have ounces, halves and a tip', async () => {
   const { getMeals } = await startEater();
   const { ingredients, instructions } = (await getMeals()).data[4] ?? {};
   expect(ingredients?.map(({ measurement }) => measurement)).toEqual([
@@ -119,7 +119,7 @@ test('a recipe can have ounces, halves and a tip', async () => {
   expect(instructions?.split('\n').at(-1)).toMatch(/^\*Tip: /);
 });
 
-test('a meal is logged, and changed for another dish of the plan', async () => {
+it('a meal is logged, and changed for another dish of the plan', async () => {
   const { ask, getMeals } = await startEater();
   const [breakfast, , lunch] = (await getMeals()).data;
   await ask('PATCH', `/api/meals/${breakfast?.id}`, { status: 'consumed' });
@@ -133,7 +133,7 @@ test('a meal is logged, and changed for another dish of the plan', async () => {
   expect(await ask('PATCH', '/api/meals/7', { status: 'consumed' })).toMatchObject({ status: 404 });
 });
 
-test('the shopping list adds up what the days need', async () => {
+it('the shopping list adds up what the days need', async () => {
   const { ask, getMeals, getList } = await startEater();
   const needed = new Map<string, number>();
   for (const { title, measurement = '' } of (await getMeals()).data
@@ -168,7 +168,7 @@ test('the shopping list adds up what the days need', async () => {
   });
 });
 
-test('after a swap only the new dish has to be shopped for, and after new answers about food everything', async () => {
+it('after a swap only the new dish has to be shopped for, and after new answers about food everything', async () => {
   const { ask, getMeals, getList } = await startEater();
   const week = { bought_from: '2026-03-02', bought_to: '2026-03-08' };
   await ask('POST', '/api/shopping-list/finish', week);

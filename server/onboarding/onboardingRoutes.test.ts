@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { quiz } from '@/locales/en/quiz';
 import type { SurveySummary } from '@/records/user';
 import { signIn, signUp, usualAnswers } from '../testing/signUp';
@@ -19,7 +19,7 @@ const summarize = async (answers: unknown) => {
   return (await backend.call<SurveySummary>('GET', `/api/leads/${body.code}/summary`)).body;
 };
 
-test('each question and each answer has its English text', () => {
+it('each question and each answer has its English text', () => {
   const wanted = generalQuestions.flatMap(({ key, question, options_text }) => [
     `${question}_female`,
     `${question}_male`,
@@ -28,12 +28,12 @@ test('each question and each answer has its English text', () => {
   expect(wanted.filter((name) => !Object.hasOwn(quiz, name))).toEqual([]);
 });
 
-test('the answer to each question is read', () => {
+it('the answer to each question is read', () => {
   const unread = generalQuestions.filter(({ key }) => !Object.hasOwn(generalAnswersForm.shape, key));
   expect(unread).toEqual([]);
 });
 
-test('the questions come in whole stages, food between running and body', async () => {
+it('the questions come in whole stages, food between running and body', async () => {
   const { body } = await backend.call('GET', '/api/funnels/6/quizzes');
   expect(body).toEqual({ questions: generalQuestions });
   const stages = generalQuestions.map(({ category }) => category);
@@ -46,7 +46,7 @@ test('the questions come in whole stages, food between running and body', async 
   expect(await backend.call('GET', '/api/funnels/7/quizzes')).toMatchObject({ status: 404 });
 });
 
-test.each([
+it.each([
   { age: 300 },
   { age: 13 },
   { age: undefined },
@@ -70,7 +70,7 @@ test.each([
   });
 });
 
-test('figures at the edge of what the app lets people enter are taken, in pounds and feet too', async () => {
+it('figures at the edge of what the app lets people enter are taken, in pounds and feet too', async () => {
   const lightest = { age: 14, height: 91.44, weight: 39.9161, desired_weight: 39.9161 };
   const heaviest = { age: 120, height: 300, weight: 317.9229, desired_weight: 40 };
   for (const figures of [lightest, heaviest]) expect(await post(figures)).toMatchObject({ status: 200 });
@@ -78,7 +78,7 @@ test('figures at the edge of what the app lets people enter are taken, in pounds
 
 // Worked out by hand from the formulas: resting need 10 × 90 + 6.25 × 180 − 5 × 40 + 5 = 1830 kcal, × 1.4 =
 // 2562; with 500 less a day and three runs of 4 km, a week takes (3500 + 1080) ÷ 7700 = 0.59 kg.
-test('the summary follows from the figures', async () => {
+it('the summary follows from the figures', async () => {
   const man = { gender: 'male', age: 40, height: 180, weight: 90, desired_weight: 89, weekday: [1, 3, 5] };
   expect(await summarize(man)).toMatchObject({
     bmi: 27.8,
@@ -93,14 +93,14 @@ test('the summary follows from the figures', async () => {
   });
 });
 
-test('nobody is told to eat less than is safe, and the light and old still get a date', async () => {
+it('nobody is told to eat less than is safe, and the light and old still get a date', async () => {
   const woman = { gender: 'female', age: 90, height: 150, weight: 45, desired_weight: 44, weekday: [1, 4] };
   const summary = await summarize(woman);
   expect(summary.lowest_calorie_intake?.from).toBe(1200);
   expect(summary.by_when_date > '2026-06' && summary.by_when_date < '2027').toBe(true);
 });
 
-test.each([
+it.each([
   ['underweight', { height: 170, weight: 50.6, desired_weight: 47 }],
   ['still growing', { age: 16 }],
 ])('somebody who is %s is promised no loss of weight, and not told how to lose any', async (_, figures) => {
@@ -109,12 +109,12 @@ test.each([
   expect(summary).not.toHaveProperty('optimal_calorie_intake');
 });
 
-test('somebody who has reached the target weight loses nothing', async () => {
+it('somebody who has reached the target weight loses nothing', async () => {
   const summary = await summarize({ ...usualAnswers, desired_weight: usualAnswers.weight });
   expect(summary).toMatchObject({ weight_loss_week_1: 0, by_when_date: '2026-03-02' });
 });
 
-test('a lead with an address is a client: language, units and plan follow from the questionnaire', async () => {
+it('a lead with an address is a client: language, units and plan follow from the questionnaire', async () => {
   const response = await fetch(`${backend.url}/api/funnels/6/quiz-data`, {
     method: 'POST',
     headers: { 'Accept-Language': 'de-DE,de;q=0.9', 'Content-Type': 'application/json' },
@@ -144,7 +144,7 @@ test('a lead with an address is a client: language, units and plan follow from t
   });
 });
 
-test.each<[string, string, number, Partial<typeof usualAnswers>?]>([
+it.each<[string, string, number, Partial<typeof usualAnswers>?]>([
   ['up_to_3_km', '5k', 3],
   ['up_to_5_km', '10k', 4],
   ['up_to_10_km', '10k', 8],
@@ -164,7 +164,7 @@ test.each<[string, string, number, Partial<typeof usualAnswers>?]>([
   },
 );
 
-test('a mistyped address can be mended until somebody has signed in with it, and never taken from its owner', async () => {
+it('a mistyped address can be mended until somebody has signed in with it, and never taken from its owner', async () => {
   const { body } = await post(usualAnswers);
   const setEmail = (code: string, email: string) => backend.call('PATCH', `/api/leads/${code}`, { email });
   expect(await setEmail(body.code, 'mistyped@example')).toMatchObject({ status: 200 });
@@ -183,7 +183,7 @@ test('a mistyped address can be mended until somebody has signed in with it, and
   expect(await setEmail('unknown', 'a@b.c')).toMatchObject({ status: 404 });
 });
 
-test('the summary of a client has their latest weight', async () => {
+it('the summary of a client has their latest weight', async () => {
   const { code, idToken } = await signUp(backend.url, 'today@example.org');
   await backend.call('POST', '/api/client/weights', { weight: 75, date: '2026-03-02' }, idToken);
   expect((await backend.call('GET', `/api/leads/${code}/summary`)).body).toMatchObject({ client_weight: 75 });

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { configData } from '@/config/configData';
 import { Genders, TrainingPlanGroup } from '@/constants/user';
 import { WorkoutDayTypes, WorkoutStatus } from '@/constants/workout';
@@ -121,7 +121,7 @@ const effortsByKey = new Map<string, Effort>(
 );
 const effortOf = ({ key }: PlanDay) => effortsByKey.get(key);
 
-test('no two hard days in a row, an easy one in each week, and rest before the assessment', () => {
+it('no two hard days in a row, an easy one in each week, and rest before the assessment', () => {
   const getEffort = ({ workout }: ReturnType<typeof arrange>[number]) =>
     workout && findWorkout(workout).effort;
   const isEasy = (effort?: string) => effort === 'easy' || effort === 'recovery';
@@ -146,7 +146,7 @@ test('no two hard days in a row, an easy one in each week, and rest before the a
   }
 });
 
-test.each(
+it.each(
   ladders.flatMap((ladder) => usualWeeks.map((weekdays) => ({ ...ladder, weekdays, days: weekdays.length }))),
 )(
   '$days workouts a week grow by small steps on the way through the $group plan',
@@ -168,7 +168,7 @@ test.each(
   },
 );
 
-test('each workout has a name, a picture and an explanation', () => {
+it('each workout has a name, a picture and an explanation', () => {
   const days = plans.flatMap((plan) =>
     usualWeeks.flatMap((weekdays) => getWeeks({ ...plan, weekdays }).flatMap(workoutsOf)),
   );
@@ -181,7 +181,7 @@ test('each workout has a name, a picture and an explanation', () => {
   expect([...new Set(days.map(({ key }) => key))].sort()).toEqual(Object.keys(workouts).sort());
 });
 
-test('each exercise is explained, measured, shown and announced', () => {
+it('each exercise is explained, measured, shown and announced', () => {
   const exercises = ladders.flatMap(({ group, levels }) =>
     usualWeeks.flatMap((weekdays) =>
       live({ group, level: 0, weekdays }, levels).flat().flatMap(workoutsOf).flatMap(exercisesOf),
@@ -192,7 +192,7 @@ test('each exercise is explained, measured, shown and announced', () => {
   expect([...new Set(exercises.flatMap(findFaults))].sort()).toEqual(unspoken);
 });
 
-test.each<[string, Person['answers'], (exercise: WorkoutExercise) => boolean]>([
+it.each<[string, Person['answers'], (exercise: WorkoutExercise) => boolean]>([
   [
     'a weak heart is asked for moderate efforts',
     { problems: ['heart_issues'] },
@@ -228,7 +228,7 @@ const people = [TrainingPlanGroup.DEFAULT, TrainingPlanGroup.TEN_K, TrainingPlan
   .map((start, index) => ({ ...start, weekdays: usualWeeks[1 + (index % 5)] ?? [] }));
 const THREE_MONTHS = 6;
 
-test.each<[string, Person['answers'], boolean?]>([
+it.each<[string, Person['answers'], boolean?]>([
   ['healthy people', undefined],
   ['people with sore knees', { problems: ['joints_or_knee_pain'] }],
   ['people who change their level by hand', undefined, true],
@@ -259,7 +259,7 @@ test.each<[string, Person['answers'], boolean?]>([
   }
 });
 
-test('for a health problem long runs are shorter, and nothing fast comes earlier', () => {
+it('for a health problem long runs are shorter, and nothing fast comes earlier', () => {
   const long = { usual: 0, limited: 0 };
   for (const person of people) {
     const healthy = live(person, THREE_MONTHS).flat().flatMap(workoutsOf);
@@ -288,7 +288,7 @@ test('for a health problem long runs are shorter, and nothing fast comes earlier
   expect(long.limited).toBeLessThan(0.95 * long.usual);
 });
 
-test('somebody who joins at the end of a week has a long run and an easy one before the assessment', () => {
+it('somebody who joins at the end of a week has a long run and an easy one before the assessment', () => {
   const kept = Array.from({ length: 6 }, () => ({ status: WorkoutStatus.PENDING }));
   const days = arrange({ group: TrainingPlanGroup.TEN_K, level: 12, weekdays: [0, 2, 4] }, true, kept);
   expect(days.flatMap(({ workout }) => workout ?? [])).toEqual([

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { ServedExercise, ServedPlan } from '@/records/servedPlan';
 import { startBackend } from '../testing/startBackend';
 import { startPerson } from '../testing/startPerson';
@@ -21,7 +21,7 @@ async function startRunner(answers = {}) {
 
 const trainingDays = (plan?: ServedPlan) => plan?.weeks.map((week) => week.rescheduled_days);
 
-test('weeks list Monday first and begin on the person’s first day of the week', async () => {
+it('weeks list Monday first and begin on the person’s first day of the week', async () => {
   const runner = await startRunner({ weekday: [3, 7] });
   const plan = await runner.getPlan();
   expect(plan).toMatchObject({ level: 1, starts_at_local_time: '2026-03-02T00:00:00' });
@@ -47,7 +47,7 @@ test('weeks list Monday first and begin on the person’s first day of the week'
   });
 });
 
-test('the first week is easy, even if the app tells only later on which day the person’s weeks begin', async () => {
+it('the first week is easy, even if the app tells only later on which day the person’s weeks begin', async () => {
   backend.pass(6 * 24 * 60);
   const { ask, getPlan } = await startRunner({ weekday: [1, 2, 4, 5, 7] });
   const findLongWalk = ({ weeks }: ServedPlan) =>
@@ -62,7 +62,7 @@ test('the first week is easy, even if the app tells only later on which day the 
   expect(new Set(workouts)).toEqual(new Set(['sp_moderate_walking', 'long_walk']));
 });
 
-test('a rest day has exercises that need no further preparation', async () => {
+it('a rest day has exercises that need no further preparation', async () => {
   const { getPlan } = await startRunner();
   const restDays = (await getPlan()).weeks.flatMap(({ days }) => days.filter(({ type }) => type === 'rest'));
   for (const exercise of restDays.flatMap(({ exercises = [] }) => exercises)) {
@@ -75,7 +75,7 @@ test('a rest day has exercises that need no further preparation', async () => {
   }
 });
 
-test('people with sore knees and backs have as many exercises as others, but other ones', async () => {
+it('people with sore knees and backs have as many exercises as others, but other ones', async () => {
   const runner = await startRunner({ problems: ['joints_or_knee_pain', 'back_pain'] });
   const days = (await runner.getPlan()).weeks.flatMap((week) => week.days);
   const offers = days.map(({ exercises, workouts }) => exercises ?? workouts?.cooldown?.exercises ?? []);
@@ -86,7 +86,7 @@ test('people with sore knees and backs have as many exercises as others, but oth
   expect(new Set(offers.map(({ length }) => length))).toEqual(new Set([5, 4]));
 });
 
-test.each([
+it.each([
   ['up_to_1_km', false],
   ['up_to_3_km', true],
 ] as const)('somebody who can run %s runs in the first plan: %s', async (estimated_distance, runs) => {
@@ -94,7 +94,7 @@ test.each([
   expect(JSON.stringify(await runner.getPlan()).includes('sp_slow_run')).toBe(runs);
 });
 
-test('another level means another plan, in which this week’s workouts stay done', async () => {
+it('another level means another plan, in which this week’s workouts stay done', async () => {
   const { ask, get, getPlan } = await startRunner();
   const old = await getPlan();
   const monday = old.weeks[0]?.days[0];
@@ -113,7 +113,7 @@ test('another level means another plan, in which this week’s workouts stay don
   });
 });
 
-test('the assessment in front of the camera counts once as the first run', async () => {
+it('the assessment in front of the camera counts once as the first run', async () => {
   const { ask, get } = await startRunner();
   const reset = (trigger: string) =>
     ask<{ plan: ServedPlan }>('PATCH', '/api/plan/reset', { score: 2, trigger });
@@ -142,14 +142,14 @@ const firstRun = {
   runs: [{ distance: 1000, total_time: 600, pace: '1.7' }],
 };
 
-test('a first run that was saved counts once when its level is taken over', async () => {
+it('a first run that was saved counts once when its level is taken over', async () => {
   const { ask, get } = await startRunner();
   await ask('POST', '/api/v2/workouts', firstRun);
   await ask('PATCH', '/api/plan/reset', { score: 2, trigger: 'first_run' });
   expect(await get('/api/client/streaks/records')).toMatchObject({ streak_records_count: 1 });
 });
 
-test('the plan begins with the first run, also when that is days after the sign-in', async () => {
+it('the plan begins with the first run, also when that is days after the sign-in', async () => {
   const { ask, getPlan, pass } = await startRunner();
   await getPlan();
   // Thursday of the second week.
@@ -160,7 +160,7 @@ test('the plan begins with the first run, also when that is days after the sign-
   expect(trainingDays(plan)).toEqual([[5], [1, 3, 5]]);
 });
 
-test('a week can be moved, but not what is done', async () => {
+it('a week can be moved, but not what is done', async () => {
   const { ask, getPlan, getNext } = await startRunner();
   const { id, weeks } = await getPlan();
   const day_id = weeks[0]?.days[0]?.id;
@@ -189,7 +189,7 @@ test('a week can be moved, but not what is done', async () => {
   }
 });
 
-test('new training days hold from today on, and for the plans to come', async () => {
+it('new training days hold from today on, and for the plans to come', async () => {
   const { ask, get, getPlan, getNext, pass } = await startRunner();
   await getPlan();
   await getNext();
@@ -208,7 +208,7 @@ test('new training days hold from today on, and for the plans to come', async ()
   expect(await ask('PATCH', '/api/workout-days', { workout_days: [] })).toMatchObject({ status: 400 });
 });
 
-test.each([
+it.each([
   ['done is followed by days of rest', 'completed', [1, 3, 5]],
   ['missed can still be run', 'pending', [1, 3, 5, 7]],
 ])('an assessment that was %s, on other training days, too', async (_what, status, days) => {
@@ -222,7 +222,7 @@ test.each([
   expect(weeks[1]?.days.filter(({ key }) => key === 'sp_assesment')).toMatchObject([{ id: day_id, status }]);
 });
 
-test('after two weeks the next plan is the current one, and after a long break a new one begins', async () => {
+it('after two weeks the next plan is the current one, and after a long break a new one begins', async () => {
   const { getPlan, getNext, pass } = await startRunner();
   const next = await getNext();
   await pass(13);
@@ -235,7 +235,7 @@ test('after two weeks the next plan is the current one, and after a long break a
   expect((await getPlan()).starts_at_local_time).toBe('2026-04-20T00:00:00');
 });
 
-test('every second plan begins with an easier week, and so does the one after a break', async () => {
+it('every second plan begins with an easier week, and so does the one after a break', async () => {
   const { ask, getPlan, pass } = await startRunner();
   const getLongWalk = async () => {
     const longWalk = (await getPlan()).weeks[0]?.days.find(({ key }) => key === 'long_walk');
@@ -275,7 +275,7 @@ async function startReturner(weeksOff: number) {
 const workoutsOf = (week?: ServedPlan['weeks'][number]) =>
   week?.days.filter(({ type }) => type === 'workout') ?? [];
 
-test.each([
+it.each([
   [2, [18, 21]],
   [4, [12, 14]],
   [6, [8, 10]],
@@ -288,7 +288,7 @@ test.each([
   }
 });
 
-test.each([
+it.each([
   ['after the app has asked for a plan', true, 0, 20],
   ['before the app has asked for a plan', false, 0, 20],
   ['also if it arrives in the next week', true, 1, 23],
@@ -309,7 +309,7 @@ test.each([
   expect(workoutsOf(first).map(({ key }) => key)).toEqual(['sp_strides', 'sp_slow_run', 'sp_long_run']);
 });
 
-test('a run that has waited on the phone only counts for its own week, and a chosen level ends a break', async () => {
+it('a run that has waited on the phone only counts for its own week, and a chosen level ends a break', async () => {
   const { ask, getPlan, pass, run } = await startReturner(6);
   await run(5 * 7);
   expect((await getPlan()).level).toBe(20);
@@ -318,13 +318,13 @@ test('a run that has waited on the phone only counts for its own week, and a cho
   expect((await getPlan()).level).toBe(24);
 });
 
-test('whoever chooses an easier goal after a break keeps what is left of the level', async () => {
+it('whoever chooses an easier goal after a break keeps what is left of the level', async () => {
   const { ask, getPlan } = await startReturner(10);
   await ask('POST', '/api/v2/client/training-groups', { training_group: '10k' });
   expect((await getPlan()).level).toBe(11);
 });
 
-test('a run of the last evening that is saved the next day counts for the plan that is over', async () => {
+it('a run of the last evening that is saved the next day counts for the plan that is over', async () => {
   const { ask, get, getPlan, pass } = await startRunner();
   const { weeks } = await getPlan();
   await pass(14);
@@ -352,7 +352,7 @@ test('a run of the last evening that is saved the next day counts for the plan t
   expect([level, starts_at_local_time]).toEqual([2, next.starts_at_local_time]);
 });
 
-test.each([
+it.each([
   ['5k', 6, '10k', 6],
   ['21k', 20, '10k', 15],
   ['default', 13, '21k', 11],
@@ -372,7 +372,7 @@ test.each([
   },
 );
 
-test.each([
+it.each([
   [3, 4, { level_status_change: 'levelled_up', new_score: 4 }],
   [3, 8, { level_status_change: 'none', new_score: 3 }],
   [3, 10, { level_status_change: 'levelled_down', new_score: 2 }],

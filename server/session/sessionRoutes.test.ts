@@ -1,7 +1,7 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { signIn, signUp } from '../testing/signUp';
 import { startBackend } from '../testing/startBackend';
 
@@ -23,7 +23,7 @@ const refresh = (refresh_token: string) =>
 
 const wrongCode = { status: 400, body: { success: false, error_message: 'AUTH_FAILED_INVALID_OTP' } };
 
-test('an unknown address is refused, a known one gets a code, even if typed with capitals and blanks', async () => {
+it('an unknown address is refused, a known one gets a code, even if typed with capitals and blanks', async () => {
   expect(await backend.call('POST', '/api/auth/init', { email: 'new@example.org' })).toEqual({
     status: 404,
     body: { success: false, error_message: 'AUTH_INIT_CLIENT_NOT_FOUND' },
@@ -37,7 +37,7 @@ test('an unknown address is refused, a known one gets a code, even if typed with
   expect(backend.lines.at(-1)).toMatch(/typed@example\.org is \d{6}$/);
 });
 
-test('only the newest code signs in, for ten minutes at most, and for one minute after its first use', async () => {
+it('only the newest code signs in, for ten minutes at most, and for one minute after its first use', async () => {
   await signUp(backend.url, 'codes@example.org');
   const first = await askForCode('codes@example.org');
   const second = await askForCode('codes@example.org');
@@ -53,7 +53,7 @@ test('only the newest code signs in, for ten minutes at most, and for one minute
   expect(await enterCode('codes@example.org', late)).toEqual(wrongCode);
 });
 
-test('five wrong tries end a code', async () => {
+it('five wrong tries end a code', async () => {
   await signUp(backend.url, 'guessed@example.org');
   const code = await askForCode('guessed@example.org');
   const wrong = code === '000000' ? '000001' : '000000';
@@ -63,7 +63,7 @@ test('five wrong tries end a code', async () => {
   expect(await enterCode('guessed@example.org', code)).toEqual(wrongCode);
 });
 
-test('if the backend has a fixed test code, it signs in, too, but only after a code was asked for', async () => {
+it('if the backend has a fixed test code, it signs in, too, but only after a code was asked for', async () => {
   await signUp(backend.url, 'tester@example.org');
   backend.pass(1);
   expect(await enterCode('tester@example.org', TEST_CODE)).toEqual(wrongCode);
@@ -71,7 +71,7 @@ test('if the backend has a fixed test code, it signs in, too, but only after a c
   expect(await enterCode('tester@example.org', TEST_CODE)).toMatchObject({ status: 200 });
 });
 
-test.each([
+it.each([
   ['POST', '/api/auth/init', '{"email":'],
   ['POST', '/api/auth/init', {}],
   ['POST', '/api/auth/init', null],
@@ -85,7 +85,7 @@ test.each([
   });
 });
 
-test('a session ends after an hour and goes on with a refresh, even eleven months later', async () => {
+it('a session ends after an hour and goes on with a refresh, even eleven months later', async () => {
   const { idToken, refreshToken } = await signUp(backend.url, 'hour@example.org');
   backend.pass(59);
   expect(await getMe(idToken)).toBe(200);
@@ -96,7 +96,7 @@ test('a session ends after an hour and goes on with a refresh, even eleven month
   expect(await getMe(body.id_token)).toBe(200);
 });
 
-test('a refresh whose reply was lost can be repeated days later, until a minute after the new tokens were used', async () => {
+it('a refresh whose reply was lost can be repeated days later, until a minute after the new tokens were used', async () => {
   const { refreshToken } = await signUp(backend.url, 'lost@example.org');
   await refresh(refreshToken);
   backend.pass(3 * 24 * 60);
@@ -108,7 +108,7 @@ test('a refresh whose reply was lost can be repeated days later, until a minute 
   expect(await refresh(body.refresh_token)).toMatchObject({ status: 200 });
 });
 
-test('forged tokens are refused, and so are those that were issued for something else', async () => {
+it('forged tokens are refused, and so are those that were issued for something else', async () => {
   const { idToken, refreshToken, code } = await signUp(backend.url, 'forged@example.org');
   const forged = `${idToken.slice(0, -1)}${idToken.endsWith('A') ? 'B' : 'A'}`;
   for (const token of ['', 'x', '//', `${code}//`, forged, refreshToken])
@@ -125,7 +125,7 @@ test('forged tokens are refused, and so are those that were issued for something
   expect(await getMe(identity.body.idToken)).toBe(401);
 });
 
-test('a client without answers is sent to the questionnaire, and is complete after it', async () => {
+it('a client without answers is sent to the questionnaire, and is complete after it', async () => {
   await backend.call('POST', '/dev/clients', { email: 'empty@example.org' });
   const { idToken } = await signIn(backend.url, 'empty@example.org');
   const getRecord = () => backend.call('GET', '/api/v2/me', undefined, idToken);
@@ -139,7 +139,7 @@ test('a client without answers is sent to the questionnaire, and is complete aft
   });
 });
 
-test('accounts and sessions outlive a restart, and the file holds no token', async () => {
+it('accounts and sessions outlive a restart, and the file holds no token', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'backend-'));
   const dataFile = join(folder, 'data.json');
   const first = await startBackend({ dataFile });

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { signUp } from '../testing/signUp';
 import { startBackend } from '../testing/startBackend';
 
@@ -14,7 +14,7 @@ const ask = <Reply>(method: string, path: string, body?: unknown) =>
   backend.call<Reply>(method, path, body, token);
 const getProfile = async () => (await ask('GET', '/api/v2/client/details')).body;
 
-test.each([
+it.each([
   ['PATCH', '/api/client/settings', { timezone: 'Asia/Tokyo' }, { timezone: 'Asia/Tokyo' }],
   [
     'PATCH',
@@ -36,7 +36,7 @@ test.each([
   expect(await getProfile()).toMatchObject(expected);
 });
 
-test.each([
+it.each([
   ['PATCH', '/api/client/settings', { timezone: 'Moon/Tranquility' }],
   ['PATCH', '/api/client/settings', { week_start_day: 'friday' }],
   ['POST', '/api/client/language', { language: 'xx' }],
@@ -57,7 +57,7 @@ test.each([
   expect(await getProfile()).toEqual(before);
 });
 
-test('settings that are saved at the same moment are all kept', async () => {
+it('settings that are saved at the same moment are all kept', async () => {
   await Promise.all([
     ask('PATCH', '/api/client/settings', { timezone: 'Europe/Paris' }),
     ask('POST', '/api/client/language', { language: 'it' }),
@@ -72,7 +72,7 @@ test('settings that are saved at the same moment are all kept', async () => {
   });
 });
 
-test('a day has one weight, the newest is the current one, and people have started with the oldest', async () => {
+it('a day has one weight, the newest is the current one, and people have started with the oldest', async () => {
   const save = (weight: number, date: string) => ask('POST', '/api/client/weights', { weight, date });
   await save(77, '2026-03-01');
   await save(76.5, '2026-03-02');
@@ -84,7 +84,7 @@ test('a day has one weight, the newest is the current one, and people have start
   expect(await getProfile()).toMatchObject({ weight: 76.5, starting_weight: 76 });
 });
 
-test('a weight changed in the profile is logged for today, as the calendar shows it where the person is', async () => {
+it('a weight changed in the profile is logged for today, as the calendar shows it where the person is', async () => {
   await ask('PATCH', '/api/client/settings', { timezone: 'Pacific/Kiritimati' });
   expect(await ask('POST', '/api/client/personal-data', { weight: 76.1 })).toMatchObject({
     body: { weight: 76.1 },
@@ -95,7 +95,7 @@ test('a weight changed in the profile is logged for today, as the calendar shows
   });
 });
 
-test.each([
+it.each([
   ['America/Los_Angeles', '2026-03-01'],
   ['Pacific/Kiritimati', '2026-03-02'],
 ])(
@@ -113,7 +113,7 @@ test.each([
   },
 );
 
-test('the weight goal tells how the person is doing', async () => {
+it('the weight goal tells how the person is doing', async () => {
   const client = await signUp(backend.url, 'goals@example.org');
   const getGoal = async (weight: number, date: string) => {
     await backend.call('POST', '/api/client/weights', { weight, date }, client.idToken);
@@ -145,7 +145,7 @@ test('the weight goal tells how the person is doing', async () => {
   expect(await getGoal(52, '2026-03-03')).toMatchObject({ type: 'distance' });
 });
 
-test('deleting an account deletes all that belongs to it', async () => {
+it('deleting an account deletes all that belongs to it', async () => {
   const { code, idToken, refreshToken } = await signUp(backend.url, 'leaves@example.org');
   const remove = (body: unknown) => backend.call('DELETE', '/api/client', body, idToken);
   expect(await remove({})).toMatchObject({ status: 400 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { HistoryRun, HistoryWorkoutDetail, HistoryWorkoutItem } from '@/records/history';
 import type { AchievementItem } from '@/records/streaks';
 import { startBackend } from '../testing/startBackend';
@@ -46,7 +46,7 @@ async function startRunner(email?: string) {
   };
 }
 
-test('a run that is posted again is stored once, as it was posted last', async () => {
+it('a run that is posted again is stored once, as it was posted last', async () => {
   const { save, get, getWeek, getHistory } = await startRunner();
   const [day_id] = await getWeek();
   // The runner has stood still after a kilometre mark. This split of 5 cm has a pace with many decimals.
@@ -67,7 +67,7 @@ test('a run that is posted again is stored once, as it was posted last', async (
   expect(data.find(({ type }) => type === 'distance')?.progress).toBe(6000);
 });
 
-test('a run counts for the plan that it was run for, even if there is a newer one, and is refused for an unknown day', async () => {
+it('a run counts for the plan that it was run for, even if there is a newer one, and is refused for an unknown day', async () => {
   const { ask, save, getWeek, getHistory } = await startRunner();
   const [, , wednesday] = await getWeek();
   await ask('PATCH', '/api/plan/reset', { score: 4, trigger: 'manual' });
@@ -80,7 +80,7 @@ test('a run counts for the plan that it was run for, even if there is a newer on
   expect(await getHistory()).toMatchObject([{ type: 'trainingPlan', key: 'sp_moderate_walking' }]);
 });
 
-test('the first run counts once, although the app saves it and then gives it a day of the plan', async () => {
+it('the first run counts once, although the app saves it and then gives it a day of the plan', async () => {
   const { ask, get, save, getWeek, getHistory } = await startRunner();
   const { body } = await save({ type: 'first-run' });
   expect(body).toMatchObject({ streak_action: 'none', achievements: [{ key: 'first_run' }] });
@@ -95,7 +95,7 @@ test('the first run counts once, although the app saves it and then gives it a d
   expect(await getHistory()).toMatchObject([{ type: 'firstRun', free_run_id: body.runs[0]?.id }]);
 });
 
-test('a streak outlives a missed run, not a whole week, and its goal earns one trophy', async () => {
+it('a streak outlives a missed run, not a whole week, and its goal earns one trophy', async () => {
   const { ask, get, save, getWeek, pass } = await startRunner();
   const runOn = async (weekday: number) =>
     (await save({ type: 'workout', day_id: (await getWeek())[weekday] })).body.streak_action;
@@ -135,7 +135,7 @@ test('a streak outlives a missed run, not a whole week, and its goal earns one t
   expect(await getStreak()).toMatchObject({ status: 'ACTIVE', current_streak: 1, streak_goal: 12 });
 });
 
-test.each([
+it.each([
   ['2026-03-04', '2026-03-11'],
   ['2026-03-11', '2026-03-04'],
 ])('a lost streak goes on after late runs, which arrive as %s and %s', async (...days) => {
@@ -158,7 +158,7 @@ test.each([
   expect(streak.id).not.toBe(lost.id);
 });
 
-test('developers choose what the next run does to the streak', async () => {
+it('developers choose what the next run does to the streak', async () => {
   const { ask, get, save, getWeek } = await startRunner();
   const choose = (action: string) => ask('POST', '/dev/streaks', { email: 'ann@example.org', action });
   const run = { source_device: 'watch' };
@@ -175,7 +175,7 @@ test('developers choose what the next run does to the streak', async () => {
   expect(await get('/api/client/streaks/records')).toMatchObject({ streak_records_count: 0 });
 });
 
-test('a week with all its workouts done is perfect, and the first long run earns its medals', async () => {
+it('a week with all its workouts done is perfect, and the first long run earns its medals', async () => {
   const { save, getWeek, pass, get } = await startRunner();
   const week = await getWeek();
   const earned: string[][] = [];
@@ -193,7 +193,7 @@ test('a week with all its workouts done is perfect, and the first long run earns
   expect(await get<AchievementItem[]>('/api/client/achievements')).toHaveLength(3);
 });
 
-test('a run of four hours is returned with its whole path', { timeout: 20_000 }, async () => {
+it('a run of four hours is returned with its whole path', { timeout: 20_000 }, async () => {
   const { ask, save, get } = await startRunner();
   const { body } = await save();
   const path = Array.from({ length: 14_400 }, (_, second) => ({
@@ -217,7 +217,7 @@ test('a run of four hours is returned with its whole path', { timeout: 20_000 },
   expect(JSON.stringify(points)).toBe(JSON.stringify(path));
 });
 
-test('a run is saved even if the watch could measure little of it', async () => {
+it('a run is saved even if the watch could measure little of it', async () => {
   const { ask, save, get, getHistory } = await startRunner();
   const nothing = { total_time: null, calories: null, elevation_gain: null, hr_average: null };
   const { status, body } = await save({
@@ -238,7 +238,7 @@ test('a run is saved even if the watch could measure little of it', async () => 
   expect(await getHistory()).toMatchObject([{ time_spent: 0 }]);
 });
 
-test('the figures of a run on a treadmill can be corrected', async () => {
+it('the figures of a run on a treadmill can be corrected', async () => {
   const { ask, save, get, getHistory } = await startRunner();
   const { body } = await save({ mode: 'treadmill' });
   const [runId, id] = [body.runs[0]?.id, body.workout_status.id];
@@ -260,7 +260,7 @@ test('the figures of a run on a treadmill can be corrected', async () => {
   expect(await getHistory()).toMatchObject([{ distance: 3000, pace: 2.6, time_spent: 1200 }]);
 });
 
-test('nobody can read or change the runs of somebody else', async () => {
+it('nobody can read or change the runs of somebody else', async () => {
   const ann = await startRunner();
   const eve = await startRunner('eve@example.org');
   const { body } = await ann.save();
@@ -278,7 +278,7 @@ test('nobody can read or change the runs of somebody else', async () => {
   expect(await ann.getHistory()).toMatchObject([{ distance: 2000 }]);
 });
 
-test('the history comes in pages, the newest first', async () => {
+it('the history comes in pages, the newest first', async () => {
   const { save, getHistory } = await startRunner();
   const days = Array.from({ length: 25 }, (_, day) => new Date(Date.UTC(2026, 0, 10 + day)));
   await Promise.all(days.map((day) => save({ completion_date: day.toISOString() })));
@@ -288,7 +288,7 @@ test('the history comes in pages, the newest first', async () => {
   expect(dates).toEqual([...new Set(dates)].sort().reverse());
 });
 
-test('the figures of a level are those of its runs, in the person’s units', async () => {
+it('the figures of a level are those of its runs, in the person’s units', async () => {
   const { ask, save, get, getWeek } = await startRunner();
   const [monday, , wednesday] = await getWeek();
   await save({ type: 'workout', day_id: monday, runs: [part, part] });
@@ -311,7 +311,7 @@ test('the figures of a level are those of its runs, in the person’s units', as
   });
 });
 
-test.each([
+it.each([
   { runs: [] },
   { runs: [{ ...part, distance: -1 }] },
   { runs: [{ ...part, total_time: '800' }] },
@@ -325,7 +325,7 @@ test.each([
   expect(await getHistory()).toEqual([]);
 });
 
-test('only one workout of each type is scheduled', async () => {
+it('only one workout of each type is scheduled', async () => {
   const { ask, get } = await startRunner();
   const schedule = (scheduled_at: string) =>
     ask('POST', '/api/workouts/schedule', { type: 'first-run', scheduled_at });

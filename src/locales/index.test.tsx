@@ -1,13 +1,13 @@
 // @vitest-environment happy-dom
 import { act, useMemo } from 'react';
 import { createRoot } from 'react-dom/client';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { locale, t, useText } from '.';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 afterEach(() => locale.changeLanguage('en'));
 
-test('the English texts answer by key', () => {
+it('the English texts answer by key', () => {
   expect(t('tabs:PlanTab')).toBe('Plan');
   expect(t('ok')).toBe('OK');
   expect(t('units:day', { count: 3 })).toBe('days');
@@ -27,7 +27,7 @@ function Screen() {
   return <p>{drawn}</p>;
 }
 
-test('a screen and what it has memoised are drawn again after a language switch, and only then', async () => {
+it('a screen and what it has memoised are drawn again after a language switch, and only then', async () => {
   const container = document.createElement('div');
   const root = createRoot(container);
 

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { createTranslator, type TranslationCatalogue } from './translator';
 
 const steps = { description_1: 'Stand tall', description_2: 'Lean forward' };
@@ -15,7 +15,7 @@ const french: TranslationCatalogue = {
 const createSample = (load = async () => french) => createTranslator(english, { fr: load });
 
 describe('a text', () => {
-  test.each<[string, string, Record<string, unknown>?, string?]>([
+  it.each<[string, string, Record<string, unknown>?, string?]>([
     ['units:week', 'week'],
     ['back', 'Back'],
     ['week', 'week', undefined, 'units'],
@@ -41,15 +41,15 @@ describe('a text', () => {
     expect(createSample().lookUp(key, values, namespace)).toBe(text);
   });
 
-  test.each([undefined, null])('whose key a server has left out is empty: %s', (key) => {
+  it.each([undefined, null])('whose key a server has left out is empty: %s', (key) => {
     expect(createSample().lookUp(key)).toBe('');
   });
 
-  test('that consists of numbered steps is returned as a record of them', () => {
+  it('that consists of numbered steps is returned as a record of them', () => {
     expect(createSample().lookUp('exerciseDescriptions:plank', { count: 2 })).toBe(steps);
   });
 
-  test('exists only if the catalogue has its key', () => {
+  it('exists only if the catalogue has its key', () => {
     const { exists } = createSample();
     expect(['common:back', 'exerciseDescriptions:plank', 'common:toString', 'quiz:back'].map(exists)).toEqual(
       [true, true, false, false],
@@ -58,7 +58,7 @@ describe('a text', () => {
 });
 
 describe('another language', () => {
-  test('shows its own texts, and English ones where it has none', async () => {
+  it('shows its own texts, and English ones where it has none', async () => {
     const translator = createSample();
     await translator.changeLanguage('fr');
     expect(translator.language).toBe('fr');
@@ -72,7 +72,7 @@ describe('another language', () => {
     ]);
   });
 
-  test('without a catalogue shows English', async () => {
+  it('without a catalogue shows English', async () => {
     const translator = createSample();
     await translator.changeLanguage('fr');
     await translator.changeLanguage('pt');
@@ -80,7 +80,7 @@ describe('another language', () => {
     expect(translator.lookUp('back')).toBe('Back');
   });
 
-  test('is loaded when it is chosen, and can be chosen again after a failed download', async () => {
+  it('is loaded when it is chosen, and can be chosen again after a failed download', async () => {
     let attempts = 0;
     const translator = createSample(async () => {
       attempts += 1;
@@ -94,7 +94,7 @@ describe('another language', () => {
     expect(translator.lookUp('back')).toBe('Retour');
   });
 
-  test('that is chosen last stays, even if an earlier choice takes longer to load', async () => {
+  it('that is chosen last stays, even if an earlier choice takes longer to load', async () => {
     let finishLoading = (_: TranslationCatalogue) => {};
     const translator = createSample(
       () =>

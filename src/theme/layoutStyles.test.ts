@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { effectElevationSubtle } from './elevations';
 import {
   calculateTotalVerticalPadding,
@@ -10,7 +10,7 @@ import {
 } from './layoutStyles';
 import { typefaces } from './typefaces';
 
-test('a margin or padding prop of 0 sets nothing, but a negative one counts', () => {
+it('a margin or padding prop of 0 sets nothing, but a negative one counts', () => {
   expect(commonMarginProps({ m: 0, mt: 8, mb: -2, width: 40 })).toEqual({
     marginTop: 8,
     marginBottom: -2,
@@ -19,20 +19,20 @@ test('a margin or padding prop of 0 sets nothing, but a negative one counts', ()
   expect(commonPaddingProps({ ph: 16, pv: 0 })).toEqual({ paddingHorizontal: 16 });
 });
 
-test('of several alignment flags, the one that is declared first counts', () => {
+it('of several alignment flags, the one that is declared first counts', () => {
   expect(getJustify({ justifyFlexEnd: true, justifyCenter: true })).toBe('center');
   expect(getAlign({ alignFlexEnd: true, alignFlexStart: true })).toBe('flex-start');
   expect([getJustify({}), getAlign({})]).toEqual(['flex-start', 'stretch']);
 });
 
-test('a typeface or shadow becomes a style without its empty fields', () => {
+it('a typeface or shadow becomes a style without its empty fields', () => {
   expect(cssify(typefaces.text_S)).toEqual({ fontSize: 15, lineHeight: 18, fontFamily: expect.any(String) });
   expect(cssify(typefaces.text_M_Em)).toMatchObject({ letterSpacing: -0.19 });
   expect(cssify(effectElevationSubtle)).toEqual(effectElevationSubtle);
   expect(cssify(undefined)).toEqual({});
 });
 
-test.each([
+it.each([
   [{ paddingTop: 24, paddingBottom: 32 }, 56],
   [{ paddingBottom: '10%' }, 0],
   [{ padding: 24 }, 48],

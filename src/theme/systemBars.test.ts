@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { calculateFooters, calculateHeaders, calculateNavHeight } from './systemBars';
 
 const iPhone = { isIOS: true, hasNotch: true, model: 'iPhone 13', statusBarHeight: 47, navHeight: 14.4 };
 const android = { isIOS: false, hasNotch: true, model: 'Pixel', statusBarHeight: 24, navHeight: 28.8 };
 
-test.each([
+it.each([
   ['iPhone 14 Pro Max', { ...iPhone, model: 'iPhone 14 Pro Max' }, [58, 54], [50, 28]],
   ['iPhone with a notch', iPhone, [54, 50], [50, 28]],
   ['iPhone without a notch', { ...iPhone, hasNotch: false, model: 'iPhone 14 Pro' }, [30, 30], [16, 16]],
@@ -15,7 +15,7 @@ test.each([
   expect(Object.values(calculateFooters(device))).toEqual(footers);
 });
 
-test.each([
+it.each([
   ['a little more than the phone reports', 800, 28.8],
   ['a minimum where the phone reports nothing', 760, 14.4],
   ['a maximum where the phone reports too much', 900, 44],

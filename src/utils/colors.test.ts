@@ -1,9 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { addAlpha, blend, blend3Colors } from './colors';
 
 const speedScale = ['#D85243', '#FFB858', '#11ab51'];
 
-test.each([
+it.each([
   [-3, '#D85243'],
   [0, '#D85243'],
   [0.25, '#ec854e'],
@@ -15,16 +15,16 @@ test.each([
   expect(blend3Colors(weight, speedScale)).toBe(color);
 });
 
-test('a scale with a colour missing is transparent', () => {
+it('a scale with a colour missing is transparent', () => {
   expect(blend3Colors(0.5, speedScale.slice(1))).toBe('transparent');
 });
 
-test('a mix rounds each channel up, and the weight is the share of the first colour', () => {
+it('a mix rounds each channel up, and the weight is the share of the first colour', () => {
   expect(blend(0.5, ['#434343', '#585858'])).toBe('#4e4e4e');
   expect([blend(1, ['#01020a', '#ffffff']), blend(0, ['01020a', 'ffffff'])]).toEqual(['#01020a', '#ffffff']);
 });
 
-test.each([
+it.each([
   [1.2, '#0F1219'],
   [0.5, '#0F121980'],
   [0.25, '#0F121940'],

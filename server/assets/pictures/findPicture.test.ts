@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { configData } from '@/config/configData';
 import { TrainingPlanGroup } from '@/constants/user';
 import { workoutPhotos } from '@/constants/workoutPhotos';
@@ -38,7 +38,7 @@ function expectDrawn(pictures: Awaited<ReturnType<typeof load>>[]) {
 
 const scenes = [...new Set(Object.values(workoutPhotos))].map((path) => path?.split('/').at(-1));
 
-test.each([
+it.each([
   ['meals', Object.keys(recipes)],
   ['ingredients', Object.keys(ingredients)],
   ['mobile/workouts', scenes.map((name) => `${name}_1000`)],
@@ -49,7 +49,7 @@ test.each([
   );
 });
 
-test('articles and rest days name pictures that exist', async () => {
+it('articles and rest days name pictures that exist', async () => {
   const { get } = await startPerson(backend);
   const categories = await get<KnowledgeCategory[]>('/api/v2/tips/categories');
   const photos = categories.flatMap(({ photo, articles }) => [photo, ...articles.map((one) => one.photo)]);
@@ -60,7 +60,7 @@ test('articles and rest days name pictures that exist', async () => {
   expect(await load(`${backend.url}/assets/images/meals/toString.webp`)).toMatchObject({ status: 404 });
 });
 
-test('each exercise that a plan can have names a picture that exists', async () => {
+it('each exercise that a plan can have names a picture that exists', async () => {
   const surroundings = { assets: `${backend.url}/assets/`, text: textsIn('en') };
   const { DEFAULT, TEN_K, TWENTY_ONE_K } = TrainingPlanGroup;
   const levels = [DEFAULT, TEN_K, TWENTY_ONE_K].flatMap((group) => {

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { type BadgeColors, type BadgeTypes, getBadgeBackgroundColor } from './badgeColors';
 
-test.each([
+it.each([
   ['red', 'default', 'red100'],
   ['red', 'outlined', 'red20'],
   ['violet', 'default', 'grey100'],

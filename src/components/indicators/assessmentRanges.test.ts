@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { type AssessmentRange, findBand, placeLabel, placeMarker } from './assessmentRanges';
 
 const band = (from: number, to: number): AssessmentRange => ({
@@ -10,7 +10,7 @@ const band = (from: number, to: number): AssessmentRange => ({
 /** Four bands. In these tests, each is 60 points wide on the screen. */
 const scale = [band(0, 10), band(10, 20), band(20, 30), band(30, 40)];
 
-test.each([
+it.each([
   [15, 1, 90],
   [10, 1, 60],
   [-5, 0, 16],
@@ -22,7 +22,7 @@ test.each([
   expect(placeMarker(scale, found ?? 0, value, 60)).toBe(place);
 });
 
-test.each([
+it.each([
   [120, 100, 120],
   [230, 100, 214],
   [10, 100, 26],
@@ -30,7 +30,7 @@ test.each([
   expect(placeLabel(place, width, 240)).toBe(expected);
 });
 
-test('a value in a gap between two bands has no marker, nor has one that is no number', () => {
+it('a value in a gap between two bands has no marker, nor has one that is no number', () => {
   expect(findBand([band(0, 10), band(20, 30)], 15)).toBeUndefined();
   expect(findBand(scale, Number.NaN)).toBeUndefined();
 });

@@ -1,7 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { followLink } from './links';
 
-test.each([
+it.each([
   ['https://example.com/a?b=c', true],
   ['HTTP://example.com', true],
   ['mailto:coach@example.com', true],

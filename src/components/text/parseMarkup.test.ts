@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, it } from 'vitest';
 import { parseMarkup } from './parseMarkup';
 
-test.each([
+it.each([
   ['Plain', [{ text: 'Plain' }]],
   ['', []],
   [

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { Server, type Socket } from 'socket.io';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { modifyConfig } from '@/config/config';
 import type { ChatMessage } from '@/records/knowledge';
 import { type CoachConnection, openCoachConnection } from './openCoachConnection';
@@ -39,7 +39,7 @@ const hear = (socket: Socket) => {
   return heard;
 };
 
-test('each new connection asks the coach to begin, until the first text has come', async () => {
+it('each new connection asks the coach to begin, until the first text has come', async () => {
   const begins: unknown[] = [];
   for (const isGreeting of [false, true, false]) {
     const connecting = nextSocket();
@@ -52,7 +52,7 @@ test('each new connection asks the coach to begin, until the first text has come
   expect(begins).toEqual([true, true, false].map((initiate) => ({ token: 'token', initiate })));
 });
 
-test('what isn’t a message is confirmed, but not shown', async () => {
+it('what isn’t a message is confirmed, but not shown', async () => {
   const connecting = nextSocket();
   connection.connect('token');
   const socket = await connecting;
@@ -70,7 +70,7 @@ test('what isn’t a message is confirmed, but not shown', async () => {
   expect(received).toEqual([{ type: 'content', data: 'Hello' }]);
 });
 
-test('what is written while the connection is broken is sent when it is back, once and in order', async () => {
+it('what is written while the connection is broken is sent when it is back, once and in order', async () => {
   const connecting = nextSocket();
   connection.connect('token');
   const socket = await connecting;
@@ -85,7 +85,7 @@ test('what is written while the connection is broken is sent when it is back, on
   await vi.waitFor(() => expect(heardNext).toEqual([{ data: '2' }, { data: '3' }]));
 });
 
-test('when the server refuses or ends the connection, another token is asked for, and what was written meanwhile is sent', async () => {
+it('when the server refuses or ends the connection, another token is asked for, and what was written meanwhile is sent', async () => {
   coach.use(({ handshake }, next) => next(handshake.auth.token === 'old' ? new Error('Expired') : undefined));
   connection.connect('old');
   await vi.waitFor(() => expect(onRefused).toHaveBeenCalledTimes(1));

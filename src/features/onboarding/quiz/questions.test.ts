@@ -1,4 +1,4 @@
-import { describe, expect, it, test } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { WORKOUT_EDIT_QUIZ } from '@/constants/quiz';
 import type { QuizQuestion } from '@/records/quiz';
 import { generalQuestions } from '../../../../server/onboarding/questions';
@@ -67,7 +67,7 @@ describe('questions from the server', () => {
   });
 });
 
-test.each([
+it.each([
   ['age', 'metric', ['14', 120], ['13.9', 121, '', undefined, 'ten']],
   ['height', 'metric', [120, '300'], [119, 301, { feet: 5, inches: 9 }]],
   [
@@ -94,7 +94,7 @@ test.each([
   for (const value of impossible) expect(quizIsInputValid(question, value, unitSystem)).toBe(false);
 });
 
-test('Monday, which is 0, counts as a chosen day', () => {
+it('Monday, which is 0, counts as a chosen day', () => {
   const days = WORKOUT_EDIT_QUIZ.data.questions[0]?.options_text;
   const selected = answeredToSelected([0, 6], days);
   expect(selected).toEqual([true, false, false, false, false, false, true]);
@@ -102,7 +102,7 @@ test('Monday, which is 0, counts as a chosen day', () => {
   expect(answeredToSelected(undefined, days)).toEqual(Array(7).fill(false));
 });
 
-test.each([
+it.each([
   ['problems', ['none'], 'back_pain', ['back_pain']],
   ['problems', ['back_pain', 'heart_issues'], 'none', ['none']],
   ['problems', ['back_pain'], 'heart_issues', ['back_pain', 'heart_issues']],
@@ -115,7 +115,7 @@ test.each([
   expect(selectedToAnswers(selected, options)).toEqual(expected);
 });
 
-test.each([
+it.each([
   ['problems', ['back_pain', 'none_of_above'], 'none_of_above'],
   ['problems', ['back_pain', 'heart_issues'], undefined],
   ['preferred_time', ['none', 'morning'], undefined],

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { predictFirstMonths } from './predictFirstMonths';
 
 beforeEach(() => vi.useFakeTimers({ now: new Date('2026-03-02T10:00:00') }));
@@ -6,7 +6,7 @@ afterEach(() => void vi.useRealTimers());
 
 const summary = { client_weight: 80.4, weight_loss_week_1: 1.2, by_when_date: '2026-09-12' };
 
-test.each([
+it.each([
   [
     'in kilograms, rounded before it is multiplied',
     summary,
@@ -37,7 +37,7 @@ test.each([
   expect(predictFirstMonths(given, unitSystem)).toMatchObject(expected);
 });
 
-test('nothing is promised to somebody who wants to keep their weight', () => {
+it('nothing is promised to somebody who wants to keep their weight', () => {
   const content = { ...summary, weight_loss_week_1: 0, desired_weight_in_kg: 80.4 };
   expect(predictFirstMonths(content, 'metric')).toBeUndefined();
 });

@@ -42,11 +42,6 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === '../locales/index.js' && /[\\/]zod[\\/]/.test(context.originModulePath)) {
     return { type: 'empty' };
   }
-  // Phones would compile this library from its source, and React 19 then ignores its `defaultProps`: paragraphs stick
-  // together. So they get the compiled files, like browsers. Can go with a version that has no `defaultProps`.
-  if (moduleName === 'react-native-render-html') {
-    return context.resolveRequest(context, `${moduleName}/lib/commonjs/index`, platform);
-  }
   return context.resolveRequest(context, moduleName, platform);
 };
 

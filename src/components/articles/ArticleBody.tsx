@@ -1,7 +1,7 @@
+import type { CustomBlockRenderer, CustomMixedRenderer, TNode } from '@native-html/render';
+import RenderHTML from '@native-html/render';
 import { createContext, useContext, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import type { CustomBlockRenderer, CustomMixedRenderer, TNode } from 'react-native-render-html';
-import RenderHTML from 'react-native-render-html';
 import { PressableVibration } from '@/components/buttons/pressables';
 import { RemoteImage } from '@/components/media/RemoteImage';
 import { LinkText } from '@/components/text/LinkText';

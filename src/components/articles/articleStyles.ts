@@ -1,5 +1,5 @@
+import type { MixedStyleDeclaration, RenderersProps } from '@native-html/render';
 import type { TextStyle } from 'react-native';
-import type { MixedStyleDeclaration, RenderersProps } from 'react-native-render-html';
 import type { theme as Theme, Typeface } from '@/theme/theme';
 import { toLineHeight } from '@/theme/typefaces';
 

@@ -70,19 +70,50 @@ it('what isn’t a message is confirmed, but not shown', async () => {
   expect(received).toEqual([{ type: 'content', data: 'Hello' }]);
 });
 
-it('what is written while the connection is broken is sent when it is back, once and in order', async () => {
+it.each([
+  ['an answer', (socket: Socket) => socket.emitWithAck('response', { type: 'typing' })],
+  [
+    'a ping',
+    (socket: Socket) => {
+      socket.conn.transport.send([{ type: 'ping' }]);
+      return once(socket.conn, 'heartbeat');
+    },
+  ],
+])('after %s, only what is written while the connection is broken is sent', async (_, giveSign) => {
   const connecting = nextSocket();
   connection.connect('token');
   const socket = await connecting;
   const heard = hear(socket);
   connection.send('1');
   await vi.waitFor(() => expect(heard).toEqual([{ data: '1' }]));
+  await giveSign(socket);
   const reconnecting = nextSocket();
   socket.conn.close();
   await vi.waitFor(() => expect(onLost).toHaveBeenCalledTimes(1));
   for (const text of ['2', '3']) connection.send(text);
   const heardNext = hear(await reconnecting);
   await vi.waitFor(() => expect(heardNext).toEqual([{ data: '2' }, { data: '3' }]));
+});
+
+it('what a dead connection has swallowed is sent once more, in order, and never a third time', async () => {
+  let connecting = nextSocket();
+  connection.connect('token');
+  let socket = await connecting;
+  socket.request.socket.pause();
+  connection.send('1');
+  for (const [text, expected] of [
+    ['2', ['1', '2']],
+    ['3', ['2', '3']],
+  ] as const) {
+    onLost.mockClear();
+    connecting = nextSocket();
+    socket.request.socket.destroy();
+    await vi.waitFor(() => expect(onLost).toHaveBeenCalled());
+    connection.send(text);
+    socket = await connecting;
+    const heard = hear(socket);
+    await vi.waitFor(() => expect(heard).toEqual(expected.map((data) => ({ data }))));
+  }
 });
 
 it('when the server refuses or ends the connection, another token is asked for, and what was written meanwhile is sent', async () => {

@@ -15,10 +15,14 @@ interface CoachConnectionEvents {
 
 export type CoachConnection = ReturnType<typeof openCoachConnection>;
 
-/** The connection with the coach. What is written while it is broken is sent as soon as it is back. */
+/**
+ * The connection with the coach. What is written while it is broken is sent as soon as it is back. It may take a minute
+ * to notice that it is broken. So what it has sent since the server's last sign of life is sent once more.
+ */
 export function openCoachConnection({ onMessage, onOpen, onLost, onRefused }: CoachConnectionEvents) {
   let token = '';
   let isGreeted = false;
+  let signsOfLife = 0;
 
   const socket = io(config.CHAT_BOT_URL, {
     transports: ['websocket'],
@@ -27,8 +31,10 @@ export function openCoachConnection({ onMessage, onOpen, onLost, onRefused }: Co
     auth: (introduce) => introduce({ token, initiate: !isGreeted } satisfies ChatSocketAuth),
   });
 
+  socket.io.on('ping', () => signsOfLife++);
   socket.on('connect', onOpen);
   socket.on('response', (message: unknown, confirm: unknown) => {
+    signsOfLife++;
     if (isChatMessage(message)) {
       if (message.type === ChatMessageTypes.CONTENT) isGreeted = true;
       onMessage(message);
@@ -50,7 +56,11 @@ export function openCoachConnection({ onMessage, onOpen, onLost, onRefused }: Co
       else socket.connect();
     },
     send(data: string) {
-      socket.emit('my_message', { data });
+      const signsBefore = signsOfLife;
+      // The server needn't confirm it. This only fails if the connection is lost after the message was sent.
+      socket.emitWithAck('my_message', { data }).catch(() => {
+        if (signsOfLife === signsBefore) socket.emit('my_message', { data });
+      });
     },
     close() {
       socket.off();

@@ -26,6 +26,7 @@ async function measureWithin(milliseconds: number, find: (passed: number) => Omi
  *     phoneRunner.reset();            // before each test, beside phoneTracker.reset()
  *     await phoneRunner.run(60);      // a minute to the north at 3 m/s, with a point a second
  *     await phoneRunner.run(20, 1.4); // slower; at 0 they stand
+ *     await phoneRunner.runUntil(() => app.getResult());
  *     phoneRunner.place += 4000;      // brought somewhere else in no time
  *     await phoneRunner.follow(recordTrack(new Date())); // a real way, at its own speed
  *
@@ -44,6 +45,17 @@ export const phoneRunner = {
         accuracy: 5,
       }));
       phoneRunner.place += speed;
+    }
+  },
+
+  /**
+   * Runs on until that is so. `goOn` can replace what happens in each second. If it isn't so after half an hour, the test
+   * fails, and doesn't wait for ever.
+   */
+  async runUntil(isSo: () => unknown, goOn: (second: number) => Promise<void> = () => phoneRunner.run(1)) {
+    for (let second = 1; !isSo(); second++) {
+      if (second > 1800) throw new Error(`After half an hour, this is still not so: ${isSo}`);
+      await goOn(second);
     }
   },
 

@@ -71,7 +71,7 @@ const firstRun = (pickedRunType: 'run' | 'walk'): PlanDay => ({
 
 let app: Awaited<ReturnType<typeof start>>;
 let pressedAt = 0;
-const { run } = phoneRunner;
+const { run, runUntil } = phoneRunner;
 
 /** Starts the app with what is stored on the phone. */
 async function start() {
@@ -334,19 +334,21 @@ describe('through a whole workout', () => {
     pressedAt = Date.now();
     dispatch(actions.workouts.openWorkout(day, undefined, isWhole, isWhole));
     await run(3, 0);
-    for (let standing = 0; !getState().run.currentRunResults; ) {
+    let standing = 0;
+    const getResult = () => getState().run.currentRunResults;
+    await runUntil(getResult, async () => {
       const { started, currentWorkoutStage } = getState().workouts;
       const { reps, type } = selectors.workouts.getCurrentExercise(getState()) ?? {};
       const isInHand = !started || reps !== undefined;
       phoneApp.goTo(isInHand ? 'active' : 'background');
       await run(1, isInHand || type === 'rest' ? 0 : 1000 / 540);
       standing = isInHand ? standing + 1 : 0;
-      if (standing < 20) continue;
+      if (standing < 20) return;
       standing = 0;
       const { index, section } = currentWorkoutStage;
       if (started) dispatch(actions.workouts.tryToSetWorkoutStage(index + 1, section));
       else pressStart();
-    }
+    });
     await run(10, 0);
     expect(phoneVoice.heard.filter(({ file }) => !file.startsWith(language))).toEqual([]);
   }

@@ -86,7 +86,7 @@ const intervals: PlanDay = {
 
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
-const { run } = phoneRunner;
+const { run, runUntil } = phoneRunner;
 
 /** Starts the app with what is stored on the phone. */
 async function start() {
@@ -178,13 +178,13 @@ async function leadThrough(
   isAway: (second: number) => boolean,
   eachSecond = async (_second: number) => {},
 ) {
-  for (let second = 1; !app.getResult() && second < 600; second++) {
+  await runUntil(app.getResult, async (second) => {
     await run(1);
     const needsHand = second > 5 && (!app.getStatus().started || app.getKey() === squats.key);
     phoneApp.goTo(isAway(second) && !needsHand ? 'background' : 'active');
     if (needsHand) app.press();
     await eachSecond(second);
-  }
+  });
   return app.getState().workouts.workoutResults;
 }
 
@@ -524,7 +524,7 @@ describe('an exercise that nobody ticks off', () => {
     const app = await start();
     await app.open(plan(timed('running', 90), squats, timed('walking', 60)));
     phoneApp.goTo(place);
-    while (app.getKey() !== squats.key) await run(1);
+    await runUntil(() => app.getKey() === squats.key);
     const begunAt = Date.now();
     await wait(7200);
     phoneApp.goTo('active');
@@ -713,9 +713,9 @@ it.each([
   const exercises = [timed('running', 90), timed('rest', 30), { ...sprint, distance: 300 }];
   await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } });
   phoneApp.goTo(place);
-  while (app.getTrueTime() < 70) await run(1);
+  await runUntil(() => app.getTrueTime() >= 70);
   await runHidden(seconds, isHeldBack);
-  while (!app.getResult()) await run(1);
+  await runUntil(app.getResult);
   const { workoutResults } = app.getState().workouts;
   expect(workoutResults).toHaveLength(3);
   // What is run while an exercise is introduced doesn't count, unless that was in a tunnel.
@@ -734,7 +734,7 @@ it.each([
   const exercises = [timed('running', 90), { ...sprint, distance: 400 }];
   await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } });
   phoneApp.goTo(place);
-  while (app.getTrueTime() < seconds) await run(1);
+  await runUntil(() => app.getTrueTime() >= seconds);
   vi.setSystemTime(Date.now() + shift * 1000);
   phoneRunner.place += Math.max(3 * shift, 0);
   await run(200);
@@ -749,9 +749,9 @@ it('ends an exercise of 300 m after 300 m when a pocket holds back the points ar
   const exercises = [sprint, sprint].map((run) => ({ ...run, distance: 300 }));
   await app.open({ ...intervals, workouts: { workout: { type: 'workout', exercises } } });
   phoneApp.goTo('background');
-  while ((app.getState().location.trackableRun?.distance ?? 0) < 270) await run(1);
+  await runUntil(() => (app.getState().location.trackableRun?.distance ?? 0) >= 270);
   await runHidden(30, true);
-  while (!app.getResult()) await run(1);
+  await runUntil(app.getResult);
   for (const { distance } of app.getState().workouts.workoutResults) expect(distance).toBeCloseTo(303, -1);
 });
 
@@ -769,7 +769,7 @@ it('gives an exercise without points no metres of the next one when the phone’
     }),
   );
   await runHidden(37, false);
-  while (!app.getResult()) await run(1);
+  await runUntil(app.getResult);
   expect(app.getState().workouts.workoutResults).toMatchObject([
     { distance: 0, trackingTime: 30 },
     { distance: expect.closeTo(301, -1) },

@@ -547,6 +547,8 @@ describe('an exercise that nobody ticks off', () => {
     // Paused by hand, at once or after ten seconds.
     [1, 1200, 20, 0],
     [1, 1200, 30, 10],
+    // Forgotten, gone on with, and then paused by hand.
+    [1, 1200, 20, 700],
   ])('lets its time count if nothing was run before: %i done, %i s', async (done, wait, time, seconds) => {
     const app = await start();
     await app.open({
@@ -563,6 +565,7 @@ describe('an exercise that nobody ticks off', () => {
     }
     if (seconds !== undefined) {
       await run(seconds);
+      app.dispatch(actions.workouts.setPaused(false));
       app.dispatch(actions.workouts.setPaused(true));
     }
     phoneApp.goTo('background');

@@ -16,6 +16,7 @@ beforeEach(() => vi.clearAllMocks());
 
 const navigation = { isNavReady: true };
 const workouts = { currentWorkout: { isCompleted: false } };
+const addOn = { currentWorkout: { activityType: 'workoutUpsell' as const }, isForgotten: true };
 const freeRun = { started: true };
 const location = {
   currentTrackable: { id: 'freeRun' },
@@ -26,6 +27,13 @@ const processedRuns = { RUN_1: { id: 'RUN_1', isProcessingElevation: true } };
 
 it.each([
   ['a workout', { workouts }, actions.workouts.recover(), [actions.workouts.finishWorkout(true, false)], 1],
+  [
+    'an add-on workout, which has no summary',
+    { workouts: addOn },
+    actions.workouts.recover(),
+    [actions.workouts.finishWorkout(true, false)],
+    1,
+  ],
   [
     'a free run, even over a workout',
     { workouts, freeRun, location },

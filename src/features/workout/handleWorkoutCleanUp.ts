@@ -88,6 +88,7 @@ function* offerWorkout({ activityType }: CurrentWorkout): SagaGenerator<void> {
   offer({
     activityType,
     time: snapshot && lastSeen ? getClockAt(snapshot, lastSeen) : time,
+    isForgotten: yield* select(selectors.workouts.isForgotten),
     resume: actions.workouts.recover(),
     finish: [lastSeen && actions.workouts.handleBackgroundState(lastSeen), actions.workouts.finishWorkout()],
     drop: [actions.workouts.finishWorkout(true, false)],
@@ -98,13 +99,15 @@ interface Interrupted {
   activityType: ActivityTypes;
   /** Seconds on its clock when it was last seen going on. */
   time: number;
+  /** If nobody has ticked off its exercise, more may count than its clock shows. */
+  isForgotten?: boolean;
   resume: UnknownAction;
   /** Makes its result. */
   finish: ActionList;
   drop: ActionList;
 }
 
-function offer({ activityType, time, resume, finish, drop }: Interrupted) {
+function offer({ activityType, time, isForgotten, resume, finish, drop }: Interrupted) {
   const askFirst = () =>
     askToDeleteRun(activityType, {
       buttonActions: [
@@ -118,7 +121,8 @@ function offer({ activityType, time, resume, finish, drop }: Interrupted) {
     });
   // An add-on workout has no summary.
   const isWorthSaving =
-    time >= FREE_RUN_MINIMUM_COMPLETION_THRESHOLD && activityType !== ActivityTypes.WORKOUT_UPSELL;
+    (isForgotten || time >= FREE_RUN_MINIMUM_COMPLETION_THRESHOLD) &&
+    activityType !== ActivityTypes.WORKOUT_UPSELL;
   GlobalDialog.open({
     content: {
       titleKey: 'workoutsView:yourWorkoutWasInterrupted',

@@ -578,6 +578,23 @@ describe('an exercise that nobody ticks off', () => {
     expect(Math.abs(Date.parse(startDate) - begunAt)).toBeLessThan(5000);
   });
 
+  it('lets its time count if the app was killed, too', async () => {
+    const app = await start();
+    await app.open(plan(squats, timed('walking', 1800)));
+    phoneApp.goTo('background');
+    await run(700);
+    await app.kill();
+    await pass(86_400);
+    phoneApp.goTo('active');
+    const dialog = vi.spyOn(GlobalDialog, 'open');
+    const sheet = vi.spyOn(BottomModal, 'open');
+    const later = await start();
+    later.dispatch(actions.app.setLaunched(true));
+    fire(dialog.mock.lastCall?.[0]?.onCancel);
+    fire(sheet.mock.lastCall?.[0]?.buttonActions);
+    expect(later.getResult()).toMatchObject({ totalTime: 1860 });
+  });
+
   it('leaves an add-on workout its time, without which it can’t be completed', async () => {
     const app = await start();
     await app.open({ ...plan(squats, squats), activityType: 'workoutUpsell' });

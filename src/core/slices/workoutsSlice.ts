@@ -3,7 +3,7 @@ import { now } from '@zuroruride/ru-duzav/time';
 import { addSeconds } from 'date-fns';
 import { GrowthbookFeatureKeys } from '@/constants/features';
 import { IntroducedKeys } from '@/constants/introducedKeys';
-import { type ActivityTypes, type RunTypes, type WorkoutDevices, WorkoutSources } from '@/constants/workout';
+import { ActivityTypes, type RunTypes, type WorkoutDevices, WorkoutSources } from '@/constants/workout';
 import { createSelector } from '@/core/createSelector';
 import { carries, type PersistConfig, unchanged } from '@/core/sliceTools';
 import type { PlanDay, WorkoutExercise } from '@/records/plan';
@@ -297,6 +297,7 @@ const isBatteryOptimisationIgnored = experimentsSelectors.getFeature(
 
 export const workoutsSelectors = {
   getCurrentWorkout,
+  isAddOn: (state: WithWorkouts) => getCurrentWorkout(state)?.activityType === ActivityTypes.WORKOUT_UPSELL,
   isWorkoutEnded: ({ workouts }: WithWorkouts) => workouts.ended,
   getWorkoutResults: ({ workouts }: WithWorkouts) => workouts.workoutResults,
   getCurrentWorkoutStage,

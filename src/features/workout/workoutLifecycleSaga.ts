@@ -10,7 +10,6 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
-import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { appStateActions } from '@/core/appStateActions';
 import type { RootState } from '@/core/rootState';
@@ -202,14 +201,14 @@ function* followStage({ payload: stage }: ReturnType<typeof setWorkoutStage>): S
  */
 function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundState>): SagaGenerator<void> {
   if (!snapshot) return;
-  if (yield* select(isForgotten, snapshot.currentTime)) {
+  if (yield* select(isOverdue, snapshot.currentTime)) {
     yield* put(handleBackgroundState(snapshot.stamp));
     return;
   }
   // In a pocket, an add-on workout stays where the plan for the time away ends, before the exercise that needs a press.
   const hasEnded = snapshot.currentTime >= getPlannedEnd(snapshot);
   const waited = getElapsedSeconds(snapshot.stamp, new Date().toISOString());
-  if (hasEnded && waited >= longestExerciseSeconds && (yield* select(isAddOn))) {
+  if (hasEnded && waited >= longestExerciseSeconds && (yield* select(selectors.workouts.isAddOn))) {
     yield* put(setPaused(true));
     return;
   }
@@ -224,9 +223,10 @@ function* giveSignOfLife({ payload: snapshot }: ReturnType<typeof setBackgroundS
  */
 function* pauseIfForgotten(): SagaGenerator<void> {
   const time = yield* select(selectors.workouts.getCurrentWorkoutTime);
-  if (!(yield* select(isForgotten, time))) return;
+  if (!(yield* select(isOverdue, time))) return;
   const startTime = (yield* select(selectors.workouts.getCurrentExerciseStartTime)) ?? 0;
-  const pausedAt = (yield* select(isAddOn)) ? startTime + longestExerciseSeconds : startTime;
+  const isAddOn = yield* select(selectors.workouts.isAddOn);
+  const pausedAt = isAddOn ? startTime + longestExerciseSeconds : startTime;
   yield* put(setTimerValue(pausedAt));
   yield* put(actions.workouts.setCurrentExerciseStartTime(pausedAt));
   yield* put(setPaused(true));
@@ -240,10 +240,7 @@ function* tellOfPause(): SagaGenerator<void> {
   fireWorkoutsUpdate({ title: t('workoutsView:workoutPaused'), body });
 }
 
-const isAddOn = (state: RootState) =>
-  selectors.workouts.getCurrentWorkout(state)?.activityType === ActivityTypes.WORKOUT_UPSELL;
-
-function isForgotten(state: RootState, time: number) {
+function isOverdue(state: RootState, time: number) {
   const exercise = selectors.workouts.getCurrentExercise(state);
   const startTime = selectors.workouts.getCurrentExerciseStartTime(state) ?? 0;
   const isTickedOff = exercise && !exercise.duration && !exerciseNeedsSprint(exercise);

@@ -15,7 +15,7 @@ import {
   useBottomBar,
   useNovelty,
 } from '@/components';
-import { ActivityTypes, WORKOUT_COMPLETED_THRESHOLD } from '@/constants/workout';
+import { WORKOUT_COMPLETED_THRESHOLD } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
@@ -48,8 +48,7 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
   onEnd,
 }: WorkoutControlBarProps) {
   // An add-on workout has no voice.
-  const isAddOn =
-    useSelector(selectors.workouts.getCurrentWorkout)?.activityType === ActivityTypes.WORKOUT_UPSELL;
+  const isAddOn = useSelector(selectors.workouts.isAddOn);
   const openHeight = Math.max(getOpenHeight(displaySize), END_AREA_HEIGHT + BUTTONS_HEIGHT);
   /** How far the buttons move down in the open bar: to the middle of the room above the end button. */
   const lowering = (openHeight - END_AREA_HEIGHT - BUTTONS_HEIGHT) / 2 - BUTTONS_TOP;

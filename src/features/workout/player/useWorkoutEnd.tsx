@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
@@ -33,8 +32,8 @@ const questions = {
  */
 export function useWorkoutEnd() {
   const dispatch = useDispatch();
-  const { activityType, isCompleted } = useSelector(selectors.workouts.getCurrentWorkout) ?? {};
-  const isAddOn = activityType === ActivityTypes.WORKOUT_UPSELL;
+  const isCompleted = useSelector(selectors.workouts.getCurrentWorkout)?.isCompleted;
+  const isAddOn = useSelector(selectors.workouts.isAddOn);
   const isPaused = useSelector(selectors.workouts.getPaused);
   const isWaiting = isAddOn && isCompleted && !isPaused;
   useEffect(() => {

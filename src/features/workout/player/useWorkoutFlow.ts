@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { ActivityTypes } from '@/constants/workout';
 import { actions } from '@/core/actions';
 import type { RootState } from '@/core/rootState';
 import { selectors } from '@/core/selectors';
@@ -55,6 +54,6 @@ export function useWorkoutFlow() {
 }
 
 const isWayTracked = (state: RootState) =>
-  selectors.workouts.getCurrentWorkout(state)?.activityType !== ActivityTypes.WORKOUT_UPSELL &&
+  !selectors.workouts.isAddOn(state) &&
   selectors.permissions.isAnyLocationGranted(state) &&
   !selectors.user.getUseTreadmill(state);

@@ -305,6 +305,7 @@ test('whoever has mistyped their address can correct it when no code comes', asy
 });
 
 test('a person with an account signs in with e-mail and code alone', async ({ page }) => {
+  await page.clock.install();
   // The bars of a phone's browser leave little room.
   await page.setViewportSize({ width: 390, height: 660 });
   await page.goto('/');
@@ -321,7 +322,14 @@ test('a person with an account signs in with e-mail and code alone', async ({ pa
   await press(page, 'Continue');
   await expect(page.getByText('Welcome back!')).toBeVisible();
   expect(await readCode(email)).toBe(code);
+  // Whoever leaves at once has only gone to their mail.
+  await page.goBack();
+  await rest(page);
+  await press(page, 'Continue');
+  await expect(page.getByText('Welcome back!')).toBeVisible();
+  expect(await readCode(email)).toBe(code);
   // If no mail comes, the way back to the address leads to another code.
+  await page.clock.fastForward('01:00');
   await press(page, 'Back');
   await rest(page);
   await press(page, 'Continue');

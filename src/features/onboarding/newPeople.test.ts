@@ -125,7 +125,6 @@ async function goBackToAddress() {
   while (screen === 'Quiz') app.dispatch(actions.quiz.goToPrevious());
   if (screen === 'OTP') {
     app.dispatch(actions.quiz.setCourse('left'));
-    app.dispatch(actions.session.setCodeOrder(undefined));
     screen = 'Landing';
   }
   expect(screen).toBe('Landing');

@@ -29,6 +29,7 @@ import { backButton } from '@/platform/backButton';
 import { isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 import { createOTPSchema } from '@/utils/formSchemas';
+import { isRecent } from '@/utils/isRecent';
 import { breakAddress } from '@/utils/texts';
 import { CodeInput } from './CodeInput';
 
@@ -191,19 +192,21 @@ function AnotherCode({ email, isRegistering }: Visitor) {
 
 /**
  * Remembers that somebody has left this screen, for instance to correct their address. After a restart, the app then
- * doesn't lead them back to the code. Their mail may not have come, so the next "Continue" sends another code.
+ * doesn't lead them back to the code. Within a minute of the order, they may only have gone to their mail, and the code
+ * there still counts. Later, their mail may not have come, so the next "Continue" sends another code.
  */
 function useWayBack() {
   const dispatch = useDispatch();
   const navigation = useNavigation();
+  const orderedAt = useSelector(selectors.session.getCodeOrder)?.at;
   useFocusEffect(useCallback(() => backButton.onPress(leave), []));
   useEffect(
     () =>
       navigation.addListener('beforeRemove', () => {
         dispatch(actions.quiz.setCourse('left'));
-        dispatch(actions.session.setCodeOrder(undefined));
+        if (!isRecent(orderedAt, 60_000)) dispatch(actions.session.setCodeOrder(undefined));
       }),
-    [navigation, dispatch],
+    [navigation, dispatch, orderedAt],
   );
 }
 

@@ -77,7 +77,7 @@ function* handleRefreshUser({
     yield* put(actions.user.fetchWeightEntries(false));
     yield* call(handleFirstRun, code);
     // What the home screen has shown until now was somebody else's.
-    if (heldCode && heldCode !== code) yield* put(actions.app.refreshHome(undefined, true));
+    if (heldCode && code && heldCode !== code) yield* put(actions.app.refreshHome(undefined, true));
   } catch (error) {
     if (isManualError(error) && error.message === ERROR_USER_NEEDS_QUIZ) {
       // The sign-in has asked already, unless it could not read the profile.

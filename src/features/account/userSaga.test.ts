@@ -199,6 +199,16 @@ it('removes what is left of somebody else before it stores the new person’s pr
   await vi.waitFor(() => expect(store.dispatchedOf(actions.app.refreshHome)).toHaveLength(1));
 });
 
+it('doesn’t refresh the home screen for a profile without a code, as from a server in trouble', async () => {
+  const store = start();
+  await refresh(store);
+  const profile = await Api.getMe();
+  delete profile.data.code;
+  vi.spyOn(Api, 'getMe').mockResolvedValue(profile);
+  await refresh(store);
+  expect(store.dispatchedOf(actions.app.refreshHome)).toEqual([]);
+});
+
 it('introduces whoever has come back without a profile to the experiment service, and only once', async () => {
   const { code, idToken } = person;
   const introduce = vi.spyOn(GrowthbookClient, 'login');

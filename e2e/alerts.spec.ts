@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { beginEmail, press, rest } from './press';
-import { openSignedIn } from './signIn';
+import { openSignedIn, switchOn } from './signIn';
 
 test('what failed can be tried again at once, without closing the alert that says so', async ({ page }) => {
   await page.route('**/api/auth/init', (route) => route.fulfill({ status: 500, json: {} }));
@@ -88,6 +88,34 @@ test.describe('on the smallest phone, an alert doesn’t cover', () => {
     await expect(page.getByRole('alert')).toBeVisible();
     await page.waitForTimeout(1000);
     expect(await isUncovered(page.getByRole('button', { name: 'Save activity' }))).toBe(true);
+  });
+
+  test('the question whether to end a workout', async ({ page }) => {
+    await page.route('**/api/client/achievements', (route) => route.fulfill({ status: 500, json: {} }));
+    await openSignedIn(page, '/Client/Home/MeTab', { hasRun: true });
+    await waitForAlert(page);
+    await page.getByRole('tab', { name: 'Plan', exact: true }).click();
+    await press(page, 'Next week');
+    await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
+    await page.getByTestId('button_startWorkout').click();
+    // The alert covers this button.
+    await page.getByTestId('button_gotIt').press('Enter');
+    await expect(page.getByTestId('totalTime')).not.toHaveText('00:00:00');
+    await page.getByTestId('button_goBack').click();
+    await page.waitForTimeout(1500);
+    for (const name of ['End workout', 'Resume']) {
+      expect(await isUncovered(page.getByRole('dialog').getByRole('button', { name }))).toBe(true);
+    }
+  });
+
+  test('the button that updates the app', async ({ page }) => {
+    await switchOn(page, 'force_update');
+    await page.goto('/');
+    const update = page.getByRole('button', { name: 'Update Tarvo' });
+    await update.click();
+    await waitForAlert(page);
+    const { y = 0, height = 0 } = (await update.boundingBox()) ?? {};
+    expect(y + height).toBeLessThan((await page.getByRole('alert').boundingBox())?.y ?? 0);
   });
 });
 

@@ -1,6 +1,7 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Button, HandledScrollView, Text, useBottomBar } from '@/components';
+import { Button, HandledScrollView, Text } from '@/components';
 import { AppUpdateHero, Picture } from '@/components/images';
 import { config } from '@/config/config';
 import { actions } from '@/core/actions';
@@ -8,6 +9,7 @@ import { selectors } from '@/core/selectors';
 import { useText } from '@/locales';
 import { isIOS, isSmallHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
+import { AlertReach } from './AlertReach';
 import { ModalLayer } from './ModalLayer';
 
 /**
@@ -23,13 +25,13 @@ export function AppUpdateModal() {
 function UpdatePage() {
   const t = useText('update');
   const dispatch = useDispatch();
-  const handleButtonLayout = useBottomBar(bottomMargin);
+  const underAlert = useContext(AlertReach);
   const openStore = () =>
     dispatch(actions.network.linkUrl(isIOS ? config.APP_STORE_LINK : config.PLAY_STORE_LINK));
   return (
     <View style={StyleSheet.absoluteFill}>
       <ModalLayer label={t('updateRequired')}>
-        <View style={styles.page}>
+        <View style={[styles.page, { paddingBottom: Math.max(50, underAlert) }]}>
           <HandledScrollView style={styles.notice} contentContainerStyle={styles.noticeContent}>
             <Picture image={AppUpdateHero} style={styles.picture} />
             <Text type="title_L" center role="heading" aria-level={1}>
@@ -39,7 +41,7 @@ function UpdatePage() {
               {t('weReleasedANewVersion')}
             </Text>
           </HandledScrollView>
-          <View onLayout={handleButtonLayout} style={styles.button}>
+          <View style={styles.button}>
             <Button label={t('updateTarvo')} onPress={openStore} testID="button_updateTarvo" />
           </View>
         </View>
@@ -48,15 +50,8 @@ function UpdatePage() {
   );
 }
 
-const bottomMargin = 50;
-
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    paddingHorizontal: 16,
-    paddingBottom: bottomMargin,
-    backgroundColor: theme.colors.background,
-  },
+  page: { flex: 1, paddingHorizontal: 16, backgroundColor: theme.colors.background },
   notice: { flex: 1 },
   noticeContent: { paddingTop: isSmallHeight ? 32 : 155, paddingBottom: 16 },
   picture: { width: 250, alignSelf: 'center', marginBottom: 24 },

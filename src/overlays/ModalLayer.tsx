@@ -8,8 +8,6 @@ interface ModalLayerProps {
   label?: string;
   /** Called when the back button is pressed. Without it, the button does nothing, not even on the screens below. */
   onBack?: () => void;
-  /** True for a sheet that slides in from the lower edge. */
-  isSheet?: boolean;
   children: ReactNode;
 }
 
@@ -17,9 +15,9 @@ interface ModalLayerProps {
  * A layer over the screens, and over the layers that were opened before. Only the topmost layer can be reached by a
  * screen reader, the keyboard and the back button.
  */
-export function ModalLayer({ label, onBack, isSheet = false, children }: ModalLayerProps) {
+export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
   const isInScreen = useContext(InScreens);
-  const [layer] = useState<Layer>({ isInScreen, isSheet });
+  const [layer] = useState<Layer>({ isInScreen });
   const open = useLayers();
   const isCovered = open.includes(layer) && open.at(-1) !== layer;
   useEffect(() => {
@@ -59,7 +57,7 @@ export function CoveredScreens({ children }: { children: ReactNode }) {
 /** Whether a layer covers all screens. Those that a screen draws itself don't count. */
 export const useIsCovered = () => useLayers().some(({ isInScreen }) => !isInScreen);
 
-export const useIsSheetOnTop = () => useLayers().at(-1)?.isSheet === true;
+export const useIsAnyLayerOpen = () => useLayers().length > 0;
 
 /**
  * For a screen that draws its own dialogs: holds everything else on that screen. While such a dialog is open, a screen
@@ -82,7 +80,6 @@ interface Layer {
    * with them.
    */
   isInScreen: boolean;
-  isSheet: boolean;
 }
 
 let layers: readonly Layer[] = [];

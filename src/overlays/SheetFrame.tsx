@@ -85,7 +85,7 @@ export function SheetFrame({
       style={[StyleSheet.absoluteFill, isOverDialog && styles.overDialog]}
     >
       <View collapsable={false} {...(isClosing && outOfReach)} style={StyleSheet.absoluteFill}>
-        <ModalLayer label={label} onBack={onClose} isSheet>
+        <ModalLayer label={label} onBack={onClose}>
           <SlidingSheet
             ref={sheet}
             topInset={theme.headers.inner + (isSmallHeight ? 0 : 32)}

@@ -25,7 +25,7 @@ import { useText } from '@/locales';
 import { type HapticKind, vibrate } from '@/platform/haptics';
 import { isIOS, height as screenHeight } from '@/theme/screen';
 import { type ColorKey, effectElevationSubtle, theme } from '@/theme/theme';
-import { useIsSheetOnTop } from './ModalLayer';
+import { useIsAnyLayerOpen } from './ModalLayer';
 
 /** The colour of a toast's icon and edge. */
 export const ToastType = { BLACK: 'black' } as const;
@@ -205,8 +205,8 @@ function usePosition(
   if (isShown && isAway) setIsAway(false);
 
   const aboveBar = useBottomBarHeight() + GAP;
-  // A sheet makes room below its buttons.
-  const restsAt = useIsSheetOnTop() ? theme.footer : Math.max(theme.footer, aboveBar);
+  // A layer covers the screen's buttons.
+  const restsAt = useIsAnyLayerOpen() ? theme.footer : Math.max(theme.footer, aboveBar);
   const highest = screenHeight - theme.headers.inner - (height ?? 0);
   const shownAt = isFloating ? Math.min(restsAt + keyboardHeight, highest) : offset;
   const hiddenAt = offset - ((height ?? 0) + 15);

@@ -25,9 +25,9 @@ interface Clip<Given> {
   given: Given;
 }
 
-const WIDTH = 720;
+const clipWidth = 720;
 /** Pictures a second. */
-const RATE = 25;
+const clipRate = 25;
 
 recordAll(process.argv.slice(2));
 
@@ -49,13 +49,13 @@ async function recordAll(wanted: readonly string[]) {
     const { setup, pictures } = await page.evaluate(pack, {
       ...clip,
       given: given as unknown,
-      width: WIDTH,
-      rate: RATE,
+      width: clipWidth,
+      rate: clipRate,
     });
     const film = writeFilm({
-      width: WIDTH,
+      width: clipWidth,
       height: clip.height,
-      rate: RATE,
+      rate: clipRate,
       setup: Buffer.from(setup, 'base64'),
       pictures: pictures.map((picture) => Buffer.from(picture, 'base64')),
     });
@@ -87,10 +87,10 @@ function film(
   { rounds = 1, ...clip }: Pick<Clip<unknown>, 'height' | 'bytes'> & { rounds?: number },
 ) {
   const seconds = rounds * lengthOf(movement.moments);
-  const pictures = Array.from({ length: Math.round(seconds * RATE) }, (_, index) =>
-    drawMovement(movement, index / RATE, { width: WIDTH, height: clip.height }),
+  const pictures = Array.from({ length: Math.round(seconds * clipRate) }, (_, index) =>
+    drawMovement(movement, index / clipRate, { width: clipWidth, height: clip.height }),
   );
-  return { ...clip, seconds, draw: paint, given: { rate: RATE, pictures } };
+  return { ...clip, seconds, draw: paint, given: { rate: clipRate, pictures } };
 }
 
 /** Draws and packs one picture after the other. Runs in the page. */

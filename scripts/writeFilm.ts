@@ -46,7 +46,7 @@ function writeContents({ width, height, rate, setup, pictures }: Film, offset: n
   );
   const media = box(
     'mdia',
-    box('mdhd', int(0, 0, 0, rate, length), short(LANGUAGE_UNKNOWN, 0)),
+    box('mdhd', int(0, 0, 0, rate, length), short(unknownLanguage, 0)),
     box('hdlr', int(0, 0), text('vide'), zeros(13)),
     box('minf', box('vmhd', int(1, 0, 0)), box('dinf', box('dref', int(0, 1), box('url ', int(1)))), table),
   );
@@ -58,7 +58,7 @@ function writeContents({ width, height, rate, setup, pictures }: Film, offset: n
   );
 }
 
-const LANGUAGE_UNKNOWN = 0x55c4;
+const unknownLanguage = 0x55c4;
 
 const text = (value: string) => Buffer.from(value, 'latin1');
 const zeros = (count: number) => Buffer.alloc(count);

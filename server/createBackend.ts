@@ -55,7 +55,7 @@ const topics: Topic[] = [
 ];
 
 /** In bytes. A run of four hours has a point a second, which makes about 3 MB. */
-const LARGEST_BODY = 16 * 1024 * 1024;
+const largestBody = 16 * 1024 * 1024;
 
 export function createBackend({
   dataFile,
@@ -78,8 +78,7 @@ export function createBackend({
   app.use(allowLocalApps());
   app.use(meetFaults(context.faults, closing.signal));
   app.use(async (c, next) => {
-    if (Number(c.req.header('content-length')) > LARGEST_BODY)
-      throw new Refusal(413, 'The body is too large');
+    if (Number(c.req.header('content-length')) > largestBody) throw new Refusal(413, 'The body is too large');
     if (c.req.header('transfer-encoding')) throw new Refusal(411, 'The length of the body is missing');
     await next();
     await context.store.saved();

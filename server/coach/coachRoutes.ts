@@ -12,7 +12,7 @@ import { coachTexts, findAnswer, listWords } from './answers';
 import { readMoment } from './readMoment';
 
 /** The app asks for a token once, and its socket comes back with it for as long as the app is open. */
-const TOKEN_LIFE = 7 * 24 * 60 * 60_000;
+const tokenLife = 7 * 24 * 60 * 60_000;
 
 const authForm = z.object({ token: z.string(), initiate: z.boolean().default(false) });
 const messageForm = z.object({ data: z.string().trim().min(1) });
@@ -29,7 +29,7 @@ export const coachRoutes: Topic = (app, context) => {
       if (expires_at <= now) tokens.delete(key);
     }
     const token = `${code}/${newSecret()}`;
-    tokens.set(keyOf(token), { expires_at: now + TOKEN_LIFE });
+    tokens.set(keyOf(token), { expires_at: now + tokenLife });
     return c.json({ success: true, token });
   });
 

@@ -16,10 +16,10 @@ interface Goal {
 }
 
 /** Where the milestones are on the way from the start to the target. */
-const MILESTONES = [0, 0.25, 0.5, 0.75, 1];
-const TRAINING_DAYS = 12 * 7;
+const milestoneShares = [0, 0.25, 0.5, 0.75, 1];
+const trainingDays = 12 * 7;
 /** Metres in twelve weeks: twenty times the distance that the group trains for. */
-const TRAINING_DISTANCES: Record<TrainingPlanGroup, number> = {
+const trainingDistances: Record<TrainingPlanGroup, number> = {
   [TrainingPlanGroup.DEFAULT]: 100_000,
   [TrainingPlanGroup.BEGINNER]: 100_000,
   [TrainingPlanGroup.FIVE_K]: 100_000,
@@ -59,7 +59,7 @@ function findWeightGoal(profile: Profile, start: Date, daysGone: number): Goal {
     progress,
     target,
     target_date: localDay(addDays(start, days)),
-    milestones: MILESTONES.map((part) => {
+    milestones: milestoneShares.map((part) => {
       // Four decimals, because 145 lb are 65.7709 kg. With fewer, the goal would read 145.1 lb.
       const value = Math.round((starting_weight - part * (starting_weight - target)) * 1e4) / 1e4;
       return { value, status: part === 0 || progress <= value ? 'completed' : 'pending' };
@@ -76,15 +76,15 @@ function findWeightGoal(profile: Profile, start: Date, daysGone: number): Goal {
 }
 
 function findDistanceGoal(progress: number, group: TrainingPlanGroup, start: Date, daysGone: number): Goal {
-  const target = TRAINING_DISTANCES[group];
-  const lead = progress / target - daysGone / TRAINING_DAYS;
+  const target = trainingDistances[group];
+  const lead = progress / target - daysGone / trainingDays;
   return {
     type: 'distance',
     status: progress >= target ? 'completed' : lead > 0.1 ? 'ahead' : lead < -0.1 ? 'behind' : 'on_track',
     progress,
     target,
-    target_date: localDay(addDays(start, TRAINING_DAYS)),
-    milestones: MILESTONES.map((part) => {
+    target_date: localDay(addDays(start, trainingDays)),
+    milestones: milestoneShares.map((part) => {
       return { value: part * target, status: progress >= part * target ? 'completed' : 'pending' };
     }),
   };

@@ -7,7 +7,7 @@ import type { Client } from '../session/clients';
 import { signedInClient } from '../session/signedInClient';
 import { articleSubjects, articles, categories } from './articles';
 
-const TOP_READS = 3;
+const topReadCount = 3;
 
 /** Short articles on running and health. */
 export const articleRoutes: Topic = (app, context) => {
@@ -34,7 +34,7 @@ export const articleRoutes: Topic = (app, context) => {
     return c.json(
       toPreviews(client, assetsAddress(c))
         .sort((a, b) => countReaders(b.id) - countReaders(a.id))
-        .slice(0, TOP_READS),
+        .slice(0, topReadCount),
     );
   });
 

@@ -1,14 +1,14 @@
 /** The whole world is one town of 2^18 by 2^18 blocks. Where most people run, a block is a hundred metres wide. */
-const WORLD_ZOOM = 18;
+const worldZoom = 18;
 /** Tiles of this zoom show everything. When people zoom in further, the map enlarges them. */
 export const FULL_ZOOM = 14;
 /** The side of a tile in its own units. */
 export const TILE_SIDE = 4096;
 /** A tile also holds what lies this far outside of it, because lines have a width. */
-const MARGIN = 640;
+const margin = 640;
 /** The streets are a chessboard that is bent a little. No corner is moved by more than this many blocks. */
-const LARGEST_BEND = 4;
-const RIVER_DISTANCE = 36;
+const largestBend = 4;
+const riverDistance = 36;
 
 type Point = readonly [x: number, y: number];
 type Kind = 'avenue' | 'road' | 'street' | 'footpath' | 'river' | 'park' | 'house';
@@ -19,10 +19,10 @@ export type Town = Record<Kind, Point[][]>;
  * same place.
  */
 export function drawTown(zoom: number, column: number, row: number): Town {
-  const blocks = 2 ** (WORLD_ZOOM - zoom);
+  const blocks = 2 ** (worldZoom - zoom);
   // Seen from afar, only every second block is drawn, or every fourth.
   const step = Math.max(1, 2 ** (FULL_ZOOM - 2 - zoom));
-  const reach = Math.ceil((LARGEST_BEND + (MARGIN / TILE_SIDE) * blocks) / step + 1) * step;
+  const reach = Math.ceil((largestBend + (margin / TILE_SIDE) * blocks) / step + 1) * step;
   const [left, right] = [column * blocks - reach, (column + 1) * blocks + reach];
   const [top, bottom] = [row * blocks - reach, (row + 1) * blocks + reach];
   const town: Town = { avenue: [], road: [], street: [], footpath: [], river: [], park: [], house: [] };
@@ -49,8 +49,8 @@ export function drawTown(zoom: number, column: number, row: number): Town {
       const along = chooseStreet(x, y, isGreen && isPark(x - step, y));
       if (along && !isWet(x, y) && !isWet(x, y + step)) add(along, here, south);
     }
-    const last = Math.ceil(right / RIVER_DISTANCE) + 1;
-    for (let river = Math.floor(left / RIVER_DISTANCE) - 1; river <= last; river++) {
+    const last = Math.ceil(right / riverDistance) + 1;
+    for (let river = Math.floor(left / riverDistance) - 1; river <= last; river++) {
       add('river', riverAt(river, y), riverAt(river, y + step));
     }
   }
@@ -60,7 +60,7 @@ export function drawTown(zoom: number, column: number, row: number): Town {
 function isInTile(line: readonly Point[]) {
   return ([0, 1] as const).every((axis) => {
     const places = line.map((point) => point[axis]);
-    return Math.max(...places) >= -MARGIN && Math.min(...places) <= TILE_SIDE + MARGIN;
+    return Math.max(...places) >= -margin && Math.min(...places) <= TILE_SIDE + margin;
   });
 }
 
@@ -82,11 +82,11 @@ const bend = (x: number, y: number): Point => [
 ];
 
 const windRiver = (y: number) => 9 * Math.sin(y / 21) + 3 * Math.sin(y / 8);
-const riverAt = (river: number, y: number) => bend(river * RIVER_DISTANCE + windRiver(y), y);
+const riverAt = (river: number, y: number) => bend(river * riverDistance + windRiver(y), y);
 
 function isWet(x: number, y: number) {
-  const rivers = (x - windRiver(y)) / RIVER_DISTANCE;
-  return Math.abs(rivers - Math.round(rivers)) * RIVER_DISTANCE < 1.2;
+  const rivers = (x - windRiver(y)) / riverDistance;
+  return Math.abs(rivers - Math.round(rivers)) * riverDistance < 1.2;
 }
 
 const isPark = (x: number, y: number) =>

@@ -2,7 +2,7 @@ import { decode } from '@googlemaps/polyline-codec';
 import type { Topic } from '../frame/context';
 
 /** The real service doesn't take more places in one request either. */
-const MOST_PLACES = 512;
+const mostPlaces = 512;
 
 /** Stands in for the elevation service of Google Maps: how high the ground lies along an encoded path. */
 export const elevationRoutes: Topic = (app) => {
@@ -10,7 +10,7 @@ export const elevationRoutes: Topic = (app) => {
     const { key, locations = '' } = c.req.query();
     if (!key) return c.json({ status: 'REQUEST_DENIED', results: [] });
     const places = locations.startsWith('enc:') ? decode(locations.slice(4), 5) : [];
-    if (places.length === 0 || places.length > MOST_PLACES || !places.every(isOnEarth)) {
+    if (places.length === 0 || places.length > mostPlaces || !places.every(isOnEarth)) {
       return c.json({ status: 'INVALID_REQUEST', results: [] });
     }
     return c.json({ status: 'OK', results: places.map((place) => ({ elevation: getHeight(place) })) });

@@ -19,9 +19,9 @@ export interface MealPlan {
   meals: { recipe: RecipeKey; status: NutritionStatus }[];
 }
 
-const PLAN_DAYS = 28;
+const planDays = 28;
 /** Kilocalories of a day made of the recipes as they stand. */
-const USUAL_DAY = 1950;
+const usualIntake = 1950;
 
 /** In the order of the day. */
 export const slots = [
@@ -71,7 +71,7 @@ export function mealPlansOf(context: Pick<BackendContext, 'store' | 'now'>) {
       started_at: context.now().toISOString(),
       ready_at: new Date(context.now().getTime() + wait).toISOString(),
       portion: findPortion(client),
-      meals: Array.from({ length: PLAN_DAYS }, (_, day) =>
+      meals: Array.from({ length: planDays }, (_, day) =>
         choices.flatMap((choice, slot) => {
           const recipe = choice[findTurn(day, slot, choice.length) % choice.length];
           return recipe ? [{ recipe, status: NutritionStatus.PENDING }] : [];
@@ -131,5 +131,5 @@ function tagsOf(recipe: RecipeKey) {
 function findPortion({ profile }: Client) {
   if (!profile) return 1;
   const deficit = profile.target_weight < profile.weight && mayEatLess(profile) ? 500 : 0;
-  return calculateIntake(profile, deficit) / USUAL_DAY;
+  return calculateIntake(profile, deficit) / usualIntake;
 }

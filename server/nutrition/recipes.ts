@@ -81,7 +81,7 @@ interface Recipe {
 }
 
 const { BREAKFAST, LUNCH, DINNER, MORNING_SNACK, EVENING_SNACK } = MealTypes;
-const SNACKS = [MORNING_SNACK, EVENING_SNACK];
+const snacks = [MORNING_SNACK, EVENING_SNACK];
 
 /**
  * A day of these recipes has about 1950 kcal. Some of each type suit everybody, because none of their ingredients has a
@@ -152,11 +152,11 @@ export const recipes = {
   },
   pea_quinoa: { types: [DINNER], time: 20, amounts: { quinoa: 90, peas: 200, lemon: 0.5, olive_oil: 10 } },
 
-  apple_rice_cakes: { types: SNACKS, time: 2, amounts: { apple: 1, rice_cakes: 3 } },
-  carrots_dip: { types: SNACKS, time: 10, amounts: { carrots: 150, chickpeas: 80, olive_oil: 5 } },
-  yogurt_pear: { types: SNACKS, time: 5, amounts: { yogurt: 150, pear: 1 } },
-  banana_almonds: { types: SNACKS, time: 1, amounts: { banana: 1, almonds: 15 } },
-  roasted_chickpeas: { types: SNACKS, time: 35, amounts: { chickpeas: 110, olive_oil: 5 } },
+  apple_rice_cakes: { types: snacks, time: 2, amounts: { apple: 1, rice_cakes: 3 } },
+  carrots_dip: { types: snacks, time: 10, amounts: { carrots: 150, chickpeas: 80, olive_oil: 5 } },
+  yogurt_pear: { types: snacks, time: 5, amounts: { yogurt: 150, pear: 1 } },
+  banana_almonds: { types: snacks, time: 1, amounts: { banana: 1, almonds: 15 } },
+  roasted_chickpeas: { types: snacks, time: 35, amounts: { chickpeas: 110, olive_oil: 5 } },
 } satisfies Record<string, Recipe>;
 
 export type RecipeKey = keyof typeof recipes;

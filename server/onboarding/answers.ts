@@ -50,10 +50,10 @@ export const nutritionAnswersForm = z.object(foodAnswers);
 export type GeneralAnswers = z.output<typeof generalAnswersForm>;
 
 /** The training days of people who named none. */
-const USUAL_DAYS = [1, 3, 5];
+const usualDays = [1, 3, 5];
 
 export function toProfile(answers: GeneralAnswers): Profile {
-  const days = answers.weekday.length ? [...new Set(answers.weekday)].sort() : USUAL_DAYS;
+  const days = answers.weekday.length ? [...new Set(answers.weekday)].sort() : usualDays;
   const segment = toSegment(answers);
   const group = configData.segment_to_training_plan_group_map[segment];
   return {
@@ -99,11 +99,11 @@ const levelsByDistance: Partial<Record<string, number>> = {
 };
 
 /** For people who haven't run for months. They run and walk in turn. */
-const HIGHEST_WITHOUT_RUNNING = 4;
+const highestWithoutRunning = 4;
 
 function findFirstLevel({ had_exercise, estimated_distance = '' }: GeneralAnswers, group: TrainingPlanGroup) {
   const { min, max } = configData.training_plan_levels_per_group[group];
-  const highest = had_exercise === 'no' ? HIGHEST_WITHOUT_RUNNING : max;
+  const highest = had_exercise === 'no' ? highestWithoutRunning : max;
   return Math.max(min, Math.min(highest, levelsByDistance[estimated_distance] ?? 1));
 }
 

@@ -13,20 +13,20 @@ export interface Figures {
 }
 
 /** Light activity beside the training, from FAO/WHO/UNU, "Human energy requirements" (2004): 1.40 to 1.69. */
-const ACTIVITY_LEVEL = 1.4;
+const activityLevel = 1.4;
 /** Kilocalories in a kilogram of body weight: Wishnofsky (1958). */
-const KCAL_PER_KG = 7700;
+const kcalPerKg = 7700;
 /** Kilocalories that a runner's kilogram spends on a kilometre: Margaria et al. (1963). */
-const KCAL_PER_KG_AND_KM = 1;
-const KM_PER_WORKOUT = 4;
+const kcalPerKgAndKm = 1;
+const kmPerWorkout = 4;
 /**
  * What a safe diet leaves out a day, and the most a week may take: NHLBI, "Clinical guidelines on obesity"
  * (1998).
  */
-const DAILY_DEFICIT = 500;
-const LARGEST_WEEKLY_LOSS = 1;
+const dailyDeficit = 500;
+const largestWeeklyLoss = 1;
 /** Nobody is told to eat less: AHA/ACC/TOS guideline for the management of overweight (2013). */
-const LOWEST_INTAKE = { [Genders.FEMALE]: 1200, [Genders.MALE]: 1500 };
+const lowestIntake = { [Genders.FEMALE]: 1200, [Genders.MALE]: 1500 };
 
 /** Not while people still grow, or weigh too little already. */
 export function mayEatLess({ age, weight, height }: Pick<Figures, 'age' | 'weight' | 'height'>) {
@@ -40,7 +40,7 @@ function calculateBasalRate({ gender, age, height, weight }: Figures) {
 
 /** What to eat a day for a given deficit, never below what is safe. */
 export function calculateIntake(figures: Figures, deficit: number) {
-  return Math.max(LOWEST_INTAKE[figures.gender], calculateBasalRate(figures) * ACTIVITY_LEVEL - deficit);
+  return Math.max(lowestIntake[figures.gender], calculateBasalRate(figures) * activityLevel - deficit);
 }
 
 /**
@@ -61,8 +61,8 @@ export function predictWeight(figures: Figures) {
 }
 
 function calculateWeeklyLoss(figures: Figures) {
-  const needed = calculateBasalRate(figures) * ACTIVITY_LEVEL;
-  const fromFood = Math.max(0, needed - calculateIntake(figures, DAILY_DEFICIT)) * 7;
-  const fromRunning = figures.workouts_per_week * KM_PER_WORKOUT * KCAL_PER_KG_AND_KM * figures.weight;
-  return Math.min(LARGEST_WEEKLY_LOSS, (fromFood + fromRunning) / KCAL_PER_KG);
+  const needed = calculateBasalRate(figures) * activityLevel;
+  const fromFood = Math.max(0, needed - calculateIntake(figures, dailyDeficit)) * 7;
+  const fromRunning = figures.workouts_per_week * kmPerWorkout * kcalPerKgAndKm * figures.weight;
+  return Math.min(largestWeeklyLoss, (fromFood + fromRunning) / kcalPerKg);
 }

@@ -26,9 +26,9 @@ export interface Arrangement {
 }
 
 /** The most hard days in a week, the long workout among them. People who train on few days have fewer. */
-const MOST_HARD_DAYS = 3;
+const mostHardDays = 3;
 /** Days without a hard workout before an assessment, so that the runner is rested, and as many after it. */
-const EASY_DAYS = 2;
+const easyDayCount = 2;
 
 /** Two weeks that lead to an assessment on the last day of training. Two hard days never follow each other. */
 export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: Arrangement): PlannedDay[] {
@@ -52,7 +52,7 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
 
   const lastDayOf = (week: number) => daysOfWeek(week * 7).findLast((day) => efforts[day]) ?? -1;
   const assessmentDay = lastDayOf(1);
-  const lastHardDay = assessmentDay - EASY_DAYS - 1;
+  const lastHardDay = assessmentDay - easyDayCount - 1;
   // If an assessment was missed, there is no second one: it can still be run on the last day of training.
   if (!daysOfWeek(assessmentDay).some(isAssessment)) hardenIfFree(assessmentDay, 'assessment');
 
@@ -63,10 +63,10 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
   if (isWithoutLong && secondWeekStart <= lastHardDay) hardenIfFree(secondWeekStart, 'long');
 
   const hardWorkouts = level.hard.filter(limits.isPossible);
-  const firstHardDay = isNewcomer ? efforts.findIndex(Boolean) + 7 : EASY_DAYS;
+  const firstHardDay = isNewcomer ? efforts.findIndex(Boolean) + 7 : easyDayCount;
   for (let day = firstHardDay; hardWorkouts.length && day <= lastHardDay; day += 1) {
     const week = daysOfWeek(day);
-    const limit = Math.min(MOST_HARD_DAYS, Math.ceil(week.filter((one) => efforts[one]).length / 2));
+    const limit = Math.min(mostHardDays, Math.ceil(week.filter((one) => efforts[one]).length / 2));
     if (week.filter(isHard).length < limit) hardenIfFree(day, 'hard');
   }
 
@@ -85,7 +85,7 @@ export function arrangeDays({ level, limits, trainsOn, kept = [], isNewcomer }: 
       // would come earlier than for healthy people.
       return workout && limits.isHealthy(workout) ? { workout } : { workout: easy, stands_in_for: 'hard' };
     }
-    const needsRecovery = followsHard(day) || day >= assessmentDay - EASY_DAYS;
+    const needsRecovery = followsHard(day) || day >= assessmentDay - easyDayCount;
     return { workout: (needsRecovery && recovery) || easy };
   };
   return efforts.map((effort, day) => kept[day] ?? { ...chooseWorkout(effort, day), status: 'pending' });

@@ -18,7 +18,7 @@ const circles = ['hip_circles', 'knee_circles', 'ankle_circles'] as const;
 const stretches = ['quad_stretch', 'hamstring_stretch', 'hip_flexor_stretch', 'butterfly_stretch'] as const;
 
 /** An estimate for squats and the like. */
-const SECONDS_PER_REP = 6;
+const secondsPerRep = 6;
 
 /** Where pictures and videos are, and the texts of the person's language. */
 export interface Surroundings {
@@ -81,7 +81,7 @@ function countRounds(steps: readonly Step[], { minutes }: Length) {
 }
 
 const estimateSeconds = ({ duration, fallbackDuration, reps = 0 }: Measures = {}) =>
-  duration ?? fallbackDuration ?? reps * SECONDS_PER_REP;
+  duration ?? fallbackDuration ?? reps * secondsPerRep;
 
 function fillTime(steps: readonly Step[], { minutes, kilometres }: Length): Step[] {
   const timed = steps.reduce((sum, [, measures]) => sum + (measures?.duration ?? 0), 0);

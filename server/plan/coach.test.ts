@@ -226,7 +226,7 @@ const people = [TrainingPlanGroup.DEFAULT, TrainingPlanGroup.TEN_K, TrainingPlan
     return Array.from({ length: max - min + 1 }, (_, index) => ({ group, level: min + index }));
   })
   .map((start, index) => ({ ...start, weekdays: usualWeeks[1 + (index % 5)] ?? [] }));
-const THREE_MONTHS = 6;
+const threeMonths = 6;
 
 it.each<[string, Person['answers'], boolean?]>([
   ['healthy people', undefined],
@@ -235,7 +235,7 @@ it.each<[string, Person['answers'], boolean?]>([
 ])('in three months of %s no run is far longer than before, or most of its week', (_, answers, jumps) => {
   for (const person of people) {
     let last: number[] = [];
-    live({ ...person, answers }, THREE_MONTHS, jumps).forEach((weeks, turn) => {
+    live({ ...person, answers }, threeMonths, jumps).forEach((weeks, turn) => {
       const who = `${JSON.stringify(person)}, plan ${turn + 1}`;
       const before = [...last];
       last = [];
@@ -262,10 +262,10 @@ it.each<[string, Person['answers'], boolean?]>([
 it('for a health problem long runs are shorter, and nothing fast comes earlier', () => {
   const long = { usual: 0, limited: 0 };
   for (const person of people) {
-    const healthy = live(person, THREE_MONTHS).flat().flatMap(workoutsOf);
+    const healthy = live(person, threeMonths).flat().flatMap(workoutsOf);
     for (const problem of ['heart_issues', 'joints_or_knee_pain']) {
       const answers = { problems: [problem] };
-      const limited = live({ ...person, answers }, THREE_MONTHS)
+      const limited = live({ ...person, answers }, threeMonths)
         .flat()
         .flatMap(workoutsOf);
       expect(limited).toHaveLength(healthy.length);

@@ -108,7 +108,7 @@ export function findLevel(group: TrainingPlanGroup, level: number): Level {
   return found;
 }
 
-const LAST_COMMON_LEVEL = 6;
+const lastCommonLevel = 6;
 
 /**
  * The level at which somebody goes on when they change to another plan. It may be higher than the highest one of that
@@ -118,8 +118,8 @@ const LAST_COMMON_LEVEL = 6;
 export function carryLevel(level: number, from: TrainingPlanGroup, to: TrainingPlanGroup) {
   const wasSlower = from === TrainingPlanGroup.DEFAULT;
   const isSlower = to === TrainingPlanGroup.DEFAULT;
-  if (wasSlower === isSlower || level <= LAST_COMMON_LEVEL) return level;
-  return isSlower ? level + 2 : Math.max(LAST_COMMON_LEVEL, level - 2);
+  if (wasSlower === isSlower || level <= lastCommonLevel) return level;
+  return isSlower ? level + 2 : Math.max(lastCommonLevel, level - 2);
 }
 
 function walk(week: number, long: number, goal: number, ...hard: WorkoutKey[]): Level {

@@ -2,13 +2,13 @@ import type { Length, Level } from './levels';
 import type { Effort } from './workouts';
 
 /** How much of a usual week an easier one has, and how much of a long run is left for people with a health problem. */
-const EASIER = 0.75;
-const WITH_CARE = 0.8;
+const easierPart = 0.75;
+const carefulPart = 0.8;
 /**
  * People must have run this much of a distance before they are asked for all of it. So no run is longer than the ones
  * before by more than a quarter.
  */
-const PREPARES = 0.8;
+const preparingPart = 0.8;
 
 /** What the voice can announce. */
 const minutesToSay = [10, 12, 15, 18, 20, 25, 30, 35, 40, 45, 50];
@@ -37,7 +37,7 @@ export function measureWeek({
   isPrepared,
 }: Week): Record<Effort, Length> {
   const count = (effort: Effort) => efforts.filter((one) => one === effort).length;
-  const part = isEasier ? EASIER : 1;
+  const part = isEasier ? easierPart : 1;
   const usual = level.week * part;
   const total = (usual * (efforts.length + 2)) / 5;
 
@@ -52,7 +52,7 @@ export function measureWeek({
   // No run is to be most of the week.
   const easy = findClosest(minutesToSay, Math.max(longest.minutes / 2, Math.min(left, 0.75 * long.minutes)));
   return {
-    long: needsCare && !isEasier ? findLong(WITH_CARE) : long,
+    long: needsCare && !isEasier ? findLong(carefulPart) : long,
     assessment: goal,
     hard: { minutes: hard },
     easy: { minutes: easy },
@@ -62,14 +62,14 @@ export function measureWeek({
 
 /** Whether somebody who has passed the assessment of one level can run that of another. */
 export function preparesFor(before: Level, next: Level) {
-  return before.way === next.way && amountOf(before.goal) >= PREPARES * amountOf(next.goal);
+  return before.way === next.way && amountOf(before.goal) >= preparingPart * amountOf(next.goal);
 }
 
 const amountOf = ({ minutes, kilometres = minutes }: Length) => kilometres;
 
 /** This part of the given length, but at least enough to prepare for `next`. */
 function shorten({ minutes, kilometres }: Length, part: number, next?: Length): Length {
-  const least = next ? PREPARES * amountOf(next) : 0;
+  const least = next ? preparingPart * amountOf(next) : 0;
   if (!kilometres) return { minutes: findClosest(minutesToSay, Math.max(part * minutes, least)) };
   const enough = kilometresToSay.filter((one) => one >= least);
   const fewer = findClosest(enough, part * kilometres);

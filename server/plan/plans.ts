@@ -33,8 +33,8 @@ export interface Plan {
 }
 
 /** The whole weeks without a run that cost nothing, and what each further one leaves of the level. */
-const HOLIDAYS = 2;
-const LEFT_AFTER_WEEK = 0.9;
+const holidayWeeks = 2;
+const leftAfterWeek = 0.9;
 
 /** The days of different plans have different ids, so a run that is saved late still finds its day. */
 export const dayIdOf = (plan: Plan, day: number) => plan.id * 100 + day;
@@ -242,7 +242,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
     if (!moments.length) return 0;
     const last = localDay(new Date(Math.max(...moments.map(Date.parse))), client.timezone);
     const daysOff = countDays(last, startOfWeek(day, client.week_start_day)) - 1;
-    return Math.max(0, Math.floor(daysOff / 7) - HOLIDAYS);
+    return Math.max(0, Math.floor(daysOff / 7) - holidayWeeks);
   }
 
   function save(client: Client, plan: Plan) {
@@ -271,7 +271,7 @@ export function plansOf(context: Pick<BackendContext, 'store' | 'now'>) {
   }
 }
 
-const levelAfter = (level: number, weeksLost: number) => Math.round(level * LEFT_AFTER_WEEK ** weeksLost);
+const levelAfter = (level: number, weeksLost: number) => Math.round(level * leftAfterWeek ** weeksLost);
 
 function isAssessed({ days }: Plan) {
   return days.some((day) => day.workout === 'sp_assesment' && isWorkoutDone(day));

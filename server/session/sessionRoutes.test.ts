@@ -5,10 +5,10 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { signIn, signUp } from '../testing/signUp';
 import { startBackend } from '../testing/startBackend';
 
-const TEST_CODE = '111222';
+const testCode = '111222';
 let backend: Awaited<ReturnType<typeof startBackend>>;
 beforeAll(async () => {
-  backend = await startBackend({ testCode: TEST_CODE });
+  backend = await startBackend({ testCode });
 });
 afterAll(() => backend.close());
 
@@ -66,9 +66,9 @@ it('five wrong tries end a code', async () => {
 it('if the backend has a fixed test code, it signs in, too, but only after a code was asked for', async () => {
   await signUp(backend.url, 'tester@example.org');
   backend.pass(1);
-  expect(await enterCode('tester@example.org', TEST_CODE)).toEqual(wrongCode);
+  expect(await enterCode('tester@example.org', testCode)).toEqual(wrongCode);
   await askForCode('tester@example.org');
-  expect(await enterCode('tester@example.org', TEST_CODE)).toMatchObject({ status: 200 });
+  expect(await enterCode('tester@example.org', testCode)).toMatchObject({ status: 200 });
 });
 
 it.each([

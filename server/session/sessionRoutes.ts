@@ -8,7 +8,7 @@ import { sessionsOf } from './sessions';
 import { signedInClient } from './signedInClient';
 import { createSignInCodes } from './signInCodes';
 
-const WRONG_CODE = 'AUTH_FAILED_INVALID_OTP';
+const wrongCodeError = 'AUTH_FAILED_INVALID_OTP';
 
 /** Signing in with an address and a one-time code, and staying signed in. */
 export const sessionRoutes: Topic = (app, context) => {
@@ -32,7 +32,7 @@ export const sessionRoutes: Topic = (app, context) => {
   app.post('/api/auth', async (c) => {
     const { email, otp } = await readBody(c, z.object({ email: z.string(), otp: z.string() }));
     const client = clients.byEmail(email);
-    if (!client || !codes.use(client.code, otp)) throw new Refusal(400, WRONG_CODE);
+    if (!client || !codes.use(client.code, otp)) throw new Refusal(400, wrongCodeError);
     clients.update(client.code, { has_signed_in: true });
     return c.json(toReply(sessions.start(client.code, 'backend')));
   });

@@ -2,11 +2,11 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { BackendContext } from '../frame/context';
 import { Refusal } from '../frame/Refusal';
 
-const MINUTE = 60_000;
-const ID_TOKEN_LIFE = 60 * MINUTE;
-const REFRESH_TOKEN_LIFE = 365 * 24 * 60 * MINUTE;
+const minute = 60_000;
+const idTokenLife = 60 * minute;
+const refreshTokenLife = 365 * 24 * 60 * minute;
 /** How long an old refresh token stays good once its successor is in use: a second tab, say, may still send it. */
-const GRACE = MINUTE;
+const grace = minute;
 
 /** What a session is for. The backend refuses those of the identity service, and the other way round. */
 export type Audience = 'backend' | 'identity';
@@ -34,12 +34,12 @@ export function sessionsOf({ store, now }: Pick<BackendContext, 'store' | 'now'>
     pairs.set(key, {
       audience,
       idHash: hash(idToken),
-      idExpiresAt: now().getTime() + ID_TOKEN_LIFE,
+      idExpiresAt: now().getTime() + idTokenLife,
       refreshHash: hash(refreshToken),
-      refreshExpiresAt: now().getTime() + REFRESH_TOKEN_LIFE,
+      refreshExpiresAt: now().getTime() + refreshTokenLife,
       replaces,
     });
-    return { code, idToken, refreshToken, expiresInSeconds: ID_TOKEN_LIFE / 1000 };
+    return { code, idToken, refreshToken, expiresInSeconds: idTokenLife / 1000 };
   }
 
   function find(token: string, audience: Audience) {
@@ -54,7 +54,7 @@ export function sessionsOf({ store, now }: Pick<BackendContext, 'store' | 'now'>
     if (old) {
       pairs.set(pair.replaces, {
         ...old,
-        refreshExpiresAt: Math.min(old.refreshExpiresAt, now().getTime() + GRACE),
+        refreshExpiresAt: Math.min(old.refreshExpiresAt, now().getTime() + grace),
       });
     }
     pairs.set(key, { ...pair, replaces: undefined });

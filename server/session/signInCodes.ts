@@ -1,10 +1,10 @@
 import { randomInt } from 'node:crypto';
 import type { BackendContext } from '../frame/context';
 
-const LIFE = 10 * 60_000;
-const TRIES = 5;
+const codeLife = 10 * 60_000;
+const mostTries = 5;
 /** How long a code can be used again after its first use: the reply to that may have got lost. */
-const GRACE = 60_000;
+const grace = 60_000;
 
 /** One-time codes, by client. They live in memory: a restart of the backend ends them. */
 export function createSignInCodes({ now, testCode }: Pick<BackendContext, 'now' | 'testCode'>) {
@@ -13,7 +13,7 @@ export function createSignInCodes({ now, testCode }: Pick<BackendContext, 'now' 
     /** A new code ends the one before. */
     create: (client: string) => {
       const digits = String(randomInt(1_000_000)).padStart(6, '0');
-      codes.set(client, { digits, expiresAt: now().getTime() + LIFE, triesLeft: TRIES });
+      codes.set(client, { digits, expiresAt: now().getTime() + codeLife, triesLeft: mostTries });
       return digits;
     },
     /**
@@ -24,7 +24,7 @@ export function createSignInCodes({ now, testCode }: Pick<BackendContext, 'now' 
       const code = codes.get(client);
       if (!code || code.expiresAt <= now().getTime()) return false;
       const isRight = digits === code.digits || (testCode !== undefined && digits === testCode);
-      if (isRight) code.expiresAt = Math.min(code.expiresAt, now().getTime() + GRACE);
+      if (isRight) code.expiresAt = Math.min(code.expiresAt, now().getTime() + grace);
       else code.triesLeft -= 1;
       if (code.triesLeft === 0) codes.delete(client);
       return isRight;

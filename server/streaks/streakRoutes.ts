@@ -11,7 +11,7 @@ import { clientsOf } from '../session/clients';
 import { readSignedIn, signedInClient } from '../session/signedInClient';
 import { streaksOf } from './streaks';
 
-const RULES = 'streaks/rules.html';
+const rulesPath = 'streaks/rules.html';
 
 const prizes: Record<TarvoLanguages, string> = {
   en: 'A running belt',
@@ -57,9 +57,9 @@ export const streakRoutes: Topic = (app, context) => {
     if (!points || status === StreakStatus.LOST) return c.json([]);
     const end_date = startOfMonth(addMonths(context.now(), 1)).toISOString();
     const prize = prizes[client.locale];
-    return c.json([{ points, end_date, prize, rules_url: `${assetsAddress(c)}${RULES}` }]);
+    return c.json([{ points, end_date, prize, rules_url: `${assetsAddress(c)}${rulesPath}` }]);
   });
-  app.get(`/assets/${RULES}`, (c) => c.html(rulesPage));
+  app.get(`/assets/${rulesPath}`, (c) => c.html(rulesPage));
 
   /** Lets developers choose what the next run does to somebody's streak, to see what the app makes of it. */
   app.post('/dev/streaks', async (c) => {

@@ -39,7 +39,7 @@ export interface CountedRun {
 }
 
 /** Reaching a goal of up to this many runs earns the smaller trophy. */
-const LONGEST_LOWER_STREAK = 18;
+const highestLowerGoal = 18;
 
 export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
   const streaks = context.store.table<Streak>('streaks');
@@ -113,7 +113,7 @@ export function streaksOf(context: Pick<BackendContext, 'store' | 'now'>) {
     const goal = findGoal(client);
     if (!goal || goal.is_reached || latest(client).count < goal.streak_goal) return;
     goals.set(client.code, { ...goal, is_reached: true });
-    const isHigher = goal.streak_goal > LONGEST_LOWER_STREAK;
+    const isHigher = goal.streak_goal > highestLowerGoal;
     award(client, `streak/${run.id}`, run, {
       key: isHigher ? TrophyTypes.STREAK_HIGHER : TrophyTypes.STREAK_LOWER,
       achievement_type: MedalType.STREAK,

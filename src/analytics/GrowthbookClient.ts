@@ -22,11 +22,11 @@ const { staffEmailEnding } = settings;
  * Milliseconds after which a request is given up. The experiment service only sends its next request when the last one
  * has ended, and on a phone, a request may never end.
  */
-const LONGEST_WAIT = 30_000;
+const longestWait = 30_000;
 setPolyfills({
   fetch(url: string, options?: RequestInit) {
     const end = new AbortController();
-    setTimeout(() => end.abort(), LONGEST_WAIT);
+    setTimeout(() => end.abort(), longestWait);
     return fetch(url, { ...options, signal: end.signal });
   },
 });

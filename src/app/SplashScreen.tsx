@@ -22,13 +22,13 @@ import { isIOS, screenHeight, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
 /** Time for the first screen to be drawn under the cover. */
-const LAUNCH_DELAY = 200;
-const REVEAL_DURATION = 500;
+const launchDelay = 200;
+const revealDuration = 500;
 /**
  * How far the icon falls, until it is below the screen, and the radius of the hole when it is wider than the screen.
  */
-const REACH = screenHeight / 1.5;
-const ICON_SIZE = 90;
+const reach = screenHeight / 1.5;
+const iconSize = 90;
 /**
  * This spring ends when its movement can no longer be seen. The library's own ones would make each start half a second
  * longer.
@@ -47,7 +47,7 @@ export const SplashScreen = memo(function SplashScreen() {
     const timer = setTimeout(() => {
       dispatch(actions.app.setLaunched(true));
       splash.hide();
-    }, LAUNCH_DELAY);
+    }, launchDelay);
     return () => clearTimeout(timer);
   }, [dispatch]);
 
@@ -59,11 +59,11 @@ export const SplashScreen = memo(function SplashScreen() {
     };
     progress.value = withSequence(
       withSpring(-0.1, lift, () => scheduleOnRN(setOpening, true)),
-      withTiming(1, { duration: REVEAL_DURATION }, () => scheduleOnRN(hideSplashScreen)),
+      withTiming(1, { duration: revealDuration }, () => scheduleOnRN(hideSplashScreen)),
     );
   }, [isLaunched, dispatch, progress]);
 
-  const iconStyle = useAnimatedStyle(() => ({ transform: [{ translateY: progress.value * REACH }] }));
+  const iconStyle = useAnimatedStyle(() => ({ transform: [{ translateY: progress.value * reach }] }));
 
   if (!isVisible) return null;
   const Cover = isIOS ? CoverWithHole : FadingCover;
@@ -72,7 +72,7 @@ export const SplashScreen = memo(function SplashScreen() {
     <View style={[styles.layer, isOpening && styles.passable]}>
       <Cover progress={progress} />
       <Animated.View style={[styles.icon, iconStyle]}>
-        <AppIcon size={ICON_SIZE} />
+        <AppIcon size={iconSize} />
       </Animated.View>
     </View>
   );
@@ -94,7 +94,7 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 /** The app shows through a circle that grows from the centre. */
 function CoverWithHole({ progress }: CoverProps) {
   const hole = useAnimatedProps(() => {
-    const radius = interpolate(progress.value, [0, 1], [0, REACH], Extrapolation.CLAMP);
+    const radius = interpolate(progress.value, [0, 1], [0, reach], Extrapolation.CLAMP);
     const half = `a${radius} ${radius} 0 0 1`;
     const circle = `M${width / 2 - radius} ${screenHeight / 2}${half} ${2 * radius} 0${half} ${-2 * radius} 0Z`;
     return { d: `M0 0H${width}V${screenHeight}H0Z${circle}` };

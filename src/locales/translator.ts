@@ -6,8 +6,8 @@ export type TranslationCatalogue = Readonly<Record<string, Readonly<Record<strin
 /** What is inserted for the `{{name}}` places of a text. A number as `count` also picks the plural form. */
 export type TextValues = Readonly<Record<string, unknown>>;
 
-const DEFAULT_NAMESPACE = 'common';
-const FALLBACK_LANGUAGE = 'en';
+const defaultNamespace = 'common';
+const fallbackLanguage = 'en';
 
 /**
  * Finds texts by "namespace:key" in the current language, else in English, else shows the key itself.
@@ -17,7 +17,7 @@ export function createTranslator(
   english: TranslationCatalogue,
   otherLanguages: Readonly<Record<string, () => Promise<TranslationCatalogue>>>,
 ) {
-  let language = FALLBACK_LANGUAGE;
+  let language = fallbackLanguage;
   let catalogue = english;
   let latestSwitch = 0;
   const listeners = new Set<() => void>();
@@ -26,7 +26,7 @@ export function createTranslator(
     const [namespace, name] = splitKey(key, boundNamespace, english);
     const text =
       pickForm(catalogue, namespace, name, isSingular(count, language)) ??
-      pickForm(english, namespace, name, isSingular(count, FALLBACK_LANGUAGE));
+      pickForm(english, namespace, name, isSingular(count, fallbackLanguage));
     return { name, text };
   }
 
@@ -42,7 +42,7 @@ export function createTranslator(
     loadCatalogue,
 
     /** Whether the app has texts in this language. The server may know others. */
-    hasCatalogue: (code: string) => code === FALLBACK_LANGUAGE || Object.hasOwn(otherLanguages, code),
+    hasCatalogue: (code: string) => code === fallbackLanguage || Object.hasOwn(otherLanguages, code),
 
     /**
      * Resolves once the texts are in the new language. If they can't be loaded, the old language stays. When several
@@ -59,11 +59,11 @@ export function createTranslator(
     },
 
     exists(key: string) {
-      return find(key, DEFAULT_NAMESPACE).text !== undefined;
+      return find(key, defaultNamespace).text !== undefined;
     },
 
     /** A server may leave out a field that should hold a key. Then the text is empty, but the screen is still shown. */
-    lookUp(key?: string | null, values?: TextValues, boundNamespace = DEFAULT_NAMESPACE): string | TextSteps {
+    lookUp(key?: string | null, values?: TextValues, boundNamespace = defaultNamespace): string | TextSteps {
       const { name, text } = find(key ?? '', boundNamespace, values?.count);
       if (text === undefined) return name;
       return typeof text === 'string' ? insertValues(text, values) : text;

@@ -204,7 +204,7 @@ function usePosition(
   const bottom = useSharedValue(isOverlaid ? undefined : offset);
   if (isShown && isAway) setIsAway(false);
 
-  const aboveBar = useBottomBarHeight() + GAP;
+  const aboveBar = useBottomBarHeight() + gap;
   // A layer covers the screen's buttons.
   const restsAt = useIsAnyLayerOpen() ? theme.footer : Math.max(theme.footer, aboveBar);
   const highest = screenHeight - theme.headers.inner - (height ?? 0);
@@ -226,7 +226,7 @@ function usePosition(
     });
   }, [isShown, shownAt, hiddenAt, height, bottom, settle]);
 
-  const reach = isShown && height !== undefined ? restsAt + height + GAP : 0;
+  const reach = isShown && height !== undefined ? restsAt + height + gap : 0;
   const reportReach = useLatestCallback((newReach: number) => onReach?.(newReach));
   useEffect(() => {
     reportReach(reach);
@@ -249,7 +249,7 @@ function usePosition(
 }
 
 /** The gap between a floating toast and what lies above and below it. */
-const GAP = 8;
+const gap = 8;
 
 const accents: Record<ToastType, ColorKey> = { [ToastType.BLACK]: 'grey100' };
 

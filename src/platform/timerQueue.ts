@@ -13,7 +13,7 @@ export interface Alarm {
 }
 
 /** `setTimeout` can't wait longer than this (25 days): it would ring at once. */
-const LONGEST_WAIT = 2 ** 31 - 1;
+const longestWait = 2 ** 31 - 1;
 
 /** Of all queues together, so that a timer of one can't be ended by its number in another. */
 let latestId = 0;
@@ -46,7 +46,7 @@ export function createTimerQueue(createAlarm: (ring: () => void) => Alarm): Back
 
   function setAlarm() {
     const first = next();
-    if (first) alarm.set(Math.min(Math.max(0, first[1].dueAt - readClock()), LONGEST_WAIT));
+    if (first) alarm.set(Math.min(Math.max(0, first[1].dueAt - readClock()), longestWait));
     else alarm.cancel();
   }
 

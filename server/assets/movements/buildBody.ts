@@ -2,12 +2,12 @@ import type { Anchor, Movement, Pose } from './Movement';
 import { add, beside, cross, type Point, resize, subtract } from './space';
 
 /** Centimetres, of somebody who is 172 tall. */
-const BACK = 52;
-const SHOULDERS = { below: 4, aside: 17.5 };
-const HIPS = { aside: 9 };
-const HEAD = 18;
-const ARM = [29, 30] as const;
-const LEG = [42, 41] as const;
+const backLength = 52;
+const shoulderOffset = { below: 4, aside: 17.5 };
+const hipOffset = { aside: 9 };
+const neckToHead = 18;
+const armLengths = [29, 30] as const;
+const legLengths = [42, 41] as const;
 
 export interface Limb {
   root: Point;
@@ -38,18 +38,18 @@ export function buildBody(
   const up = resize(subtract(pose.neck, hips), 1);
   const front = resize(cross(up, aside), 1);
   // A rounded back has the form of a parabola, so its ends are a little closer together.
-  const height = BACK - (8 * rounded ** 2) / (3 * BACK);
+  const height = backLength - (8 * rounded ** 2) / (3 * backLength);
   const spine = Array.from({ length: 8 }, (_, index) => index / 7).map((share) =>
     add(add(hips, up, height * share), front, -4 * rounded * share * (1 - share)),
   );
   const neck = add(hips, up, height);
   const crown = resize(pose.crown, 1);
-  const head = add(neck, crown, HEAD);
+  const head = add(neck, crown, neckToHead);
 
-  const hip = (side: number) => add(hips, aside, side * HIPS.aside);
+  const hip = (side: number) => add(hips, aside, side * hipOffset.aside);
   const legs = [
-    bend(hip(1), pose.rightFoot, LEG, pose.rightKnee),
-    bend(hip(-1), pose.leftFoot, LEG, pose.leftKnee),
+    bend(hip(1), pose.rightFoot, legLengths, pose.rightKnee),
+    bend(hip(-1), pose.leftFoot, legLengths, pose.leftKnee),
   ] as const;
   const [right, left] = legs;
   const anchors = {
@@ -62,12 +62,12 @@ export function buildBody(
   };
 
   const upper = resize(add(resize(up, height), front, 4 * rounded), 1);
-  const shoulders = add(add(neck, upper, -SHOULDERS.below), pose.shoulders);
-  const shoulder = (side: number) => add(shoulders, aside, side * SHOULDERS.aside);
+  const shoulders = add(add(neck, upper, -shoulderOffset.below), pose.shoulders);
+  const shoulder = (side: number) => add(shoulders, aside, side * shoulderOffset.aside);
   const place = (hand: Point, anchor?: Anchor) => (anchor ? add(anchors[anchor], hand) : hand);
   const arms = [
-    bend(shoulder(1), place(pose.rightHand, rightHandOn), ARM, pose.rightElbow),
-    bend(shoulder(-1), place(pose.leftHand, leftHandOn), ARM, pose.leftElbow),
+    bend(shoulder(1), place(pose.rightHand, rightHandOn), armLengths, pose.rightElbow),
+    bend(shoulder(-1), place(pose.leftHand, leftHandOn), armLengths, pose.leftElbow),
   ] as const;
   const face = resize(beside(front, crown), 1);
   return { spine, head, crown, face, aside, arms, legs, toes: [pose.rightToes, pose.leftToes], anchors };

@@ -31,7 +31,7 @@ interface View {
 }
 
 /** The camera looks down a little, so that the floor can be seen. */
-const TILT = (11 * Math.PI) / 180;
+const tilt = (11 * Math.PI) / 180;
 
 export type Camera = ReturnType<typeof createCamera>;
 
@@ -40,9 +40,9 @@ export function createCamera({ turn, scale, middle, spot }: View) {
   const right: Point = [Math.cos(angle), 0, -Math.sin(angle)];
   /** The direction from the room to the camera. */
   const direction: Point = [
-    Math.sin(angle) * Math.cos(TILT),
-    Math.sin(TILT),
-    Math.cos(angle) * Math.cos(TILT),
+    Math.sin(angle) * Math.cos(tilt),
+    Math.sin(tilt),
+    Math.cos(angle) * Math.cos(tilt),
   ];
   const up = cross(direction, right);
   const project = (at: Point): Spot => {
@@ -60,7 +60,7 @@ export function createCamera({ turn, scale, middle, spot }: View) {
     cast: (balls: readonly Ball[]) =>
       wrap(
         balls.flatMap(({ at: [x, , z], radius }) =>
-          ring(project([x, 0, z]), radius * scale, radius * scale * Math.sin(TILT)),
+          ring(project([x, 0, z]), radius * scale, radius * scale * Math.sin(tilt)),
         ),
       ),
   };

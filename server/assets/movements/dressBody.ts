@@ -9,15 +9,15 @@ export interface Part {
   layers: readonly { color: string; balls: readonly Ball[] }[];
 }
 
-const SKIN = '#E3A37F';
+const skinColor = '#E3A37F';
 /** A little darker than the face, so that a hand in front of the face can be seen. */
-const ARMS = '#D8946E';
-const SKIN_IN_SHADE = '#CB8B67';
-const SLEEVE = '#1468CC';
-const HAIR = '#4A3328';
-const LEGGINGS = '#2B3245';
+const armColor = '#D8946E';
+const shadedSkinColor = '#CB8B67';
+const sleeveColor = '#1468CC';
+const hairColor = '#4A3328';
+const leggingsColor = '#2B3245';
 /** This colour is mixed into the arm and the leg on the far side, so that they look farther away. */
-const AIR = '#DDE9EC';
+const airColor = '#DDE9EC';
 
 const ball = (at: Point, radius: number): Ball => ({ at, radius });
 
@@ -55,7 +55,7 @@ function dressTrunk({ spine, aside }: Body): Part {
     return [ball(add(at, aside, width), thickness), ball(add(at, aside, -width), thickness)];
   });
   const layers = rows.slice(1).map((row, index) => ({
-    color: index < 2 ? LEGGINGS : colors.blue100,
+    color: index < 2 ? leggingsColor : colors.blue100,
     balls: [...row, ...(rows[index] ?? [])],
   }));
   return { layers };
@@ -65,14 +65,14 @@ function dressHead({ spine, head, crown, face, aside }: Body, camera: Point): Pa
   const on = (forward: number, up: number, right = 0) =>
     add(add(add(head, face, forward), crown, up), aside, right);
   const throat = {
-    color: SKIN_IN_SHADE,
+    color: shadedSkinColor,
     balls: [ball(add(spine.at(-1) ?? head, crown, 1), 5), ball(on(-1, -6), 5)],
   };
-  const hair = { color: HAIR, balls: [ball(on(-1.4, 1.6), 11.2)] };
-  const skin = { color: SKIN, balls: [ball(on(1.2, -1), 9.7), ball(on(3, -4.5), 7)] };
-  const nose = { color: SKIN_IN_SHADE, balls: [ball(on(10.6, -1.5), 1.7)] };
+  const hair = { color: hairColor, balls: [ball(on(-1.4, 1.6), 11.2)] };
+  const skin = { color: skinColor, balls: [ball(on(1.2, -1), 9.7), ball(on(3, -4.5), 7)] };
+  const nose = { color: shadedSkinColor, balls: [ball(on(10.6, -1.5), 1.7)] };
   const side = dot(aside, camera);
-  const ear = { color: SKIN_IN_SHADE, balls: [ball(on(-1.6, -1.5, Math.sign(side) * 9), 2.4)] };
+  const ear = { color: shadedSkinColor, balls: [ball(on(-1.6, -1.5, Math.sign(side) * 9), 2.4)] };
   const ears = Math.abs(side) > 0.4 ? [ear] : [];
   return {
     layers:
@@ -81,12 +81,12 @@ function dressHead({ spine, head, crown, face, aside }: Body, camera: Point): Pa
 }
 
 function dressArm({ root, joint, end }: Limb, far: number): Part[] {
-  const skin = fade(ARMS, far);
+  const skin = fade(armColor, far);
   return [
     {
       layers: [
         { color: skin, balls: [ball(root, 5), ball(joint, 4.2)] },
-        { color: fade(SLEEVE, far), balls: [ball(root, 6.6), ball(between(root, joint, 0.55), 5.9)] },
+        { color: fade(sleeveColor, far), balls: [ball(root, 6.6), ball(between(root, joint, 0.55), 5.9)] },
       ],
     },
     {
@@ -99,7 +99,7 @@ function dressArm({ root, joint, end }: Limb, far: number): Part[] {
 }
 
 function dressLeg({ root, joint, end }: Limb, toes: Point, far: number): Part[] {
-  const cloth = fade(LEGGINGS, far);
+  const cloth = fade(leggingsColor, far);
   const shin = resize(subtract(end, joint), 1);
   const forward = resize(toes, 1);
   const heel = add(end, resize(add(shin, forward, -0.55), 5));
@@ -108,7 +108,7 @@ function dressLeg({ root, joint, end }: Limb, toes: Point, far: number): Part[] 
     { layers: [{ color: cloth, balls: [ball(root, 9.6), ball(joint, 6.6)] }] },
     {
       layers: [
-        { color: fade(SKIN, far), balls: [ball(cuff, 4), ball(end, 3.6)] },
+        { color: fade(skinColor, far), balls: [ball(cuff, 4), ball(end, 3.6)] },
         {
           color: fade(colors.red100, far),
           balls: [ball(heel, 3.6), ball(add(end, forward, 6), 4), ball(add(end, forward, 16), 3.2)],
@@ -119,7 +119,7 @@ function dressLeg({ root, joint, end }: Limb, toes: Point, far: number): Part[] 
   ];
 }
 
-const fade = (color: string, far: number) => mix(color, AIR, Math.max(0, far) * 0.42);
+const fade = (color: string, far: number) => mix(color, airColor, Math.max(0, far) * 0.42);
 
 function mix(color: string, other: string, share: number) {
   const read = (text: string) => [1, 3, 5].map((at) => Number.parseInt(text.slice(at, at + 2), 16));

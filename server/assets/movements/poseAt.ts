@@ -35,7 +35,7 @@ export const lengthOf = (moments: readonly Moment[]) =>
   moments.reduce((sum, { hold = 0, move }) => sum + hold + move, 0);
 
 /** With this factor, a hand or foot that goes through four points around a middle moves in a circle. */
-const SPEED = Math.PI / 4;
+const speedFactor = Math.PI / 4;
 
 export function poseAt(moments: Moments, seconds: number): Pose {
   const count = moments.length;
@@ -54,8 +54,8 @@ export function poseAt(moments: Moments, seconds: number): Pose {
   const share = Math.max(0, time - hold) / move;
   const blend = (find: (pose: Pose) => number) => {
     const [a, b, c, d] = [find(before), find(from), find(to), find(after)];
-    const leaving = hold ? 0 : (c - a) * SPEED;
-    const arriving = get(index + 1).hold ? 0 : (d - b) * SPEED;
+    const leaving = hold ? 0 : (c - a) * speedFactor;
+    const arriving = get(index + 1).hold ? 0 : (d - b) * speedFactor;
     // Makes the curve begin and end with these two speeds.
     const bend = (leaving + (b - c)) * (1 - share) - (arriving + (b - c)) * share;
     return b + (c - b) * share + share * (1 - share) * bend;

@@ -174,7 +174,7 @@ function serveOnSlices(
 }
 
 /** Pieces are drawn larger than they are, so that they can be told apart on a phone. */
-const BITE = 1.45;
+const biteScale = 1.45;
 
 /** Arranges the pieces as a sunflower does its seeds: evenly, and without rows. The piece in the middle lies on top. */
 function heapUp(heaps: readonly Kind<'bites'>[], radius: number, dice: Dice) {
@@ -189,7 +189,7 @@ function heapUp(heaps: readonly Kind<'bites'>[], radius: number, dice: Dice) {
     const away = space * Math.sqrt(index + 0.4);
     const angle = index * 2.4;
     return put(
-      { x: away * Math.cos(angle), y: away * Math.sin(angle), turn: dice.between(-60, 60), scale: BITE },
+      { x: away * Math.cos(angle), y: away * Math.sin(angle), turn: dice.between(-60, 60), scale: biteScale },
       bites[turn % bites.length] ?? '',
     );
   })

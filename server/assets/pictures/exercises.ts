@@ -18,16 +18,16 @@ interface Spot extends Pick<Movement, 'prop'> {
   scale?: number;
 }
 
-const GROUND = 540;
+const usualGround = 540;
 
-function person(stride: Stride, { x = 490, ground = GROUND, turn = 20, scale = 2.6, prop }: Spot = {}) {
+function person(stride: Stride, { x = 490, ground = usualGround, turn = 20, scale = 2.6, prop }: Spot = {}) {
   const camera = createCamera({ turn, scale, middle: [0, 0, 0], spot: [x, ground] });
   const movement = { turn, prop, moments: [{ ...strides[stride], move: 1 }] } as const;
   return drawShapes(drawPerson(movement, 0, camera).body);
 }
 
 const onPath = (stride: Stride, x?: number) =>
-  faded(0.13, ellipse(x ?? 490, GROUND, 110, 12, palette.ink)) + person(stride, { x });
+  faded(0.13, ellipse(x ?? 490, usualGround, 110, 12, palette.ink)) + person(stride, { x });
 
 const fast = line('M270 160H360M250 230H340M270 300H360', palette.sun, 18);
 const faster = line('M252 196 278 230 252 264M302 166 351 230 302 294', palette.sun, 18);

@@ -116,7 +116,7 @@ interface Spot {
 export function person(
   look: Look,
   pose: keyof typeof poses,
-  { x = 490, ground = GROUND, scale = 2.25 }: Spot = {},
+  { x = 490, ground = usualGround, scale = 2.25 }: Spot = {},
 ) {
   const shapes = shapeFigure(poses[pose], look).map(({ d, fill, transform }) =>
     transform ? `<g transform="${transform}">${path(d, fill)}</g>` : path(d, fill),
@@ -125,9 +125,9 @@ export function person(
 }
 
 export const standing = (look: Look, pose: keyof typeof poses, x = 490) =>
-  faded(0.13, ellipse(x + 8, GROUND, 105, 12, palette.ink)) + person(look, pose, { x });
+  faded(0.13, ellipse(x + 8, usualGround, 105, 12, palette.ink)) + person(look, pose, { x });
 
-const GROUND = 540;
+const usualGround = 540;
 
 /** How far below the hips the lower foot is. */
 function findDepth({ nearLeg, farLeg }: Pose) {

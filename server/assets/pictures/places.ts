@@ -204,7 +204,7 @@ export const slope = (light: Light) =>
     path('M0 640 1000 312V372L190 640z', light.way),
   ].join('');
 
-const STEP = 74;
+const stepDepth = 74;
 /** Each step is 74 deep and 44 high. The one in the middle is at y = 500. */
 export const stairs = (light: Light) =>
   [
@@ -216,10 +216,10 @@ export const stairs = (light: Light) =>
     tree(110, 520, 1.2, light.leaves),
     path('M0 500C200 480 400 500 1000 560V640H0z', light.near),
     ...Array.from({ length: 12 }, (_, index) => {
-      const [x, y] = [130 + index * STEP, 676 - index * 44];
+      const [x, y] = [130 + index * stepDepth, 676 - index * 44];
       return (
         box(x, y, 1000 - x, 640 - y + 1, index % 2 ? '#D9CFC2' : '#D2C7B8') +
-        box(x, y, STEP + 2, 10, '#EFE7DB')
+        box(x, y, stepDepth + 2, 10, '#EFE7DB')
       );
     }),
   ].join('');

@@ -5,18 +5,18 @@ import type { AnalyticsService } from './AnalyticsService';
 const { firebase } = analyticsModules;
 
 /** Firebase refuses names with more letters. */
-const LONGEST_EVENT_NAME = 40;
-const LONGEST_PROPERTY_NAME = 24;
+const longestEventName = 40;
+const longestPropertyName = 24;
 
 const setUserProperty = (name: string, value: unknown) =>
-  firebase?.setUserProperty(truncateTo(name, LONGEST_PROPERTY_NAME), value);
+  firebase?.setUserProperty(truncateTo(name, longestPropertyName), value);
 
 export const FirebaseAnalyticsService: AnalyticsService = {
-  logCustomEvent: (name, parameters) => firebase?.logEvent(truncateTo(name, LONGEST_EVENT_NAME), parameters),
+  logCustomEvent: (name, parameters) => firebase?.logEvent(truncateTo(name, longestEventName), parameters),
   logOutUser: () =>
     Promise.all([firebase?.setUserId(null), setUserProperty(AnalyticsUserProperties.LEAD_ID, null)]),
   logScreenVisited(current) {
-    const screen = truncateTo(current, LONGEST_PROPERTY_NAME);
+    const screen = truncateTo(current, longestPropertyName);
     return Promise.all([
       firebase?.logEvent('screen_view', { screen_name: screen }),
       firebase?.logEvent(`${screen}_screen_visited`, {}),

@@ -7,7 +7,7 @@ import type { AnalyticsService } from './AnalyticsService';
 import { breadcrumbWithoutQueries, eventWithoutQueries } from './withoutQueries';
 
 /** Milliseconds. The service is large, so it is only loaded when the first screen is there. */
-const START_DELAY = 2000;
+const startDelay = 2000;
 
 let start = () => {};
 /** Resolves when the service has started. Everything that is reported earlier waits for it. */
@@ -23,7 +23,7 @@ const reported = new Set<string>();
 
 export const SentryAnalyticsService: AnalyticsService = {
   init() {
-    setTimeout(start, START_DELAY);
+    setTimeout(start, startDelay);
     // If the app crashes before the service has started, it is started at once, to report that crash, too.
     endDelay = delayUncaughtErrors(() => {
       start();

@@ -27,7 +27,7 @@ function useArticleBody() {
         LoadedBody = ArticleBody;
       })
       // In a browser, the import is a download, which can fail.
-      .catch(() => new Promise((resolve) => setTimeout(resolve, RETRY_DELAY)))
+      .catch(() => new Promise((resolve) => setTimeout(resolve, retryDelay)))
       .then(() => isShown && setTries(tries + 1));
     return () => {
       isShown = false;
@@ -36,4 +36,4 @@ function useArticleBody() {
   return LoadedBody;
 }
 
-const RETRY_DELAY = 2000;
+const retryDelay = 2000;

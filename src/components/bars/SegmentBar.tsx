@@ -28,7 +28,7 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
   const scrollView = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
   const t = useText();
-  const isTight = isSmallScreen && options.some(({ label }) => t.dynamic(label).length > LONG_LABEL);
+  const isTight = isSmallScreen && options.some(({ label }) => t.dynamic(label).length > longestLabel);
   useEffect(() => {
     const middle = x - bandWidth / 2 + width / 2;
     if (isOverflowing) scrollView.current?.scrollTo({ x: middle, animated: !isStill });
@@ -72,7 +72,7 @@ export function SegmentBar({ options, selected, onSelected, isOverflowing = fals
 }
 
 /** Letters that fit into half the width of a small screen. */
-const LONG_LABEL = 17;
+const longestLabel = 17;
 
 const underline = css.create({
   line: {

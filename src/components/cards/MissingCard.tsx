@@ -17,7 +17,7 @@ interface MissingCardProps {
 /**
  * Milliseconds. A page that has just been opened doesn't load anything yet, but will in a moment: that is no failure.
  */
-const BEGINNING_MS = 300;
+const beginningMs = 300;
 
 /**
  * Stands in for content that a page doesn't have. During the first attempt to load it, only pale rows are shown. When
@@ -27,7 +27,7 @@ export function MissingCard({ text, height, isLoading, onRetry }: MissingCardPro
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
     if (isLoading) return;
-    const timer = setTimeout(() => setHasFailed(true), BEGINNING_MS);
+    const timer = setTimeout(() => setHasFailed(true), beginningMs);
     return () => clearTimeout(timer);
   }, [isLoading]);
   return (

@@ -35,7 +35,7 @@ type ScalableImageHeaderOverlayProps = {
 } & ({ rightIcon?: undefined; rightName?: undefined } | { rightIcon?: IconSet; rightName: string });
 
 /** How far the page has scrolled when the picture has disappeared behind the bar. */
-const SWITCH_OFFSET = SCALABLE_IMAGE_HEADER_HEIGHT - REGULAR_HEADER_HEIGHT;
+const switchOffset = SCALABLE_IMAGE_HEADER_HEIGHT - REGULAR_HEADER_HEIGHT;
 
 /**
  * The bar over a `ScalableImageHeader`. Put it before the content over which it floats, so that screen readers read it
@@ -56,18 +56,18 @@ export const ScalableImageHeaderOverlay = memo(function ScalableImageHeaderOverl
   const [isOpaque, setIsOpaque] = useState(false);
   useSpokenTitle(title);
   useAnimatedReaction(
-    () => scrollValue.value >= SWITCH_OFFSET,
+    () => scrollValue.value >= switchOffset,
     (isBeyond, wasBeyond) => {
       if (isBeyond !== (wasBeyond ?? false)) scheduleOnRN(setIsOpaque, isBeyond);
     },
   );
 
-  const isTitleShown = useDerivedValue(() => scrollValue.value > SWITCH_OFFSET + titleOffset);
+  const isTitleShown = useDerivedValue(() => scrollValue.value > switchOffset + titleOffset);
   const titleFade = useAnimatedStyle(() => ({ opacity: withTiming(isTitleShown.value ? 1 : 0) }));
 
   const ground = !isOpaque && styles.ground;
   return (
-    <AnimatedHeaderBase scrollValue={scrollValue} offset={SWITCH_OFFSET} style={styles.bar}>
+    <AnimatedHeaderBase scrollValue={scrollValue} offset={switchOffset} style={styles.bar}>
       <StatusBar barStyle={overrideStatusBar ?? (isOpaque ? 'dark-content' : 'light-content')} />
       <Animated.View aria-hidden style={[styles.title, titleFade]}>
         <Text type="text_M_Em" center numberOfLines={2} style={styles.titleText}>

@@ -10,10 +10,10 @@ interface CircularIndicatorProps {
   progress: number;
 }
 
-const LINE_WIDTH = 8;
-const TRACK_START = -1.25 * Math.PI;
-const TRACK_LENGTH = 1.5 * Math.PI;
-const POINTER_LENGTH = 0.2 * Math.PI;
+const lineWidth = 8;
+const trackStart = -1.25 * Math.PI;
+const trackLength = 1.5 * Math.PI;
+const pointerLength = 0.2 * Math.PI;
 
 /** A gauge, open at the bottom: the pointer is on target under the marker at the top. */
 export const CircularIndicator = memo(function CircularIndicator({ size, progress }: CircularIndicatorProps) {
@@ -25,26 +25,26 @@ export const CircularIndicator = memo(function CircularIndicator({ size, progres
   }, [progress, place]);
 
   const turn = useAnimatedStyle(() => ({
-    transform: [{ rotate: `${place.value * (TRACK_LENGTH - POINTER_LENGTH)}rad` }],
+    transform: [{ rotate: `${place.value * (trackLength - pointerLength)}rad` }],
   }));
 
   const center = size / 2;
   return (
     <View aria-hidden style={{ width: size, height: size - 20, overflow: 'hidden' }}>
       <Svg width={size} height={size} fill="none">
-        <Path d={arc(size, TRACK_LENGTH)} {...line} stroke={theme.colors.grey10} />
+        <Path d={arc(size, trackLength)} {...line} stroke={theme.colors.grey10} />
         <Path d={`M${center} 17l6 8h-12z`} fill={theme.colors.primary75} />
       </Svg>
       <Animated.View style={[styles.layer, { width: size, height: size }, turn]}>
         <Svg width={size} height={size} fill="none">
-          <Path d={arc(size, POINTER_LENGTH)} {...line} stroke={theme.colors.primary75} />
+          <Path d={arc(size, pointerLength)} {...line} stroke={theme.colors.primary75} />
         </Svg>
       </Animated.View>
     </View>
   );
 });
 
-const line = { strokeWidth: LINE_WIDTH, strokeLinecap: 'round' } as const;
+const line = { strokeWidth: lineWidth, strokeLinecap: 'round' } as const;
 
 /** An arc of this length in radians, clockwise from the start of the track. */
 function arc(size: number, length: number) {
@@ -52,7 +52,7 @@ function arc(size: number, length: number) {
   const at = (angle: number) =>
     `${size / 2 + radius * Math.cos(angle)} ${size / 2 + radius * Math.sin(angle)}`;
   const isLarge = length > Math.PI ? 1 : 0;
-  return `M${at(TRACK_START)}A${radius} ${radius} 0 ${isLarge} 1 ${at(TRACK_START + length)}`;
+  return `M${at(trackStart)}A${radius} ${radius} 0 ${isLarge} 1 ${at(trackStart + length)}`;
 }
 
 const styles = StyleSheet.create({

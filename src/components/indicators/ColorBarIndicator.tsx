@@ -65,7 +65,7 @@ function Marker({ range, place, barWidth }: MarkerProps) {
   if (!range) return null;
   const translateX = placeLabel(place, labelWidth, barWidth) - place;
   return (
-    <View style={[styles.marker, { left: place - MARKER_WIDTH / 2 }]}>
+    <View style={[styles.marker, { left: place - markerWidth / 2 }]}>
       <Badge
         label={t(range.label)}
         color={range.color}
@@ -81,11 +81,11 @@ const fillOf = (color: AssessmentRange['color']) =>
   theme.colors[getBadgeBackgroundColor(color, BadgeTypes.DEFAULT)];
 
 /** Wide enough for any badge. The badge is centred in it, above the value. */
-const MARKER_WIDTH = 300;
+const markerWidth = 300;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', paddingTop: 50, paddingBottom: 22 },
-  marker: { position: 'absolute', top: -50, width: MARKER_WIDTH, alignItems: 'center', gap: 4 },
+  marker: { position: 'absolute', top: -50, width: markerWidth, alignItems: 'center', gap: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   bar: { flexDirection: 'row' },
   band: { height: 12 },

@@ -84,7 +84,7 @@ function Milestone({ label, isReached, place }: MilestoneProps) {
 }
 
 const { grey10, primary75 } = theme.colors;
-const LABEL_WIDTH = 50;
+const milestoneLabelWidth = 50;
 
 const styles = StyleSheet.create({
   box: { height: 48 },
@@ -117,9 +117,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: primary75,
   },
-  label: { position: 'absolute', top: 16, width: LABEL_WIDTH },
+  label: { position: 'absolute', top: 16, width: milestoneLabelWidth },
   underSmallDot: { top: 14 },
   first: { left: 0, alignItems: 'flex-start' },
-  between: { left: '50%', marginLeft: -LABEL_WIDTH / 2, alignItems: 'center' },
+  between: { left: '50%', marginLeft: -milestoneLabelWidth / 2, alignItems: 'center' },
   last: { right: 0, alignItems: 'flex-end' },
 });

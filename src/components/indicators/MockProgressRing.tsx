@@ -20,13 +20,13 @@ interface MockProgressRingProps {
   onFull: () => void;
 }
 
-const FILL_DURATION = 2000;
+const fillDuration = 2000;
 
-const SIZE = 150;
-const LINE_WIDTH = 12;
-const CENTER = SIZE / 2;
-const RADIUS = (SIZE - LINE_WIDTH) / 2;
-const LENGTH = 2 * Math.PI * RADIUS;
+const ringSize = 150;
+const lineWidth = 12;
+const center = ringSize / 2;
+const radius = (ringSize - lineWidth) / 2;
+const circumference = 2 * Math.PI * radius;
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
@@ -39,7 +39,7 @@ export function MockProgressRing({ label, onFull }: MockProgressRingProps) {
     // It shows how long the person has to wait, so it also runs on phones that are set to reduce motion.
     share.value = withTiming(
       1,
-      { duration: FILL_DURATION, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never },
+      { duration: fillDuration, easing: Easing.inOut(Easing.quad), reduceMotion: ReduceMotion.Never },
       (hasFinished) => {
         if (hasFinished) scheduleOnRN(onFull);
       },
@@ -47,31 +47,31 @@ export function MockProgressRing({ label, onFull }: MockProgressRingProps) {
   }, []);
 
   const fill = useAnimatedProps(() => ({
-    strokeDashoffset: LENGTH * (1 - share.value),
+    strokeDashoffset: circumference * (1 - share.value),
     // The round cap of an empty line would still show as a dot.
     strokeOpacity: share.value > 0 ? 1 : 0,
   }));
 
   return (
     <View style={styles.disc}>
-      <Svg aria-hidden width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
+      <Svg aria-hidden width={ringSize} height={ringSize} viewBox={`0 0 ${ringSize} ${ringSize}`} fill="none">
         <Circle
-          cx={CENTER}
-          cy={CENTER}
-          r={RADIUS}
+          cx={center}
+          cy={center}
+          r={radius}
           stroke={theme.colors.grey0}
           strokeWidth={3}
           strokeDasharray="4 6"
         />
         <AnimatedCircle
-          cx={CENTER}
-          cy={CENTER}
-          r={RADIUS}
-          transform={`rotate(-90 ${CENTER} ${CENTER})`}
+          cx={center}
+          cy={center}
+          r={radius}
+          transform={`rotate(-90 ${center} ${center})`}
           stroke={theme.colors.primary75}
-          strokeWidth={LINE_WIDTH}
+          strokeWidth={lineWidth}
           strokeLinecap="round"
-          strokeDasharray={`${LENGTH} ${LENGTH}`}
+          strokeDasharray={`${circumference} ${circumference}`}
           animatedProps={fill}
         />
       </Svg>

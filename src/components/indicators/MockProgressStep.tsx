@@ -14,13 +14,13 @@ interface MockProgressStepProps {
 }
 
 /** Each step takes this long, in milliseconds. */
-const STEP_DURATION = 500;
+const stepDuration = 500;
 
 /** A line that is ticked when its turn has come. */
 export const MockProgressStep = memo(function MockProgressStep({ content, order }: MockProgressStepProps) {
   const [isCompleted, setIsCompleted] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsCompleted(true), STEP_DURATION * order);
+    const timer = setTimeout(() => setIsCompleted(true), stepDuration * order);
     return () => clearTimeout(timer);
   }, [order]);
 

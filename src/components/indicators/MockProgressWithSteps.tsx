@@ -24,7 +24,7 @@ interface MockProgressWithStepsProps {
 }
 
 /** How long the full ring is shown, in milliseconds. */
-const REST = 500;
+const restMs = 500;
 
 /** Makes a wait feel like progress. The animation is always the same, whatever the app really does in the meantime. */
 export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }: MockProgressWithStepsProps) {
@@ -34,7 +34,7 @@ export function MockProgressWithSteps({ titleKey, subtitleKey, steps, onReady }:
   const heading = useAttention(true);
   useEffect(() => {
     if (!isFull) return;
-    const timer = setTimeout(() => finish(), REST);
+    const timer = setTimeout(() => finish(), restMs);
     return () => clearTimeout(timer);
   }, [isFull, finish]);
 

@@ -10,26 +10,26 @@ interface RoundedIndicatorProps {
   children?: ReactNode;
 }
 
-const HEIGHT = 40;
+const pillHeight = 40;
 /** The radius of the pill's round ends, measured to the middle of the line. */
-const RADIUS = HEIGHT / 2 - 1;
-const NARROWEST = HEIGHT + 2;
+const radius = pillHeight / 2 - 1;
+const narrowest = pillHeight + 2;
 
 /** A pill around its children whose outline fills clockwise from the top. */
 export const RoundedIndicator = memo(function RoundedIndicator({
   percentage,
   children,
 }: RoundedIndicatorProps) {
-  const [width, setWidth] = useState(NARROWEST);
-  const straight = Math.max(width - NARROWEST, 0);
-  const length = 2 * straight + 2 * Math.PI * RADIUS;
+  const [width, setWidth] = useState(narrowest);
+  const straight = Math.max(width - narrowest, 0);
+  const length = 2 * straight + 2 * Math.PI * radius;
   const completed = Math.min(percentage, 1) * length;
   const outline = outlinePath(width / 2, straight / 2);
 
   return (
     <View style={styles.pill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <View aria-hidden style={styles.outline}>
-        <Svg width={width} height={HEIGHT} fill="none">
+        <Svg width={width} height={pillHeight} fill="none">
           <Path d={outline} stroke={theme.colors.grey10} strokeWidth={1} />
           {completed > 0 && (
             <Path
@@ -41,7 +41,7 @@ export const RoundedIndicator = memo(function RoundedIndicator({
           )}
         </Svg>
       </View>
-      <Row alignCenter justifyCenter height={HEIGHT}>
+      <Row alignCenter justifyCenter height={pillHeight}>
         {children}
       </Row>
     </View>
@@ -49,13 +49,13 @@ export const RoundedIndicator = memo(function RoundedIndicator({
 });
 
 function outlinePath(center: number, halfStraight: number) {
-  const [top, bottom] = [1, HEIGHT - 1];
+  const [top, bottom] = [1, pillHeight - 1];
   const [left, right] = [center - halfStraight, center + halfStraight];
-  const turn = `A${RADIUS} ${RADIUS} 0 0 1`;
+  const turn = `A${radius} ${radius} 0 0 1`;
   return `M${center} ${top}H${right}${turn} ${right} ${bottom}H${left}${turn} ${left} ${top}Z`;
 }
 
 const styles = StyleSheet.create({
-  pill: { minWidth: NARROWEST, paddingHorizontal: 10, alignSelf: 'flex-start' },
+  pill: { minWidth: narrowest, paddingHorizontal: 10, alignSelf: 'flex-start' },
   outline: { position: 'absolute', top: 0, left: 0 },
 });

@@ -22,7 +22,7 @@ import { theme } from '@/theme/theme';
 /**
  * Milliseconds. The four beats together are 300 shorter than the count-in, because the screen needs a moment to appear.
  */
-const BEAT = (COUNT_IN - 300) / 4;
+const beatMs = (COUNT_IN - 300) / 4;
 
 /**
  * Counts down over the whole screen before a workout: "3", "2", "1", "Go!". It runs once, from the moment at which it
@@ -37,7 +37,7 @@ export function WorkoutCoundown({ children }: { children?: ReactNode }) {
   /** How many beats have passed. All four read the same clock, so one that comes late doesn't delay the next. */
   const beats = useSharedValue(0);
   useEffect(() => {
-    const clock = { duration: 4 * BEAT, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
+    const clock = { duration: 4 * beatMs, easing: Easing.linear, reduceMotion: ReduceMotion.Never };
     beats.value = withTiming(4, clock, (hasFinished) => {
       if (hasFinished) scheduleOnRN(setIsShowing, false);
     });
@@ -91,7 +91,7 @@ function Beat({ text, beat, beats, stays }: BeatProps) {
     const presence = stays ? arrival : arrival * Math.min((1 - share) / 0.2, 1);
     return { opacity: presence, transform: [{ scale: isStill ? 1 : presence }] };
   });
-  const fontSize = Math.min(160, (width - 32) / (LETTER_WIDTH * text.length));
+  const fontSize = Math.min(160, (width - 32) / (letterWidth * text.length));
   return (
     <View style={styles.place}>
       <AnimatedText
@@ -108,7 +108,7 @@ function Beat({ text, beat, beats, stays }: BeatProps) {
 }
 
 /** The average width of a letter, as a share of the font size. */
-const LETTER_WIDTH = 0.67;
+const letterWidth = 0.67;
 
 const styles = StyleSheet.create({
   workout: { flex: 1 },

@@ -29,15 +29,15 @@ export function placeMarker(
 ) {
   const [from, to] = ranges[band]?.range ?? [0, 1];
   const place = (band + Math.min((value - from) / (to - from), 1)) * bandWidth;
-  return Math.min(Math.max(place, EDGE), ranges.length * bandWidth - EDGE);
+  return Math.min(Math.max(place, edge), ranges.length * bandWidth - edge);
 }
 
 /** Where the middle of the marker's label stands: over the marker, or as near as the bar's card has room for it. */
 export function placeLabel(place: number, labelWidth: number, barWidth: number) {
-  const nearest = labelWidth / 2 - OVERHANG;
+  const nearest = labelWidth / 2 - overhang;
   return Math.max(nearest, Math.min(place, barWidth - nearest));
 }
 
-/** Points. The marker stays this far from the ends of the bar. Its label may reach beyond them, by `OVERHANG`. */
-const EDGE = 16;
-const OVERHANG = 24;
+/** Points. The marker stays this far from the ends of the bar. Its label may reach beyond them, by `overhang`. */
+const edge = 16;
+const overhang = 24;

@@ -53,18 +53,18 @@ export function FigureInput({
   );
 }
 
-const CARET_ROOM = 4;
+const caretRoom = 4;
 
 const styles = StyleSheet.create({
   line: { alignItems: 'flex-end' },
-  field: { paddingHorizontal: CARET_ROOM },
+  field: { paddingHorizontal: caretRoom },
   measure: { opacity: 0 },
   input: {
     ...StyleSheet.absoluteFill,
     ...theme.text.display,
     ...withoutFocusRing,
     padding: 0,
-    paddingRight: CARET_ROOM,
+    paddingRight: caretRoom,
     textAlign: 'right',
     color: theme.colors.grey100,
   },

@@ -73,7 +73,7 @@ export const TDLInputContainer = memo(function TDLInputContainer({
             isFloating={isFocused || !isEmpty}
             isFocused={isFocused && !disabled}
             hasError={hasError}
-            left={icon ? FRAME_PADDING + ICON_ROOM : FRAME_PADDING}
+            left={icon ? framePadding + iconRoom : framePadding}
           />
         )}
         <Animated.View style={[styles.content, content]}>
@@ -150,12 +150,12 @@ function ClearButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-const CLEAR_MARGIN = 8;
+const clearMargin = 8;
 /**
  * Towards the text, the button's touch area ends early. Somebody who touches the end of the text wants to go on writing
  * there, not to clear it.
  */
-const besideText = { ...theme.hitSlop, left: CLEAR_MARGIN };
+const besideText = { ...theme.hitSlop, left: clearMargin };
 
 /** The line under a field that says what is wrong with it, or what is asked. */
 export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTypes }) {
@@ -182,9 +182,9 @@ export function Note({ text, type }: { text: string; type: TDLInputDisclaimerTyp
   );
 }
 
-const FRAME_PADDING = 16;
+const framePadding = 16;
 /** The width of an icon and of the gap behind it. */
-const ICON_ROOM = IconSizes.X24 + 12;
+const iconRoom = IconSizes.X24 + 12;
 
 const styles = StyleSheet.create({
   container: { width: '100%' },
@@ -194,20 +194,20 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 1,
     paddingVertical: 12,
-    paddingHorizontal: FRAME_PADDING,
+    paddingHorizontal: framePadding,
   },
   label: {
     position: 'absolute',
     // Half the padding of the frame, so that a long label fits into a narrow field.
-    right: FRAME_PADDING / 2,
+    right: framePadding / 2,
     pointerEvents: 'none',
     fontFamily: theme.text.text_M.fontFamily,
     letterSpacing: theme.text.text_M.letterSpacing,
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  icon: { width: ICON_ROOM },
+  icon: { width: iconRoom },
   value: { flex: 1, alignSelf: 'stretch' },
-  clear: { marginHorizontal: CLEAR_MARGIN },
+  clear: { marginHorizontal: clearMargin },
   note: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, marginTop: 12, paddingBottom: 4 },
   noteText: { flex: 1, minWidth: 0 },
 });

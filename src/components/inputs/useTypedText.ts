@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** Milliseconds. If the owner of the field hasn't taken over a typed text by then, it doesn't want it. */
-const ANSWER_TIME = 250;
+const answerTime = 250;
 
 /**
  * Returns the text that a field shows. What somebody types is shown at once, until the owner of the field answers with
@@ -20,7 +20,7 @@ export function useTypedText(value: string, onChangeText?: (text: string) => voi
 
   useEffect(() => {
     if (reports.length === 0) return;
-    const timer = setTimeout(() => setReports([]), ANSWER_TIME);
+    const timer = setTimeout(() => setReports([]), answerTime);
     return () => clearTimeout(timer);
   }, [reports]);
 

@@ -28,7 +28,7 @@ interface ExerciseVideoProps {
 }
 
 /** Milliseconds after which a clip that could not be loaded is tried again. */
-const RETRY_MS = 3000;
+const retryMs = 3000;
 
 /** The silent clip of an exercise. Other sound keeps playing. */
 export function ExerciseVideo({
@@ -66,7 +66,7 @@ export function ExerciseVideo({
     if (failure?.player !== player) return;
     const timer = setTimeout(
       () => player.replaceAsync(keepOnPhone(address)).catch(() => setFailure({ player })),
-      RETRY_MS,
+      retryMs,
     );
     return () => clearTimeout(timer);
   }, [failure, player, address]);

@@ -74,7 +74,7 @@ export function PaginatedContainer({
   }));
   // `scrollToEnd` was called just before the page grew, so its end is further down now.
   useEffect(() => {
-    const isSought = performance.now() - endSoughtAt.current < GROWTH_MS;
+    const isSought = performance.now() - endSoughtAt.current < growthMs;
     if (height && isSought) scrollView.current?.scrollToEnd({ animated: false });
   }, [height]);
 
@@ -113,7 +113,7 @@ export function PaginatedContainer({
  * Milliseconds after `scrollToEnd` in which the page may still grow. Whatever unfolds on it takes less, even on a slow
  * phone.
  */
-const GROWTH_MS = 1000;
+const growthMs = 1000;
 
 /** With "hidden", a browser would scroll sideways to a control on a page that is still sliding in, and stay there. */
 const clipping: object = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' };

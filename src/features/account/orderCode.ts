@@ -10,12 +10,12 @@ import { isSameAddress } from '@/utils/isSameAddress';
 import { isManualError, ManualError } from '@/utils/ManualError';
 
 /** Milliseconds for which a code is good. */
-const LIFE = 10 * 60_000;
+const codeLife = 10 * 60_000;
 
 /** Whether the code that was ordered last went to this address, and still lets its owner in. */
 export function* isCodeUnderWay(email: string | null | undefined): SagaGenerator<boolean> {
   const order = yield* select(selectors.session.getCodeOrder);
-  return isSameAddress(order?.email, email) && isRecent(order?.at, LIFE);
+  return isSameAddress(order?.email, email) && isRecent(order?.at, codeLife);
 }
 
 /**

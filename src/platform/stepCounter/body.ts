@@ -43,8 +43,8 @@ export function toBody(figures: ArrayLike<number>): Body {
 }
 
 /** In an empty room or in the dark, the scores stay below this. */
-const SURE = 0.2;
+const sureScore = 0.2;
 
 /** The model misses single joints now and then, but never all of them while somebody is there. */
 export const isSeen = (body: Body, names: readonly JointName[]) =>
-  names.reduce((sum, name) => sum + body[name].score, 0) >= SURE * names.length;
+  names.reduce((sum, name) => sum + body[name].score, 0) >= sureScore * names.length;

@@ -15,15 +15,15 @@ type LegJoint = (typeof legs)[number] | 'leftHip' | 'rightHip';
  * How much higher one leg has to be raised than the other, as a share of a leg's length. Somebody who stands still
  * stays below it, even with the model's errors.
  */
-const SMALLEST_STEP = 0.12;
+const smallestStep = 0.12;
 
 /** A step is counted this much later, so that the pictures after it can be used as well. */
-const DELAY_MS = 200;
+const delayMs = 200;
 /** Pictures this far from a moment still count for it; those much further away hardly do. */
-const NEAR_MS = 80;
+const nearMs = 80;
 
 /** If two pictures are further apart than this, a fast runner may have taken a step between them that nobody saw. */
-const LONGEST_GAP_MS = 350;
+const longestGapMs = 350;
 
 /** Counts steps. The returned function is called with each picture's body, and the time at which it was taken. */
 export function createStepCount() {
@@ -37,10 +37,10 @@ export function createStepCount() {
   let turn = 0;
 
   function follow(body: Body, at: number) {
-    recent = [...recent.filter((picture) => at - picture.at <= 2 * DELAY_MS), { body, at }];
-    const lead = measureLead(recent, at - DELAY_MS);
+    recent = [...recent.filter((picture) => at - picture.at <= 2 * delayMs), { body, at }];
+    const lead = measureLead(recent, at - delayMs);
     if (isLeftRising ? lead > turn : lead < turn) turn = lead;
-    else if (Math.abs(lead - turn) > SMALLEST_STEP) {
+    else if (Math.abs(lead - turn) > smallestStep) {
       steps += 1;
       isLeftRising = !isLeftRising;
       turn = lead;
@@ -63,7 +63,7 @@ function createClock() {
   let last: number | undefined;
   return (at: number) => {
     const gap = at - (last ?? at);
-    if (gap <= LONGEST_GAP_MS) time += gap;
+    if (gap <= longestGapMs) time += gap;
     last = at;
     return time / 1000;
   };
@@ -85,7 +85,7 @@ function findHeight(pictures: Picture[], joint: LegJoint, moment: number) {
   let [sum, total] = [0, 0];
   for (const { body, at } of pictures) {
     const { y, score } = body[joint];
-    const weight = score * Math.exp(-(((at - moment) / NEAR_MS) ** 2) / 2);
+    const weight = score * Math.exp(-(((at - moment) / nearMs) ** 2) / 2);
     sum += weight * y;
     total += weight;
   }

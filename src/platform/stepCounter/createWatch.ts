@@ -4,9 +4,9 @@ import { fitsOutline } from './fitsOutline';
 import type { StepCounterOrder, StepCounterReport } from './messages';
 
 /** Somebody has to stand in the outline for this long, so that a person who walks past doesn't start the test. */
-const STANDING_MS = 800;
+const standingMs = 800;
 /** Nobody counts as gone before this time is over: the model may just miss them for a moment. */
-const HIDDEN_MS = 3000;
+const hiddenMs = 3000;
 
 /**
  * Follows one person from picture to picture. `obey` says what to look for, `see` takes each picture's body, and `tell`
@@ -22,12 +22,12 @@ export function createWatch(tell: (report: StepCounterReport) => void) {
   function lookForBody(body: Body, at: number) {
     if (!fitsOutline(body)) fitsSince = undefined;
     else if (fitsSince === undefined) fitsSince = at;
-    else if (at - fitsSince >= STANDING_MS) tell({ type: 'position' });
+    else if (at - fitsSince >= standingMs) tell({ type: 'position' });
   }
 
   function follow(body: Body, at: number) {
     // This also notices when the camera has sent no picture for that long.
-    if (at - (seenAt ?? at) > HIDDEN_MS) tell({ type: 'lost' });
+    if (at - (seenAt ?? at) > hiddenMs) tell({ type: 'lost' });
     if (isSeen(body, ['leftShoulder', 'rightShoulder', 'leftHip', 'rightHip'])) seenAt = at;
     else seenAt ??= at;
     if (order.isCounting) tell({ type: 'steps', ...count(body, at) });

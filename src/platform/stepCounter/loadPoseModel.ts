@@ -16,11 +16,11 @@ export const PICTURE_SIDE = 192;
  * The longest time that one picture may take. A fast runner takes a step in 300 milliseconds, and each has to be seen
  * in several pictures.
  */
-const SLOWEST_MS = 100;
-const TRIAL_MS = 2000;
+const longestPictureMs = 100;
+const trialMs = 2000;
 
 /** The model runs on the processor, or on the graphics card if the processor is too slow. Throws if both are. */
-export async function loadPoseModel(slowest = SLOWEST_MS): Promise<PoseModel> {
+export async function loadPoseModel(slowest = longestPictureMs): Promise<PoseModel> {
   // Browsers allow several threads only to pages that are isolated from all others, and this one isn't.
   env().set('WASM_HAS_MULTITHREAD_SUPPORT', false);
   setWasmPaths({
@@ -42,7 +42,7 @@ async function tryOut(device: string, slowest: number) {
   picture.width = picture.height = PICTURE_SIDE;
   // The first pictures take much longer than all later ones, and the phone may be busy. So it has two seconds to become
   // fast enough.
-  const end = performance.now() + TRIAL_MS;
+  const end = performance.now() + trialMs;
   for (let round = 0; round < 5 || performance.now() < end; round += 1) {
     const start = performance.now();
     await findBody(picture);

@@ -24,11 +24,11 @@ const morning = (color: string) =>
         <Path d={rays(width / 2, centerY, 9)} fill={lighten(color, 0.64)} />
         <Circle cx={width / 2} cy={centerY} r={132} fill={lighten(color, 0.8)} />
         <Path
-          d={`M0 ${height - 66}C${width * 0.2} ${height - 104} ${width * 0.36} ${height - 92} ${width * 0.5} ${height - 70} ${width * 0.68} ${height - 106} ${width * 0.86} ${height - 96} ${width} ${height - 60}V${height + BLEED}H0z`}
+          d={`M0 ${height - 66}C${width * 0.2} ${height - 104} ${width * 0.36} ${height - 92} ${width * 0.5} ${height - 70} ${width * 0.68} ${height - 106} ${width * 0.86} ${height - 96} ${width} ${height - 60}V${height + bleed}H0z`}
           fill={lighten(color, 0.5)}
         />
         <Path
-          d={`M0 ${height - 34}C${width * 0.3} ${height - 64} ${width * 0.7} ${height - 64} ${width} ${height - 34}V${height + BLEED}H0z`}
+          d={`M0 ${height - 34}C${width * 0.3} ${height - 64} ${width * 0.7} ${height - 64} ${width} ${height - 34}V${height + bleed}H0z`}
           fill={lighten(color, 0.36)}
         />
       </>
@@ -82,7 +82,7 @@ const track = (color: string) =>
         ))}
         {sheet === 'share' && (
           <Path
-            d={`M${-BLEED} 274C${width * 0.3} 256 ${width * 0.7} 256 ${width + BLEED} 274V${height + BLEED}H${-BLEED}z`}
+            d={`M${-bleed} 274C${width * 0.3} 256 ${width * 0.7} 256 ${width + bleed} 274V${height + bleed}H${-bleed}z`}
             fill={darken(color, 0.3)}
           />
         )}
@@ -114,10 +114,10 @@ export const tenKBackground = track(palette.purple);
  * How far backgrounds reach beyond the picture's edges: its place on the screen can be a fraction of a point larger
  * than the picture itself.
  */
-const BLEED = 4;
+const bleed = 4;
 
 const Ground = ({ width, height, fill }: { width: number; height: number; fill: string }) => (
-  <Rect x={-BLEED} y={-BLEED} width={width + 2 * BLEED} height={height + 2 * BLEED} fill={fill} />
+  <Rect x={-bleed} y={-bleed} width={width + 2 * bleed} height={height + 2 * bleed} fill={fill} />
 );
 
 /** Wedges around a point, so long that they reach beyond the picture's edges. */

@@ -28,14 +28,14 @@ interface PoseExerciseProps {
 /**
  * Counted from the moment in which the runner is in position: first the voice announces the countdown, then it begins.
  */
-const GET_READY_MS = 3500;
-const COUNTDOWN_MS = 5000;
+const announcementMs = 3500;
+const countdownMs = 5000;
 
 /**
  * The camera has this long to start, and then the runner to get into position. Otherwise the exercise is given up: in
  * the dark, for example, the camera would never find anybody.
  */
-const PATIENCE_MS = 60_000;
+const patienceMs = 60_000;
 
 const noSteps: StepCount = { steps: 0, watchedSeconds: 0, followedSeconds: 0 };
 
@@ -56,7 +56,7 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the camera looks, the time begins anew.
   useEffect(() => {
     if (isInPosition) return;
-    const timer = setTimeout(giveUp, PATIENCE_MS);
+    const timer = setTimeout(giveUp, patienceMs);
     return () => clearTimeout(timer);
   }, [isLooking, isInPosition, giveUp]);
 
@@ -64,12 +64,12 @@ export function PoseExercise({ onLost, onFail, onFinish }: PoseExerciseProps) {
     if (!isInPosition) return;
     const cue = setTimeout(
       () => dispatch(actions.audioCues.playAdHoc(MLAsessmentAudioCues.GET_READY_COUNTDOWN)),
-      GET_READY_MS,
+      announcementMs,
     );
     const start = setTimeout(() => {
       Analytics.maybeLogCustomEvent(AnalyticsEvents.MLASSESSMENT_EXERCISE_STARTED);
       setDetecting(false);
-    }, COUNTDOWN_MS);
+    }, countdownMs);
     return () => {
       clearTimeout(cue);
       clearTimeout(start);

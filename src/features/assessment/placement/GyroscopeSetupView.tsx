@@ -23,7 +23,7 @@ import { LevelFrame } from './LevelFrame';
 import { usePlacement } from './usePlacement';
 
 /** How long the phone has to stand still. */
-const HOLD_MS = 3000;
+const holdMs = 3000;
 
 const advice = { below: 'pushTheBottom', valid: 'thatsItLeave', above: 'pushTheTop' } as const;
 
@@ -88,7 +88,7 @@ function useWayOn(isPlaced: boolean) {
     if (!isPlaced) return undefined;
     TarvoMLCamera.prepare();
     Analytics.maybeLogCustomEvent(AnalyticsEvents.MLASSESSMENT_PHONE_PLACED);
-    const timer = setTimeout(() => navigate(Routes.PoseWorkout), HOLD_MS);
+    const timer = setTimeout(() => navigate(Routes.PoseWorkout), holdMs);
     return () => clearTimeout(timer);
   }, [isPlaced]);
 }

@@ -9,22 +9,17 @@ import { MlAssessmentGyroInvalid, MlAssessmentGyroValid, Picture } from '@/compo
 import { height, width } from '@/theme/screen';
 import { theme } from '@/theme/theme';
 
-const FRAME_WIDTH = width - 32;
+const frameWidth = width - 32;
 /** On a low screen the advice below it stays in sight. */
-const FRAME_HEIGHT = Math.min(FRAME_WIDTH / 0.8772378517, 0.48 * height);
-const PICTURE_WIDTH = 274;
-const LINE_HEIGHT = 8;
-const middle = FRAME_HEIGHT / 2 - LINE_HEIGHT / 2;
+const frameHeight = Math.min(frameWidth / 0.8772378517, 0.48 * height);
+const pictureWidth = 274;
+const markHeight = 8;
+const middle = frameHeight / 2 - markHeight / 2;
 
 /** A spirit level: its line meets the marks at both sides when the phone leans as it should. */
 export function LevelFrame({ pitch, isValid }: { pitch: SharedValue<number>; isValid: boolean }) {
   const place = useAnimatedStyle(() => ({
-    top: interpolate(
-      pitch.value,
-      [0, 1.15, 1.5],
-      [0, middle, FRAME_HEIGHT - LINE_HEIGHT],
-      Extrapolation.CLAMP,
-    ),
+    top: interpolate(pitch.value, [0, 1.15, 1.5], [0, middle, frameHeight - markHeight], Extrapolation.CLAMP),
   }));
   const color = { backgroundColor: theme.colors[isValid ? 'primary75' : 'grey25'] };
   return (
@@ -39,27 +34,27 @@ export function LevelFrame({ pitch, isValid }: { pitch: SharedValue<number>; isV
 
 const styles = StyleSheet.create({
   frame: {
-    width: FRAME_WIDTH,
-    height: FRAME_HEIGHT,
+    width: frameWidth,
+    height: frameHeight,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: theme.colors.foreground,
   },
-  picture: { width: PICTURE_WIDTH },
+  picture: { width: pictureWidth },
   mark: {
     position: 'absolute',
     top: middle,
-    width: (FRAME_WIDTH - PICTURE_WIDTH) / 2,
-    height: LINE_HEIGHT,
+    width: (frameWidth - pictureWidth) / 2,
+    height: markHeight,
   },
   left: { left: 0 },
   right: { right: 0 },
   line: {
     position: 'absolute',
-    left: (FRAME_WIDTH - PICTURE_WIDTH) / 2,
-    width: PICTURE_WIDTH,
-    height: LINE_HEIGHT,
+    left: (frameWidth - pictureWidth) / 2,
+    width: pictureWidth,
+    height: markHeight,
   },
 });

@@ -62,16 +62,16 @@ const entrance = css.create({
 });
 
 const { foreground, primary75 } = theme.colors;
-const AVATAR_SIZE = 48;
+const avatarSize = 48;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, marginTop: 8 },
   first: { marginTop: 16 },
-  ownRow: { justifyContent: 'flex-end', marginLeft: AVATAR_SIZE + 8 },
+  ownRow: { justifyContent: 'flex-end', marginLeft: avatarSize + 8 },
   /**
    * This space also stays free where there is no picture, so that all messages of the coach begin at the same place.
    */
-  avatar: { width: AVATAR_SIZE },
+  avatar: { width: avatarSize },
   room: { flexShrink: 1 },
   bubble: { padding: 16, borderRadius: 12, overflow: 'hidden', backgroundColor: foreground },
   own: { backgroundColor: primary75 },

@@ -33,12 +33,12 @@ export function ArticleTitle({ title, color = theme.colors.primary75 }: ArticleT
 
 /** The largest type in which the title fits on one line, because the bar can't underline two. */
 const findType = (title: string) =>
-  titleTypes.find((type) => title.length * typefaces[type].fontSize * LETTER_WIDTH < width - 32) ??
+  titleTypes.find((type) => title.length * typefaces[type].fontSize * letterWidth < width - 32) ??
   'text_L_Em';
 
 const titleTypes = ['title_L', 'title_M', 'title_S'] as const;
 /** The width of a bold letter, as a share of the font size. */
-const LETTER_WIDTH = 0.52;
+const letterWidth = 0.52;
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'flex-start', margin: 16 },

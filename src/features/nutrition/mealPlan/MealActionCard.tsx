@@ -21,8 +21,8 @@ import { MealStatusBar } from '../MealStatusBar';
 import { joinFacts, measure } from '../mealFacts';
 import { isSettled } from '../mealOptions';
 
-const EXPANDED_IMAGE_HEIGHT = 196;
-const SHRUNK_IMAGE_HEIGHT = 104;
+const expandedImageHeight = 196;
+const shrunkImageHeight = 104;
 
 /** A meal of the chosen day. It shrinks once it was eaten or skipped. */
 export const MealActionCard = memo(function MealActionCard({ meal }: { meal: MealItem }) {
@@ -68,23 +68,23 @@ const moving = { transitionDuration: 300 } as const;
 
 const shrinking = css.create({
   window: {
-    height: EXPANDED_IMAGE_HEIGHT,
+    height: expandedImageHeight,
     overflow: 'hidden',
     transitionProperty: 'height',
     ...moving,
   },
-  shrunk: { height: SHRUNK_IMAGE_HEIGHT },
+  shrunk: { height: shrunkImageHeight },
   picture: {
     position: 'absolute',
     left: 0,
     right: 0,
-    height: EXPANDED_IMAGE_HEIGHT,
+    height: expandedImageHeight,
     transform: [{ translateY: 0 }],
     transitionProperty: 'transform',
     ...moving,
   },
   /** Moves the picture up as the card shrinks, so that its middle stays in sight. */
-  raised: { transform: [{ translateY: (SHRUNK_IMAGE_HEIGHT - EXPANDED_IMAGE_HEIGHT) / 2 }] },
+  raised: { transform: [{ translateY: (shrunkImageHeight - expandedImageHeight) / 2 }] },
 });
 
 const styles = StyleSheet.create({ texts: { gap: 4, padding: 16 } });

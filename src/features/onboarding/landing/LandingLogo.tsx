@@ -6,11 +6,11 @@ import { theme } from '@/theme/theme';
 /** The logo. It disappears while somebody types, to make room. */
 export const LandingLogo = ({ showing }: { showing: boolean }) => (
   <Animated.View aria-hidden={!showing} style={[styles.logo, showing ? styles.shown : styles.hidden]}>
-    <Picture image={TarvoLogo} label="Tarvo" style={{ height: LOGO_HEIGHT }} />
+    <Picture image={TarvoLogo} label="Tarvo" style={{ height: logoHeight }} />
   </Animated.View>
 );
 
-const LOGO_HEIGHT = 31;
+const logoHeight = 31;
 
 const styles = css.create({
   logo: {
@@ -21,6 +21,6 @@ const styles = css.create({
     overflow: 'hidden',
     transitionProperty: ['opacity', 'transform', 'height'],
   },
-  shown: { height: LOGO_HEIGHT, opacity: 1, transform: [{ translateY: 0 }], transitionDuration: 300 },
+  shown: { height: logoHeight, opacity: 1, transform: [{ translateY: 0 }], transitionDuration: 300 },
   hidden: { height: 0, opacity: 0, transform: [{ translateY: -25 }], transitionDuration: 200 },
 });

@@ -33,7 +33,7 @@ import { isRecent } from '@/utils/isRecent';
 import { breakAddress } from '@/utils/texts';
 import { CodeInput } from './CodeInput';
 
-const CODE_LENGTH = 6;
+const codeLength = 6;
 
 /** The code from the e-mail, which signs the person in as soon as it is complete. */
 export function OTPView() {
@@ -101,7 +101,7 @@ function CodeForm({ email, isRegistering, onFocus }: Visitor & { onFocus: () => 
   });
   const handleCode = (code: string) => {
     handleChangeAndReset('otp')(code);
-    if (code.length === CODE_LENGTH) handleSubmit();
+    if (code.length === codeLength) handleSubmit();
   };
 
   const isEmpty = values.otp === '';
@@ -112,7 +112,7 @@ function CodeForm({ email, isRegistering, onFocus }: Visitor & { onFocus: () => 
   return (
     <>
       <CodeInput
-        codeLength={CODE_LENGTH}
+        codeLength={codeLength}
         label={t('code')}
         onChangeText={handleCode}
         autoFocus={!isRegistering}

@@ -3,7 +3,7 @@ import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import { Text } from '@/components';
 
 /** Milliseconds after which nobody is in the middle of typing any more. */
-const PAUSE = 1000;
+const typingPause = 1000;
 
 interface LimitsNoteProps {
   limits: string;
@@ -19,7 +19,7 @@ interface LimitsNoteProps {
 export function LimitsNote({ limits, value, isWrong, height }: LimitsNoteProps) {
   const [lastValue, setLastValue] = useState<unknown>();
   useEffect(() => {
-    const timer = setTimeout(() => setLastValue(value), PAUSE);
+    const timer = setTimeout(() => setLastValue(value), typingPause);
     return () => clearTimeout(timer);
   }, [value]);
   const text = isWrong && value === lastValue ? limits : '';

@@ -31,7 +31,7 @@ import { selectIsSending } from './selectIsSending';
  * So many pages before and after the current one are drawn, so that the next one is ready to slide in. A jump over more
  * pages has no slide.
  */
-const PAGES_AROUND = 2;
+const pagesAround = 2;
 
 /** Every questionnaire of the app, one question a page. */
 export function QuizView() {
@@ -77,7 +77,7 @@ export function QuizView() {
         <PaginatedContainer currentIndex={currentStep} scrollValue={scrollValue}>
           {questions.map(
             (item, index) =>
-              Math.abs(index - currentStep) <= PAGES_AROUND && (
+              Math.abs(index - currentStep) <= pagesAround && (
                 <Page key={item.key} item={item} onNext={goToNext} isTyping={isTyping} />
               ),
           )}

@@ -15,10 +15,10 @@ interface QuizWorkoutDaysProps {
   isFocused: boolean;
 }
 
-const FEWEST_DAYS = 2;
-const MOST_DAYS = 4;
+const fewestDays = 2;
+const mostDays = 4;
 
-const isRightNumber = (days: number) => days >= FEWEST_DAYS && days <= MOST_DAYS;
+const isRightNumber = (days: number) => days >= fewestDays && days <= mostDays;
 const count = (selected: readonly boolean[]) => selected.filter(Boolean).length;
 
 /** The weekdays to train on. An edit begins with those of the running plan. */
@@ -34,7 +34,7 @@ export const QuizWorkoutDays = memo(function QuizWorkoutDays({
   // A new person can answer on the phone of a client, whose days aren't theirs.
   const answer = useSelector(selectors.quiz.getAnswer(answerKey)) ?? (isEdit ? presentDays : []);
   const selected = answeredToSelected(answer, options);
-  const isFull = count(selected) >= MOST_DAYS;
+  const isFull = count(selected) >= mostDays;
 
   const checkNumber = useLatestCallback(() => {
     if (!isRightNumber(count(selected))) dispatch(actions.quiz.setCurrentValid(false));

@@ -23,14 +23,14 @@ export const SummaryWeightLossPrediction = memo(function SummaryWeightLossPredic
   const [now, then] = getNowAndThenLabels(months).labels;
   return (
     <View>
-      <Svg aria-hidden width={CHART_WIDTH} height={CHART_HEIGHT}>
-        <LinearGradient id="weightLoss" x1="0" x2={CHART_WIDTH} y1="0" y2="0" gradientUnits="userSpaceOnUse">
+      <Svg aria-hidden width={chartWidth} height={chartHeight}>
+        <LinearGradient id="weightLoss" x1="0" x2={chartWidth} y1="0" y2="0" gradientUnits="userSpaceOnUse">
           <Stop offset="0" stopColor={theme.colors.orange100} />
           <Stop offset="1" stopColor={theme.colors.primary75} />
         </LinearGradient>
         <Path d={curve} fill="none" stroke="url(#weightLoss)" strokeWidth={3} />
         <Marker x={9.5} y={37} color={theme.colors.orange100} />
-        <Marker x={CHART_WIDTH - 9.4} y={119} color={theme.colors.primary75} />
+        <Marker x={chartWidth - 9.4} y={119} color={theme.colors.primary75} />
       </Svg>
       <Row justifySpaceBetween>
         <View>
@@ -55,17 +55,17 @@ const Marker = ({ x, y, color }: { x: number; y: number; color: string }) => (
 );
 
 /** Between the margins of the page and of its card. */
-const CHART_WIDTH = width - 64;
-const CHART_HEIGHT = 150;
-const TOP = 35;
-const BOTTOM = CHART_HEIGHT - 30;
+const chartWidth = width - 64;
+const chartHeight = 150;
+const curveTop = 35;
+const curveBottom = chartHeight - 30;
 
 const highest = Math.max(...weightLossPredictionCurve);
 const lowest = Math.min(...weightLossPredictionCurve);
 const curve = drawBasisCurve(
   weightLossPredictionCurve.map((value, index) => [
-    (index / (weightLossPredictionCurve.length - 1)) * CHART_WIDTH,
-    TOP + ((highest - value) / (highest - lowest)) * (BOTTOM - TOP),
+    (index / (weightLossPredictionCurve.length - 1)) * chartWidth,
+    curveTop + ((highest - value) / (highest - lowest)) * (curveBottom - curveTop),
   ]),
 );
 

@@ -17,7 +17,7 @@ interface MainFreeRunMetricProps {
 /** A figure so large that a runner can read it at arm's length. */
 export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunMetricProps) {
   const { mainFont } = useFreeRunDimensions();
-  const largest = Math.min(mainFont.size, (width - 32) / (DIGIT_WIDTH * value.length));
+  const largest = Math.min(mainFont.size, (width - 32) / (digitWidth * value.length));
   const { fontSize, lineHeight } = theme.text.title_M;
   const size = useAnimatedStyle(() => ({
     fontSize: interpolate(pause.value, [0, 1], [largest, fontSize]),
@@ -40,7 +40,7 @@ export function MainFreeRunMetric({ value, label, pause, isLarge }: MainFreeRunM
 }
 
 /** The average width of a figure's characters, its decimal point among them, as a share of the font size. */
-const DIGIT_WIDTH = 0.64;
+const digitWidth = 0.64;
 
 const styles = StyleSheet.create({
   label: { marginTop: 4 },

@@ -15,7 +15,7 @@ import {
 export type ColoredPoint = Coordinate & Pick<ProcessedPoint, 'speedColor'>;
 
 /** The map blends the colours of a line in 256 steps, however long it is: more points wouldn't be seen. */
-const SHORTEST_STEP = 1 / 256;
+const shortestStep = 1 / 256;
 
 /** A finished run in the colours of its speed. Its ends have large markers, those of its sections small ones. */
 export function drawColoredPath(sections: Sections<ColoredPoint>): MapShape[] {
@@ -55,7 +55,7 @@ function blendAlong(points: readonly ColoredPoint[]): MapLineGradient {
   let latest = 0;
   points.forEach(({ speedColor }, index) => {
     const share = (distances[index] ?? 0) / whole;
-    if (share - latest < SHORTEST_STEP) return;
+    if (share - latest < shortestStep) return;
     stops.push(share, speedColor);
     latest = share;
   });

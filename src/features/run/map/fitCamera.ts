@@ -10,9 +10,9 @@ export interface MapPadding {
 }
 
 /** At zoom 0 the world is this many layout points wide, at each next zoom twice as many. */
-const WORLD_SIDE = 512;
+const worldSide = 512;
 /** Somebody who ran on the spot sees the streets around. */
-const NEAREST_ZOOM = 16.5;
+const nearestZoom = 16.5;
 
 /**
  * Where a map of that size has to look to show all points. The maps' own libraries could do it, too, but those that
@@ -35,10 +35,10 @@ export function fitCamera(
     south = Math.max(south, y);
   }
   const room = { x: Math.max(width - left - right, 1), y: Math.max(height - top - bottom, 1) };
-  const scale = Math.min(room.x / (east - west), room.y / (south - north), WORLD_SIDE * 2 ** NEAREST_ZOOM);
+  const scale = Math.min(room.x / (east - west), room.y / (south - north), worldSide * 2 ** nearestZoom);
   const x = (west + east) / 2 + (right - left) / 2 / scale;
   const y = (north + south) / 2 + (bottom - top) / 2 / scale;
-  return { center: fromWorld(x, y), zoom: Math.log2(scale / WORLD_SIDE) };
+  return { center: fromWorld(x, y), zoom: Math.log2(scale / worldSide) };
 }
 
 /** Places on the flat map: 0 to 1 from west to east and from north to south. */

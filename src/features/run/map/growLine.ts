@@ -3,7 +3,7 @@ import { theme } from '@/theme/theme';
 import { type Coordinate, plainLine, type Sections, toLines } from './runShapes';
 
 /** At most this many of the latest points are drawn anew with each point that comes. */
-const LONGEST_REST = 100;
+const longestRest = 100;
 
 /**
  * Draws a run that grows by a point a second for hours. What has been run stays one unchanged shape for a while, and
@@ -15,7 +15,7 @@ export function createGrowingLine() {
   return function growLine(sections: Sections): MapShape[] {
     const points = sections.at(-1) ?? [];
     const length = settled.sections.at(-1)?.length ?? 0;
-    if (!goesOn(settled.sections, sections) || points.length - length > LONGEST_REST) {
+    if (!goesOn(settled.sections, sections) || points.length - length > longestRest) {
       settled = { sections, shape: drawLine('settled', sections) };
       return [settled.shape, drawLine('rest', [])];
     }

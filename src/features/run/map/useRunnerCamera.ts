@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import type { MapCamera } from '@/platform/map.types';
 import { type Coordinate, toPosition } from './runShapes';
 
-const ZOOM = 14;
+const zoom = 14;
 /** Long enough to find the next turn, short enough for a phone that goes back into its pocket. */
-const TIME_TO_LOOK_AROUND = 10_000;
+const timeToLookAround = 10_000;
 
 /** Keeps a map on the runner, except for a while after somebody has touched it. */
 export function useRunnerCamera(runner: Coordinate | undefined, isFollowing: boolean) {
@@ -15,13 +15,13 @@ export function useRunnerCamera(runner: Coordinate | undefined, isFollowing: boo
 
   useEffect(() => {
     if (touchedAt === undefined) return;
-    const timer = setTimeout(() => setTouchedAt(undefined), TIME_TO_LOOK_AROUND);
+    const timer = setTimeout(() => setTouchedAt(undefined), timeToLookAround);
     return () => clearTimeout(timer);
   }, [touchedAt]);
 
   useEffect(() => {
     if (!runner) return;
-    const onRunner = { center: toPosition(runner), zoom: ZOOM, isSmallStep: isWithRunner.current };
+    const onRunner = { center: toPosition(runner), zoom, isSmallStep: isWithRunner.current };
     isWithRunner.current = staysWithRunner;
     setCamera((current) => (current && !staysWithRunner ? current : onRunner));
   }, [runner, staysWithRunner]);

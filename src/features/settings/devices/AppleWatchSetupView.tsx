@@ -179,7 +179,7 @@ function Footer({
 }: WithProgress & { isWelcome: boolean; children: ReactNode }) {
   const t = useText('devices');
   const handleLayout = useBottomBar();
-  const sinking = useAnimatedStyle(() => ({ transform: [{ translateY: progress.value * SECOND_BUTTON }] }));
+  const sinking = useAnimatedStyle(() => ({ transform: [{ translateY: progress.value * buttonHeight }] }));
   const fading = useAnimatedStyle(() => ({ opacity: 1 - progress.value }));
   return (
     <Animated.View onLayout={handleLayout} style={[styles.footer, sinking]}>
@@ -197,8 +197,8 @@ function Footer({
   );
 }
 
-const SECOND_BUTTON = 48;
-const FOOTER_HEIGHT = 8 + 2 * SECOND_BUTTON + theme.footer;
+const buttonHeight = 48;
+const footerHeight = 8 + 2 * buttonHeight + theme.footer;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: nbackground },
@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
   bannerEnd: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 120 },
   page: { padding: 16 },
   belowStatusBar: { paddingTop: theme.headers.inner + 16 },
-  end: { minHeight: height - FOOTER_HEIGHT, justifyContent: 'center' },
+  end: { minHeight: height - footerHeight, justifyContent: 'center' },
   text: { marginTop: 8, marginBottom: 24 },
   panel: { margin: 16 },
   hint: { marginHorizontal: 32 },

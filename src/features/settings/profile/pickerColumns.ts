@@ -16,13 +16,13 @@ interface PickerOption {
 
 const { age, height, weight } = bodyLimits;
 /** In kg, and above every weight. While the person's weight is unknown, their target weight has no other limit. */
-const NO_BOUND = weight.metric[1] + 1;
+const noBound = weight.metric[1] + 1;
 
 /** The options of each wheel. A target weight has to be below `bound`, the person's weight in kg. */
 export function getUserProfileDataPickerOptions(
   type: PickedProfileData,
   unitSystem: UnitSystems = UnitSystems.METRIC,
-  bound = NO_BOUND,
+  bound = noBound,
 ): PickerOption[][] {
   const isImperial = unitSystem === UnitSystems.IMPERIAL;
   if (type === 'age') return [numbers(...age)];

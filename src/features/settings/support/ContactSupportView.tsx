@@ -54,7 +54,7 @@ export function ContactSupportView() {
 
   useEffect(() => {
     if (!subject) return;
-    const timer = setTimeout(() => note.current?.focus(), SHEET_LEAVES);
+    const timer = setTimeout(() => note.current?.focus(), sheetLeavingMs);
     return () => clearTimeout(timer);
   }, [subject]);
 
@@ -144,7 +144,7 @@ export function ContactSupportView() {
  * Milliseconds until the sheet is gone. When it closes, it gives the focus back to the button that has opened it, so
  * the text field takes the focus only after that.
  */
-const SHEET_LEAVES = 300;
+const sheetLeavingMs = 300;
 
 interface FeatureChoiceProps {
   chosen?: string;

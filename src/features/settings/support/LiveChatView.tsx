@@ -14,7 +14,7 @@ import { isIOS, navigationBarHeight } from '@/theme/screen';
 import { prepareChatPage } from './prepareChatPage';
 
 /** Milliseconds. Once the page has loaded, it takes a moment to show the chat. */
-const CHAT_STARTS = 1000;
+const chatStartMs = 1000;
 
 /** On an iPhone, a web page makes room for the keyboard by itself. */
 const PageRoom = isIOS ? View : KeyboardRoom;
@@ -34,7 +34,7 @@ export function LiveChatView() {
   const [hasStarted, setStarted] = useState(false);
   useEffect(() => {
     if (!isLoaded) return;
-    const timer = setTimeout(() => setStarted(true), CHAT_STARTS);
+    const timer = setTimeout(() => setStarted(true), chatStartMs);
     return () => clearTimeout(timer);
   }, [isLoaded]);
 

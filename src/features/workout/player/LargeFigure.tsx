@@ -12,7 +12,7 @@ interface LargeFigureProps {
 
 /** A figure so large that a runner can read it at arm's length. If it is too long for the screen, it gets smaller. */
 export function LargeFigure({ value, colorKey, size = 64 }: LargeFigureProps) {
-  const fontSize = Math.min(size, (width - 32) / (DIGIT_WIDTH * value.length));
+  const fontSize = Math.min(size, (width - 32) / (digitWidth * value.length));
   return (
     <Text
       type="title_L"
@@ -27,7 +27,7 @@ export function LargeFigure({ value, colorKey, size = 64 }: LargeFigureProps) {
 }
 
 /** The average width of a figure's characters, with its colons or its unit, as a share of the font size. */
-const DIGIT_WIDTH = 0.58;
+const digitWidth = 0.58;
 
 const styles = StyleSheet.create({
   figure: { lineHeight: 64 },

@@ -12,7 +12,7 @@ export interface LongTapToastHandle {
 
 const restMs = 3000;
 /** How far above its place the hint waits, out of sight. */
-const LONG_TAP_TOAST_POSITION = -187;
+const hiddenAt = -187;
 
 /** Tells people who only press an exercise that it has to be held. */
 export function LongTapToast({ ref }: { ref: Ref<LongTapToastHandle> }) {
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.grey100,
     pointerEvents: 'none',
   },
-  away: { opacity: 0, transform: [{ translateY: LONG_TAP_TOAST_POSITION }] },
+  away: { opacity: 0, transform: [{ translateY: hiddenAt }] },
   text: { flex: 1 },
 });

@@ -44,7 +44,7 @@ export function PlayButton({ isStanding, pause, onStart }: PlayButtonProps) {
 
   const ground = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(pause.value, [0, 1], [theme.colors.red100, theme.colors.primary75]),
-    transform: [{ scale: interpolate(pause.value, [0, 1], [48 / SIZE, 1]) }],
+    transform: [{ scale: interpolate(pause.value, [0, 1], [48 / buttonSize, 1]) }],
   }));
   return (
     <PressableVibration
@@ -69,9 +69,9 @@ function reportPause(state: RootState) {
   });
 }
 
-const SIZE = 72;
+const buttonSize = 72;
 
 const styles = StyleSheet.create({
-  button: { width: SIZE, height: SIZE },
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: SIZE / 2 },
+  button: { width: buttonSize, height: buttonSize },
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: buttonSize / 2 },
 });

@@ -73,7 +73,7 @@ export const ProgressCard = memo(function ProgressCard({
 
   const completion = useSwitch(isDone || isOpenEnded);
   const tick = useAnimatedStyle(() => ({
-    transform: [{ translateX: (1 - completion.value) * (margin + TICK) }],
+    transform: [{ translateX: (1 - completion.value) * (margin + tickWidth) }],
   }));
   const value = useAnimatedStyle(() => ({ opacity: 1 - completion.value }));
 
@@ -114,7 +114,7 @@ export const ProgressCard = memo(function ProgressCard({
         <Value exercise={exercise} isActive={isCurrent} fill={fill} />
       </Animated.View>
       <Animated.View style={[styles.tick, tick]}>
-        <Picture image={IconWorkoutProgressCompleted} style={{ width: TICK }} />
+        <Picture image={IconWorkoutProgressCompleted} style={{ width: tickWidth }} />
       </Animated.View>
     </View>
   );
@@ -164,7 +164,7 @@ function Value({ exercise: { unlimited, duration, distance, reps }, ...card }: V
   return reps !== undefined && <RepetitionsDisplay {...card} reps={reps} />;
 }
 
-const TICK = 24;
+const tickWidth = 24;
 const margin = 16;
 
 const styles = StyleSheet.create({
@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.activePrimary },
   stopped: { backgroundColor: theme.colors.grey5 },
   texts: { flex: 1, gap: 4, pointerEvents: 'none' },
-  besideTick: { marginRight: 2 * margin + TICK },
+  besideTick: { marginRight: 2 * margin + tickWidth },
   // Two lines of a long name keep their distance from the edges.
   title: { lineHeight: toLineHeight(20) },
   longTitle: { fontSize: 15, lineHeight: toLineHeight(18) },

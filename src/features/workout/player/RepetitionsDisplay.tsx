@@ -42,7 +42,7 @@ export const RepetitionsDisplay = memo(function RepetitionsDisplay({
   };
 
   const room = useAnimatedStyle(() => ({
-    transform: [{ translateX: isActive ? (1 - fill.value) * ROOM : 0 }],
+    transform: [{ translateX: isActive ? (1 - fill.value) * buttonRoom : 0 }],
   }));
   const presence = useAnimatedStyle(() => ({ opacity: fill.value }));
   return (
@@ -66,15 +66,15 @@ export const RepetitionsDisplay = memo(function RepetitionsDisplay({
   );
 });
 
-const BUTTON = 56;
+const buttonWidth = 56;
 /** How far the number moves aside for the button, whose edge lies over the end of the number. */
-const ROOM = 32;
+const buttonRoom = 32;
 
 const styles = StyleSheet.create({
   button: {
-    width: BUTTON,
+    width: buttonWidth,
     height: CARD_HEIGHT,
-    marginLeft: ROOM - BUTTON,
+    marginLeft: buttonRoom - buttonWidth,
     alignItems: 'center',
     justifyContent: 'center',
   },

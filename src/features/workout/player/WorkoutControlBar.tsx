@@ -49,9 +49,9 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
 }: WorkoutControlBarProps) {
   // An add-on workout has no voice.
   const isAddOn = useSelector(selectors.workouts.isAddOn);
-  const openHeight = Math.max(getOpenHeight(displaySize), END_AREA_HEIGHT + BUTTONS_HEIGHT);
+  const openHeight = Math.max(getOpenHeight(displaySize), endAreaHeight + buttonsHeight);
   /** How far the buttons move down in the open bar: to the middle of the room above the end button. */
-  const lowering = (openHeight - END_AREA_HEIGHT - BUTTONS_HEIGHT) / 2 - BUTTONS_TOP;
+  const lowering = (openHeight - endAreaHeight - buttonsHeight) / 2 - buttonsTop;
 
   const opening = useAnimatedStyle(() => ({
     height: interpolate(pause.value, [0, 1], [SHRUNK_HEIGHT, openHeight]),
@@ -59,9 +59,9 @@ export const WorkoutControlBar = memo(function WorkoutControlBar({
   const lowered = useAnimatedStyle(() => ({ transform: [{ translateY: pause.value * lowering }] }));
   const toTheLeft = useAnimatedStyle(() => ({
     opacity: 1 - pause.value,
-    transform: [{ translateX: -pause.value * HALF_WIDTH }],
+    transform: [{ translateX: -pause.value * halfWidth }],
   }));
-  const toTheRight = useAnimatedStyle(() => ({ transform: [{ translateX: pause.value * HALF_WIDTH }] }));
+  const toTheRight = useAnimatedStyle(() => ({ transform: [{ translateX: pause.value * halfWidth }] }));
 
   return (
     <Animated.View style={[styles.panel, opening]}>
@@ -137,10 +137,10 @@ function EndButton({ onEnd }: Pick<WorkoutControlBarProps, 'onEnd'>) {
   );
 }
 
-const HALF_WIDTH = width / 2;
-const BUTTONS_TOP = 24;
-const BUTTONS_HEIGHT = 72;
-const END_AREA_HEIGHT = 65 + theme.footerSmall;
+const halfWidth = width / 2;
+const buttonsTop = 24;
+const buttonsHeight = 72;
+const endAreaHeight = 65 + theme.footerSmall;
 
 const styles = StyleSheet.create({
   panel: {
@@ -159,15 +159,15 @@ const styles = StyleSheet.create({
   time: { position: 'absolute', top: 8, left: 0, right: 0 },
   buttons: {
     position: 'absolute',
-    top: BUTTONS_TOP,
+    top: buttonsTop,
     left: 0,
     right: 0,
-    height: BUTTONS_HEIGHT,
+    height: buttonsHeight,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
   place: { flex: 1, alignItems: 'center' },
-  end: { position: 'absolute', bottom: 0, left: 0, right: 0, height: END_AREA_HEIGHT },
+  end: { position: 'absolute', bottom: 0, left: 0, right: 0, height: endAreaHeight },
   endButton: { marginTop: 8, marginHorizontal: 16 },
 });

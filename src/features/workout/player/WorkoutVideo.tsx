@@ -21,7 +21,7 @@ interface WorkoutVideoProps {
   height: number;
 }
 
-const SHRUNK_SIZE = 210;
+const shrunkSize = 210;
 
 /** Plays while the exercise goes on. In a pause it can be looked at once more. */
 export const WorkoutVideo = memo(function WorkoutVideo({ video, height }: WorkoutVideoProps) {
@@ -47,7 +47,7 @@ export const WorkoutVideo = memo(function WorkoutVideo({ video, height }: Workou
 
   const shrinking = useSwitch(isShrunk);
   const size = useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(shrinking.value, [0, 1], [1, SHRUNK_SIZE / height]) }],
+    transform: [{ scale: interpolate(shrinking.value, [0, 1], [1, shrunkSize / height]) }],
   }));
   const dimming = useSwitch(isShrunk && !isReviewing);
   const dimmed = useAnimatedStyle(() => ({ opacity: dimming.value }));

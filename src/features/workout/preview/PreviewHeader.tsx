@@ -30,7 +30,7 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
           <LinearGradient colors={shade} style={styles.shade} />
           <View style={styles.row}>
             <Text
-              type={isSmallScreen || title.length > LONG_TITLE ? 'title_S' : 'title_L'}
+              type={isSmallScreen || title.length > longestTitle ? 'title_S' : 'title_L'}
               colorKey="grey0"
               role="heading"
               aria-level={1}
@@ -59,7 +59,7 @@ export function PreviewHeader({ day, scrollValue, onOpenDescription }: PreviewHe
 const shade = ['transparent', theme.gradients.blackLight[1]] as const;
 
 /** Letters that fit into two lines of the large type. */
-const LONG_TITLE = 24;
+const longestTitle = 24;
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '60%', pointerEvents: 'none' },

@@ -98,8 +98,7 @@ test.describe('on the smallest phone, an alert doesn’t cover', () => {
     await press(page, 'Next week');
     await page.getByRole('button', { name: /^Monday, .* min$/ }).click();
     await page.getByTestId('button_startWorkout').click();
-    // The alert covers this button.
-    await page.getByTestId('button_gotIt').press('Enter');
+    await press(page, 'Got it');
     await expect(page.getByTestId('totalTime')).not.toHaveText('00:00:00');
     await page.getByTestId('button_goBack').click();
     await page.waitForTimeout(1500);

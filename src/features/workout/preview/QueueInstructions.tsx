@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -10,6 +10,7 @@ import { actions } from '@/core/actions';
 import { selectors } from '@/core/selectors';
 import { useLatestCallback } from '@/hooks/useLatestCallback';
 import { useText } from '@/locales';
+import { AlertReach } from '@/overlays/AlertReach';
 import { ModalLayer } from '@/overlays/ModalLayer';
 import { isSmallHeight, screenHeight } from '@/theme/screen';
 import { theme } from '@/theme/theme';
@@ -45,11 +46,14 @@ export function QueueInstructions({ ref, onProceed }: QueueInstructionsProps) {
 function Instructions({ onClosed }: { onClosed: (isRead: boolean) => void }) {
   const t = useText('workoutsInner');
   const { shade, slide, leave } = useSlide(onClosed);
+  const underAlert = useContext(AlertReach);
   return (
     <View style={styles.layer}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, shade]} />
       <ModalLayer label={t('quickTipBefore')} onBack={() => leave(false)}>
-        <Animated.View style={[styles.place, slide]}>
+        <Animated.View
+          style={[styles.place, { paddingBottom: Math.max(theme.footerSmall, underAlert) }, slide]}
+        >
           <View style={styles.card}>
             <HandledScrollView>
               <View style={styles.content}>
@@ -113,7 +117,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingTop: theme.headers.inner,
     paddingHorizontal: 16,
-    paddingBottom: theme.footerSmall,
   },
   card: {
     flexShrink: 1,

@@ -170,6 +170,21 @@ async function restart(rows: typeof phoneStorage.rows, answer: UnknownAction = a
   return app;
 }
 
+/** Starts the app a day later. It then asks what to do with the workout. */
+async function startNextDay() {
+  await pass(86_400);
+  phoneApp.goTo('active');
+  const dialog = vi.spyOn(GlobalDialog, 'open');
+  const sheet = vi.spyOn(BottomModal, 'open');
+  const app = await start();
+  app.dispatch(actions.app.setLaunched(true));
+  return {
+    ...app,
+    dismiss: () => fire(dialog.mock.lastCall?.[0]?.onCancel),
+    keep: () => fire(sheet.mock.lastCall?.[0]?.buttonActions),
+  };
+}
+
 const ofType = (type: string) => dispatched.filter((action) => action.type === type);
 
 /** Goes on to the summary. Section breaks and squats need the runner's hand, so the phone is out for them. */
@@ -303,18 +318,13 @@ describe('a workout that was killed', () => {
     }
     await app.kill();
 
-    await pass(86_400);
-    phoneApp.goTo('active');
-    const dialog = vi.spyOn(GlobalDialog, 'open');
-    const sheet = vi.spyOn(BottomModal, 'open');
-    const later = await start();
-    later.dispatch(actions.app.setLaunched(true));
+    const later = await startNextDay();
     // While the question is open, the system takes the app's window away.
     pauseRun();
     await pass(10);
-    fire(dialog.mock.lastCall?.[0]?.onCancel);
+    later.dismiss();
     expect(later.getState().workouts.currentWorkout).not.toBeNull();
-    fire(sheet.mock.lastCall?.[0]?.buttonActions);
+    later.keep();
     const { totalTime = 0, raw, endDate = '' } = later.getResult() ?? {};
     expect(Math.abs(totalTime - 95)).toBeLessThanOrEqual(3);
     expect(raw).toMatchObject({ trackingTime: totalTime, distance: expect.closeTo(95 * 3, -1) });
@@ -584,14 +594,9 @@ describe('an exercise that nobody ticks off', () => {
     phoneApp.goTo('background');
     await run(700);
     await app.kill();
-    await pass(86_400);
-    phoneApp.goTo('active');
-    const dialog = vi.spyOn(GlobalDialog, 'open');
-    const sheet = vi.spyOn(BottomModal, 'open');
-    const later = await start();
-    later.dispatch(actions.app.setLaunched(true));
-    fire(dialog.mock.lastCall?.[0]?.onCancel);
-    fire(sheet.mock.lastCall?.[0]?.buttonActions);
+    const later = await startNextDay();
+    later.dismiss();
+    later.keep();
     expect(later.getResult()).toMatchObject({ totalTime: 1860 });
   });
 
